@@ -1,0 +1,70 @@
+namespace Scamper.Engine;
+
+/// <summary>A list of triangles that can be read, changed and refilled at any time. Seen from its visible side a triangle
+/// runs clockwise. What draws it or collides with it takes in a change after <see cref="Changed"/> has been called.</summary>
+public sealed class Mesh : Resource
+{
+    /// <summary>Graphics cards are given 16-bit indices.</summary>
+    public const int MostVertices = 65535;
+
+    public readonly List<Vector3> Positions = [], Normals = [];
+    public readonly List<Vector2> Uvs = [];
+    public readonly List<Colour32> Colours = [];
+    public readonly List<int> Triangles = [];
+
+    /// <summary>The box around all positions, as of the last <see cref="Changed"/>.</summary>
+    public Bounds Bounds { get; private set; } = Bounds.Empty;
+
+    /// <summary>Counts the changes.</summary>
+    public int Version { get; private set; }
+
+    public bool HasUvs => Uvs.Count > 0;
+
+    public void Clear()
+    {
+        Positions.Clear();
+        Normals.Clear();
+        Uvs.Clear();
+        Colours.Clear();
+        Triangles.Clear();
+    }
+
+    /// <summary>Says that the lists hold something new.</summary>
+    public void Changed()
+    {
+        if (Positions.Count > MostVertices) throw new InvalidOperationException($"{Name}: {Positions.Count} vertices are more than {MostVertices}");
+        var bounds = Bounds.Empty;
+        foreach (var position in Positions) bounds = bounds.With(position);
+        Bounds = bounds;
+        Version++;
+    }
+
+    /// <summary>Smooth normals: each vertex takes the mean of its triangles, the larger ones counting for more.</summary>
+    public void RecalculateNormals()
+    {
+        Normals.Clear();
+        for (var i = 0; i < Positions.Count; i++) Normals.Add(Vector3.Zero);
+        for (var i = 0; i + 2 < Triangles.Count; i += 3)
+        {
+            int a = Triangles[i], b = Triangles[i + 1], c = Triangles[i + 2];
+            var normal = Vector3.Cross(Positions[b] - Positions[a], Positions[c] - Positions[a]);
+            Normals[a] += normal;
+            Normals[b] += normal;
+            Normals[c] += normal;
+        }
+        for (var i = 0; i < Normals.Count; i++) Normals[i] = Normals[i].Normalized();
+    }
+
+    /// <summary>A copy of its own, for an object that changes its mesh.</summary>
+    public Mesh Clone()
+    {
+        var copy = new Mesh { Name = Name };
+        copy.Positions.AddRange(Positions);
+        copy.Normals.AddRange(Normals);
+        copy.Uvs.AddRange(Uvs);
+        copy.Colours.AddRange(Colours);
+        copy.Triangles.AddRange(Triangles);
+        copy.Changed();
+        return copy;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Scamper.Engine;
+
+public enum LogKind { Information, Warning, Error }
+
+/// <summary>The log that a developer reads: standard error, and whoever listens.</summary>
+public static class EngineLog
+{
+    [ThreadStatic] static bool telling;
+
+    /// <summary>Told of every line with its text, its stack (where there is one) and its kind. What a listener writes itself does not come back to it.</summary>
+    public static event Action<string, string, LogKind>? Written;
+
+    public static void Info(string text) => Write(text, "", LogKind.Information);
+
+    public static void Warning(string text) => Write(text, "", LogKind.Warning);
+
+    public static void Error(string text) => Write(text, "", LogKind.Error);
+
+    /// <summary>A callback of an object has failed; the game goes on.</summary>
+    public static void Failure(object where, Exception failure)
+    {
+        // What reflection wraps around it says nothing.
+        var cause = failure is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : failure;
+        Write($"{where}: {cause.GetType().Name}: {cause.Message}", cause.StackTrace ?? "", LogKind.Error);
+    }
+
+    static void Write(string text, string stack, LogKind kind)
+    {
+        Console.Error.WriteLine(stack.Length == 0 ? text : $"{text}\n{stack}");
+        if (telling) return;
+        telling = true;
+        try
+        {
+            Written?.Invoke(text, stack, kind);
+        }
+        finally
+        {
+            telling = false;
+        }
+    }
+
+    [GameStart]
+    internal static void Reset() => Written = null;
+}

@@ -1,0 +1,30 @@
+using System.Reflection;
+
+namespace Scamper.Engine;
+
+/// <summary>What a host has to know of a game to run it.</summary>
+public sealed record GameSetup
+{
+    public required string Title { get; init; }
+
+    /// <summary>The game's code: its component classes and its static state.</summary>
+    public required Assembly Code { get; init; }
+
+    public required string ContentFolder { get; init; }
+    public required string BakedFolder { get; init; }
+    public required string DataFolder { get; init; }
+
+    /// <summary>Runs once everything is ready, before the first frame.</summary>
+    public required Action Start { get; init; }
+
+    /// <summary>Puts all static state where a fresh game begins, then starts the game.</summary>
+    internal void Begin()
+    {
+        GameStarts.Run(typeof(GameSetup).Assembly);
+        Folders.Set(this);
+        Settings.Load();
+        ComponentTypes.Register(Code);
+        GameStarts.Run(Code);
+        Start();
+    }
+}

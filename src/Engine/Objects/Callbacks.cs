@@ -1,0 +1,44 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Scamper.Engine;
+
+/// <summary>The per-frame callbacks that a component class overrides.</summary>
+[Flags]
+internal enum Callbacks
+{
+    None = 0,
+    Start = 1,
+    FixedStep = 2,
+    Update = 4,
+    LateUpdate = 8,
+}
+
+/// <summary>Components of a lower order have their turn first in every phase of the frame; equal ones in the order of their creation.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class OrderAttribute(int order) : Attribute
+{
+    public int Order { get; } = order;
+}
+
+/// <summary>What the engine knows of a component class, read once.</summary>
+internal sealed class CallbackTable
+{
+    static readonly ConcurrentDictionary<Type, CallbackTable> Known = new();
+
+    public readonly int Order;
+    public readonly Callbacks PerFrame;
+
+    CallbackTable(Type type)
+    {
+        Order = type.GetCustomAttribute<OrderAttribute>(true)?.Order ?? 0;
+        PerFrame = Flag(nameof(Component.OnFixedStep), Callbacks.FixedStep)
+            | Flag(nameof(Component.OnUpdate), Callbacks.Update)
+            | Flag(nameof(Component.OnLateUpdate), Callbacks.LateUpdate);
+
+        Callbacks Flag(string method, Callbacks flag) =>
+            type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType == typeof(Component) ? 0 : flag;
+    }
+
+    public static CallbackTable Of(Type type) => Known.GetOrAdd(type, static type => new(type));
+}

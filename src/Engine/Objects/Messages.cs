@@ -1,0 +1,48 @@
+using System.Reflection;
+
+namespace Scamper.Engine;
+
+/// <summary>Calls operations by name on every component of an object. No receiver is no error.</summary>
+public static class Messages
+{
+    static readonly Dictionary<(Type Type, string Name, Type? Argument), MethodInvoker?> Known = [];
+
+    public static void Send(this SceneObject target, string name, object? argument = null)
+    {
+        if (!target.Alive()) return;
+        // A receiver may add or destroy components, its own included.
+        foreach (var component in target.Components.ToArray())
+            if (component.Alive()) Call(component, name, argument);
+    }
+
+    /// <summary>Calls the operation on one component; false where it has none of that name that takes the argument.</summary>
+    public static bool Call(Component receiver, string name, object? argument = null)
+    {
+        var key = (receiver.GetType(), name, argument?.GetType());
+        if (!Known.TryGetValue(key, out var method)) Known[key] = method = Find(key);
+        if (method is null) return false;
+        try
+        {
+            if (argument is null) method.Invoke(receiver);
+            else method.Invoke(receiver, argument);
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Failure(receiver, failure);
+        }
+        return true;
+    }
+
+    static MethodInvoker? Find((Type Type, string Name, Type? Argument) key)
+    {
+        for (var type = key.Type; type != typeof(Component) && type is not null; type = type.BaseType)
+            foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (method.Name != key.Name) continue;
+                var parameters = method.GetParameters();
+                if (key.Argument is null ? parameters.Length == 0 : parameters.Length == 1 && parameters[0].ParameterType.IsAssignableFrom(key.Argument))
+                    return MethodInvoker.Create(method);
+            }
+        return null;
+    }
+}

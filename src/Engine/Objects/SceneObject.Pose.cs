@@ -1,0 +1,137 @@
+namespace Scamper.Engine;
+
+public sealed partial class SceneObject
+{
+    Vector3 localPosition, localScale = Vector3.One;
+    Quaternion localRotation = Quaternion.Identity, rotation = Quaternion.Identity;
+    Matrix4x4 world = Matrix4x4.Identity;
+
+    // While this is set, all below are marked too and every tracker has been told.
+    bool moved = true;
+    List<ITracksPose>? trackers;
+
+    public Vector3 LocalPosition
+    {
+        get => localPosition;
+        set
+        {
+            if (localPosition == value) return;
+            localPosition = value;
+            MarkMoved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            value = value.OrIdentity();
+            if (localRotation == value) return;
+            localRotation = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>Degrees; see <see cref="Maths.Euler(Vector3)"/> for the order.</summary>
+    public Vector3 LocalAngles
+    {
+        get => localRotation.ToEuler();
+        set => LocalRotation = Maths.Euler(value);
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            if (localScale == value) return;
+            localScale = value;
+            MarkMoved();
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = parent?.ToLocal(value) ?? value;
+    }
+
+    public Quaternion Rotation
+    {
+        get
+        {
+            Settle();
+            return rotation;
+        }
+        set => LocalRotation = parent is null ? value : Quaternion.Conjugate(parent.Rotation) * value.OrIdentity();
+    }
+
+    public Vector3 Angles
+    {
+        get => Rotation.ToEuler();
+        set => Rotation = Maths.Euler(value);
+    }
+
+    /// <summary>The product of all scales from the top of the tree down to here.</summary>
+    public Vector3 Scale => parent is null ? localScale : parent.Scale * localScale;
+
+    /// <summary>From the object's own space to the world's.</summary>
+    public ref readonly Matrix4x4 World
+    {
+        get
+        {
+            Settle();
+            return ref world;
+        }
+    }
+
+    public Vector3 Right => Rotation.Turn(Maths.Right);
+    public Vector3 Up => Rotation.Turn(Maths.Up);
+    public Vector3 Forward => Rotation.Turn(Maths.Forward);
+
+    public Vector3 ToWorld(Vector3 point) => Vector3.Transform(point, World);
+
+    /// <summary>A point of the world in the object's own space; the object's centre where a scale of zero leaves no answer.</summary>
+    public Vector3 ToLocal(Vector3 point) =>
+        Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(point, inverse) : Vector3.Zero;
+
+    public void SetPose(Vector3 position, Quaternion rotation)
+    {
+        Position = position;
+        Rotation = rotation;
+    }
+
+    internal void Track(ITracksPose tracker) => (trackers ??= []).Add(tracker);
+
+    internal void Untrack(ITracksPose tracker) => trackers?.Remove(tracker);
+
+    void MarkMoved()
+    {
+        if (moved) return;
+        moved = true;
+        if (trackers is not null)
+            foreach (var tracker in trackers) tracker.Moved();
+        foreach (var child in children) child.MarkMoved();
+    }
+
+    void Settle()
+    {
+        if (!moved) return;
+        world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+        world.Translation = localPosition;
+        rotation = localRotation;
+        if (parent is not null)
+        {
+            world *= parent.World;
+            rotation = parent.rotation * localRotation;
+        }
+        moved = false;
+    }
+}
+
+/// <summary>Told once when its object has moved, until somebody reads the object's pose again.</summary>
+internal interface ITracksPose
+{
+    void Moved();
+}

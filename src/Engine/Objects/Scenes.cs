@@ -1,0 +1,45 @@
+namespace Scamper.Engine;
+
+/// <summary>The objects that stand in the scene, and how to find them.</summary>
+public static partial class Scenes
+{
+    internal static readonly List<SceneObject> Roots = [];
+
+    /// <summary>The first active object of that exact name, nearest to the top. "A/B" asks for a B directly below an A.</summary>
+    public static SceneObject? Find(string name)
+    {
+        if (name.IndexOf('/') is > 0 and var slash)
+            return Find(name[..slash])?.FindPath(name[(slash + 1)..]) is { ActiveInTree: true } found ? found : null;
+        Search.Clear();
+        foreach (var root in Roots)
+            if (root.ActiveInTree) Search.Enqueue(root);
+        while (Search.TryDequeue(out var at))
+        {
+            if (at.Name == name) return at;
+            foreach (var child in at.Children)
+                if (child.ActiveInTree) Search.Enqueue(child);
+        }
+        return null;
+    }
+
+    static readonly Queue<SceneObject> Search = new();
+
+    /// <summary>The first active component of a class.</summary>
+    public static T? FindComponent<T>() where T : Component
+    {
+        foreach (var root in Roots)
+            if (root.GetBelow<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>All components of a class.</summary>
+    public static List<T> FindAll<T>(bool inactiveToo = false) where T : Component
+    {
+        var found = new List<T>();
+        foreach (var root in Roots) root.GetAllBelow(found, inactiveToo);
+        return found;
+    }
+
+    [GameStart]
+    internal static void Clear() => Roots.Clear();
+}

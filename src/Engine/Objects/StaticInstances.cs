@@ -1,0 +1,26 @@
+using System.Reflection;
+
+namespace Scamper.Engine;
+
+/// <summary>Many component classes name their one object in a static field. When that very object goes, the field is emptied.</summary>
+internal static class StaticInstances
+{
+    static readonly Dictionary<Type, FieldInfo[]> Fields = [];
+
+    public static void Forget(Component gone)
+    {
+        var type = gone.GetType();
+        if (!Fields.TryGetValue(type, out var fields)) Fields[type] = fields = Of(type);
+        foreach (var field in fields)
+            if (field.GetValue(null) == gone) field.SetValue(null, null);
+    }
+
+    static FieldInfo[] Of(Type type)
+    {
+        var found = new List<FieldInfo>();
+        for (var at = type; at != typeof(Component); at = at.BaseType!)
+            found.AddRange(at.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                .Where(field => !field.IsInitOnly && !field.IsLiteral && field.FieldType.IsAssignableFrom(type)));
+        return [.. found];
+    }
+}

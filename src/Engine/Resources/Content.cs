@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+
+namespace Scamper.Engine;
+
+/// <summary>Finds resources by path, without an ending, in the content folder and then among what the build has baked.
+/// Upper and lower case count, on every system.</summary>
+public static class Content
+{
+    static readonly ConcurrentDictionary<(Type, string), Resource?> Loaded = new();
+    static readonly ConcurrentDictionary<(Type, string), WeakReference<Resource>> Released = new();
+
+    /// <summary>The resource at a path. A missing or damaged one gives none, and one log line.</summary>
+    public static T? Load<T>(string path) where T : Resource, IStored<T>
+    {
+        var isNew = !Loaded.ContainsKey((typeof(T), path));
+        var resource = Find<T>(path);
+        if (resource is null && isNew) EngineLog.Error($"{T.Folder}/{path} is missing");
+        return resource;
+    }
+
+    /// <summary>The same, for what may well be missing.</summary>
+    public static T? Find<T>(string path) where T : Resource, IStored<T>
+    {
+        var key = (typeof(T), path);
+        if (Loaded.TryGetValue(key, out var resource)) return (T?)resource;
+        if (!Released.TryRemove(key, out var released) || !released.TryGetTarget(out resource)) resource = Read<T>(path);
+        return (T?)Loaded.GetOrAdd(key, resource);
+    }
+
+    /// <summary>Every resource of a kind in a folder and below it, in the order of their paths.</summary>
+    public static List<T> LoadAll<T>(string folder) where T : Resource, IStored<T> =>
+        [.. Paths<T>(folder).Select(Find<T>).OfType<T>()];
+
+    /// <summary>The paths of all resources of a kind in a folder and below it.</summary>
+    public static IEnumerable<string> Paths<T>(string folder = "") where T : Resource, IStored<T>
+    {
+        var paths = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var root in Roots<T>())
+        {
+            var start = Path.Combine(root, folder);
+            if (!Directory.Exists(start)) continue;
+            foreach (var file in Directory.EnumerateFiles(start, "*", SearchOption.AllDirectories))
+                if (T.Endings.Contains(Path.GetExtension(file)))
+                    paths.Add(Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'));
+        }
+        return paths;
+    }
+
+    /// <summary>The file behind a path, or none.</summary>
+    public static string? FileOf<T>(string path) where T : Resource, IStored<T>
+    {
+        foreach (var root in Roots<T>())
+            foreach (var ending in T.Endings)
+                if (Path.Combine(root, path + ending) is var file && File.Exists(file)) return file;
+        return null;
+    }
+
+    /// <summary>Lets go of all that nobody uses any more; the rest is found again without reading it twice.</summary>
+    public static void ReleaseUnused()
+    {
+        foreach (var (key, resource) in Loaded)
+            if (resource is not null) Released[key] = new(resource);
+        Loaded.Clear();
+    }
+
+    static string[] Roots<T>() where T : Resource, IStored<T> => [Path.Combine(Folders.Content, T.Folder), Path.Combine(Folders.Baked, T.Folder)];
+
+    static T? Read<T>(string path) where T : Resource, IStored<T>
+    {
+        if (path.Length == 0 || FileOf<T>(path) is not { } file) return null;
+        try
+        {
+            var resource = T.Read(file);
+            resource.Name = path;
+            return resource;
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Error($"{file} is damaged: {failure.Message}");
+            return null;
+        }
+    }
+
+    [GameStart]
+    internal static void Clear()
+    {
+        Loaded.Clear();
+        Released.Clear();
+    }
+}

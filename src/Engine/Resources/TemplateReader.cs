@@ -1,0 +1,215 @@
+using System.Collections;
+using System.Reflection;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Scamper.Engine;
+
+/// <summary>Builds scene objects from XML.
+/// <para><c>Object</c> is a scene object; any other element is the component of that class on it, and its attributes set public fields.
+/// An element inside a component sets the field of that name, or adds one item to it where it is a list.</para>
+/// <para><c>#name</c> is the nearest object of that name in the file, or the component on it that the field asks for.</para>
+/// <para><c>Template path="…"</c> puts in another template; its further attributes take the place of <c>{name}</c> or <c>{name=default}</c> there.</para>
+/// Whatever cannot be understood is logged with its place and left out.</summary>
+internal sealed class TemplateReader(string file)
+{
+    static readonly string[] ObjectAttributes = ["name", "tag", "layer", "active", "position", "angles", "scale"];
+
+    readonly List<Action> links = [];
+
+    public SceneObject Read()
+    {
+        var roots = ReadScene();
+        return roots.Count == 1 ? roots[0] : throw new FormatException($"a template has one root, not {roots.Count}");
+    }
+
+    /// <summary>All objects of a file whose root element only holds them together.</summary>
+    public List<SceneObject> ReadScene()
+    {
+        var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
+        var elements = root.Name.LocalName == "Scene" ? root.Elements() : [root];
+        var objects = elements.Select(element => ReadObject(element, null, [])).OfType<SceneObject>().ToList();
+        foreach (var link in links) link();
+        return objects;
+    }
+
+    SceneObject? ReadObject(XElement element, SceneObject? parent, Dictionary<string, string> values)
+    {
+        if (element.Name.LocalName == "Template") return ReadContained(element, parent, values);
+        var made = SceneObject.OutsideScene("");
+        parent?.AddOutsideScene(made);
+        SetObject(made, element, values);
+        ReadContents(made, element, values);
+        return made;
+    }
+
+    /// <summary>Another template in this place, with its own name and pose where the element gives them.</summary>
+    SceneObject? ReadContained(XElement element, SceneObject? parent, Dictionary<string, string> values)
+    {
+        var path = Fill((string?)element.Attribute("path") ?? "", values);
+        if (Content.Find<TemplateText>(path) is not { } text)
+        {
+            Complain(element, $"there is no template \"{path}\"");
+            return null;
+        }
+        var given = new Dictionary<string, string>();
+        foreach (var attribute in element.Attributes()) given[attribute.Name.LocalName] = Fill(attribute.Value, values);
+        var made = ReadObject(text.Root, parent, given);
+        if (made is null) return null;
+        SetObject(made, element, values);
+        ReadContents(made, element, values);
+        return made;
+    }
+
+    void SetObject(SceneObject made, XElement element, Dictionary<string, string> values)
+    {
+        foreach (var attribute in element.Attributes())
+        {
+            var value = Fill(attribute.Value, values);
+            switch (attribute.Name.LocalName)
+            {
+                case "name": made.Name = value; break;
+                case "tag": made.Tag = value; break;
+                case "layer": made.SetLayerBelow(LayerOf(value)); break;
+                case "active": Try(element, () => made.Active = (bool)Values.Parse(typeof(bool), value)!); break;
+                case "position": Try(element, () => made.LocalPosition = Vector(value)); break;
+                case "angles": Try(element, () => made.LocalAngles = Vector(value)); break;
+                case "scale": Try(element, () => made.LocalScale = Vector(value)); break;
+                default:
+                    if (element.Name.LocalName != "Template") Complain(element, $"an object has no \"{attribute.Name.LocalName}\", only {string.Join(", ", ObjectAttributes)}");
+                    break;
+            }
+        }
+
+        int LayerOf(string name)
+        {
+            if (Layers.Find(name) is >= 0 and var layer) return layer;
+            Complain(element, $"there is no layer \"{name}\"");
+            return 0;
+        }
+    }
+
+    static Vector3 Vector(string text) => (Vector3)Values.Parse(typeof(Vector3), text)!;
+
+    void ReadContents(SceneObject made, XElement element, Dictionary<string, string> values)
+    {
+        foreach (var inner in element.Elements())
+        {
+            var name = inner.Name.LocalName;
+            if (name is "Object" or "Template")
+            {
+                var child = ReadObject(inner, made, values);
+                // What stands inside another object shares its layer unless it says otherwise.
+                if (child is not null && inner.Attribute("layer") is null && child.Layer == 0) child.SetLayerBelow(made.Layer);
+                continue;
+            }
+            if (ComponentTypes.Find(name) is not { } type)
+            {
+                Complain(inner, $"no component class is called \"{name}\"");
+                continue;
+            }
+            var component = (Component)Activator.CreateInstance(type)!;
+            component.Join(made);
+            SetFields(component, inner, values, made);
+        }
+    }
+
+    void SetFields(object target, XElement element, Dictionary<string, string> values, SceneObject from)
+    {
+        foreach (var attribute in element.Attributes())
+            if (attribute.Name.LocalName == "enabled" && target is Component component) component.Enabled = Fill(attribute.Value, values) != "false";
+            else SetField(target, attribute.Name.LocalName, Fill(attribute.Value, values), element, from);
+        foreach (var inner in element.Elements())
+            if (FieldOf(target, inner.Name.LocalName, inner) is { } field) SetFromElement(target, field, inner, values, from);
+    }
+
+    void SetField(object target, string name, string text, XElement element, SceneObject from)
+    {
+        if (FieldOf(target, name, element) is not { } field) return;
+        Read(field.FieldType, text, element, from, value => field.SetValue(target, value));
+    }
+
+    void SetFromElement(object target, FieldInfo field, XElement element, Dictionary<string, string> values, SceneObject from)
+    {
+        var type = field.FieldType;
+        if (!type.IsAssignableTo(typeof(IList)) || type.IsArray)
+        {
+            ReadItem(type, value => field.SetValue(target, value));
+            return;
+        }
+        if (field.GetValue(target) is not IList list) field.SetValue(target, list = (IList)Activator.CreateInstance(type)!);
+        var place = list.Count;
+        var itemType = type.GetGenericArguments()[0];
+        list.Add(itemType.IsValueType ? Activator.CreateInstance(itemType) : null);
+        ReadItem(itemType, value => list[place] = value);
+
+        void ReadItem(Type itemType, Action<object?> set)
+        {
+            if (!element.HasAttributes && !element.HasElements)
+            {
+                Read(itemType, Fill(element.Value, values), element, from, set);
+                return;
+            }
+            var record = Activator.CreateInstance(itemType)!;
+            SetFields(record, element, values, from);
+            set(record);
+        }
+    }
+
+    FieldInfo? FieldOf(object target, string name, XElement element)
+    {
+        var field = Array.Find(Copies.FieldsOf(target.GetType()), field => field.Name == name);
+        if (field is null) Complain(element, $"{target.GetType().Name} has no public field \"{name}\"");
+        return field;
+    }
+
+    void Read(Type type, string text, XElement element, SceneObject from, Action<object?> set)
+    {
+        if (type.IsAssignableTo(typeof(Living))) links.Add(() => Link(type, text, element, from, set));
+        else Try(element, () => set(Values.Parse(type, text)));
+    }
+
+    /// <summary>Looks for the named object below the one that asks, then below each object above it.</summary>
+    void Link(Type type, string text, XElement element, SceneObject from, Action<object?> set)
+    {
+        var name = text.TrimStart('#');
+        for (var at = from; at is not null; at = at.Parent)
+            if ((at.Name == name ? at : at.FindBelow(name)) is { } found)
+            {
+                var value = type == typeof(SceneObject) ? (object)found : found.Components.FirstOrDefault(type.IsInstanceOfType);
+                if (value is null) break;
+                set(value);
+                return;
+            }
+        Complain(element, $"nothing in this file answers \"{text}\" as a {type.Name}");
+    }
+
+    string Fill(string text, Dictionary<string, string> values)
+    {
+        for (var open = text.IndexOf('{'); open >= 0; open = text.IndexOf('{', open))
+        {
+            var close = text.IndexOf('}', open);
+            if (close < 0) break;
+            var (name, fallback) = text[(open + 1)..close].Split('=', 2) is [var n, var f] ? (n, f) : (text[(open + 1)..close], "");
+            var value = values.GetValueOrDefault(name, fallback);
+            text = text[..open] + value + text[(close + 1)..];
+            open += value.Length;
+        }
+        return text;
+    }
+
+    void Try(XElement element, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception failure) when (failure is FormatException or ArgumentException or OverflowException or InvalidCastException)
+        {
+            Complain(element, failure.Message);
+        }
+    }
+
+    void Complain(XElement element, string what) =>
+        EngineLog.Error($"{file}:{((IXmlLineInfo)element).LineNumber}: {element.Name.LocalName}: {what}");
+}

@@ -1,0 +1,47 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+
+namespace Scamper.Engine;
+
+/// <summary>Turns the texts of XML files into the values of fields, the same way whatever the system's language.</summary>
+public static class Values
+{
+    static readonly CultureInfo Plain = CultureInfo.InvariantCulture;
+
+    // Vectors, colours, resources and the like; each type is looked at once.
+    static readonly ConcurrentDictionary<Type, Func<string, object?>> Readers = new()
+    {
+        [typeof(string)] = text => text,
+        [typeof(bool)] = text => bool.Parse(text),
+        [typeof(Vector2)] = text => Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default,
+        [typeof(Vector3)] = text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
+        [typeof(Vector4)] = text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Quaternion)] = text => Numbers(text, 3) is var n ? Maths.Euler(n[0], n[1], n[2]) : default,
+        [typeof(Colour)] = text => Colour.Parse(text),
+    };
+
+    /// <summary>Reads a value; throws where the text is none of that type.</summary>
+    public static object? Parse(Type type, string text) => Readers.GetOrAdd(type, ReaderOf)(text);
+
+    static Func<string, object?> ReaderOf(Type type)
+    {
+        if (Nullable.GetUnderlyingType(type) is { } inner) return ReaderOf(inner);
+        if (type.IsEnum) return text => Enum.Parse(type, text);
+        if (type.IsPrimitive) return text => Convert.ChangeType(text, type, Plain);
+        if (type.IsAssignableTo(typeof(Resource)))
+            return typeof(Content).GetMethod(nameof(Content.Load))!.MakeGenericMethod(type).CreateDelegate<Func<string, object?>>();
+        if (type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public, [typeof(string)]) is { } parse)
+            return text => parse.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text], Plain);
+        return _ => throw new FormatException($"{type.Name} cannot be written as a text");
+    }
+
+    /// <summary>Numbers with spaces between them; one alone stands for all.</summary>
+    static float[] Numbers(string text, int count)
+    {
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (parts.Length == 1) return [.. Enumerable.Repeat(float.Parse(parts[0], Plain), count)];
+        if (parts.Length != count) throw new FormatException($"\"{text}\" should be {count} numbers");
+        return [.. parts.Select(part => float.Parse(part, Plain))];
+    }
+}

@@ -1,0 +1,121 @@
+using System.Globalization;
+using System.Text;
+
+namespace Scamper.Engine;
+
+/// <summary>Small typed entries that survive the program. All changes of one frame are written together at its end, to a
+/// temporary file that then replaces the old one; the old one stays beside it in case the machine loses the new one.</summary>
+public static class Settings
+{
+    // Shows that a file was written to its end.
+    const string End = "end";
+
+    static readonly SortedDictionary<string, object> Entries = new(StringComparer.Ordinal);
+    static bool changed;
+
+    static string File => Path.Combine(Folders.Data, "settings");
+    static string Previous => File + ".previous";
+
+    public static bool Has(string key) => Entries.ContainsKey(key);
+
+    public static int GetInt(string key, int fallback = 0) => Entries.GetValueOrDefault(key) is int value ? value : fallback;
+
+    public static float GetFloat(string key, float fallback = 0) => Entries.GetValueOrDefault(key) is float value ? value : fallback;
+
+    public static string GetText(string key, string fallback = "") => Entries.GetValueOrDefault(key) is string value ? value : fallback;
+
+    public static void SetInt(string key, int value) => Set(key, value);
+
+    public static void SetFloat(string key, float value) => Set(key, value);
+
+    public static void SetText(string key, string value) => Set(key, value);
+
+    public static void Delete(string key) => changed |= Entries.Remove(key);
+
+    public static void DeleteAll()
+    {
+        changed |= Entries.Count > 0;
+        Entries.Clear();
+    }
+
+    static void Set(string key, object value)
+    {
+        if (Entries.TryGetValue(key, out var old) && old.Equals(value)) return;
+        Entries[key] = value;
+        changed = true;
+    }
+
+    /// <summary>Writes what has changed. The engine does so at the end of each frame and at exit.</summary>
+    internal static void Save()
+    {
+        if (!changed) return;
+        try
+        {
+            var temporary = File + ".new";
+            System.IO.File.WriteAllText(temporary, Write());
+            if (System.IO.File.Exists(File)) System.IO.File.Replace(temporary, File, Previous);
+            else System.IO.File.Move(temporary, File);
+            changed = false;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"The settings could not be saved: {failure.Message}");
+        }
+    }
+
+    internal static void Load()
+    {
+        Entries.Clear();
+        changed = false;
+        if (Read(File) || Read(Previous)) return;
+        Entries.Clear();
+        if (System.IO.File.Exists(File)) EngineLog.Error($"{File} is damaged; the game starts without it");
+    }
+
+    static string Write()
+    {
+        var text = new StringBuilder();
+        foreach (var (key, value) in Entries)
+        {
+            var (type, content) = value switch
+            {
+                int number => ('i', number.ToString(CultureInfo.InvariantCulture)),
+                float number => ('f', number.ToString("R", CultureInfo.InvariantCulture)),
+                _ => ('t', Escape((string)value)),
+            };
+            text.Append(type).Append(' ').Append(Escape(key)).Append('\t').Append(content).Append('\n');
+        }
+        return text.Append(End).ToString();
+    }
+
+    static bool Read(string path)
+    {
+        if (!System.IO.File.Exists(path)) return false;
+        var lines = System.IO.File.ReadAllText(path).Split('\n');
+        if (lines[^1] != End) return false;
+        foreach (var line in lines.AsSpan(0, lines.Length - 1))
+        {
+            var tab = line.IndexOf('\t');
+            if (tab < 2) return false;
+            var content = line[(tab + 1)..];
+            Entries[Unescape(line[2..tab])] = line[0] switch
+            {
+                'i' => int.Parse(content, CultureInfo.InvariantCulture),
+                'f' => float.Parse(content, CultureInfo.InvariantCulture),
+                _ => Unescape(content),
+            };
+        }
+        return true;
+    }
+
+    static string Escape(string text) => text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\t", "\\t");
+
+    static string Unescape(string text)
+    {
+        if (!text.Contains('\\')) return text;
+        var plain = new StringBuilder();
+        for (var i = 0; i < text.Length; i++)
+            plain.Append(text[i] != '\\' ? text[i] : text[++i] switch { 'n' => '\n', 't' => '\t', var other => other });
+        return plain.ToString();
+    }
+}

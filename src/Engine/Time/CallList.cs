@@ -1,0 +1,58 @@
+namespace Scamper.Engine;
+
+/// <summary>The components that have a turn in one phase of the frame, in their order. Who joins during the phase has a first turn in the next one.</summary>
+internal sealed class CallList(Callbacks phase, Action<Component> call)
+{
+    static readonly Comparison<Component> ByOrder = static (a, b) =>
+        a.Callbacks.Order != b.Callbacks.Order ? a.Callbacks.Order.CompareTo(b.Callbacks.Order) : a.Serial.CompareTo(b.Serial);
+
+    readonly List<Component> members = [], joining = [];
+
+    public void Add(Component component)
+    {
+        if (component.Listed.HasFlag(phase)) return;
+        component.Listed |= phase;
+        joining.Add(component);
+    }
+
+    public void Run()
+    {
+        // A start may bring in objects that are to start before anything else goes on.
+        do
+        {
+            TakeInJoining();
+            RunMembers();
+        } while (phase == Callbacks.Start && joining.Count > 0);
+    }
+
+    void RunMembers()
+    {
+        var kept = 0;
+        for (var i = 0; i < members.Count; i++)
+        {
+            var component = members[i];
+            if (component.Running) component.Call(call);
+            if (component.Running && phase != Callbacks.Start) members[kept++] = component;
+            else component.Listed &= ~phase;
+        }
+        members.RemoveRange(kept, members.Count - kept);
+    }
+
+    void TakeInJoining()
+    {
+        if (joining.Count == 0) return;
+        joining.Sort(ByOrder);
+        var next = members.Count - 1;
+        var newcomer = joining.Count - 1;
+        members.AddRange(joining);
+        for (var place = members.Count - 1; newcomer >= 0; place--)
+            members[place] = next >= 0 && ByOrder(members[next], joining[newcomer]) > 0 ? members[next--] : joining[newcomer--];
+        joining.Clear();
+    }
+
+    public void Clear()
+    {
+        members.Clear();
+        joining.Clear();
+    }
+}

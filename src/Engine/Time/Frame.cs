@@ -1,0 +1,45 @@
+namespace Scamper.Engine;
+
+/// <summary>One frame of the game: the one place that says what comes after what.</summary>
+internal static class Frame
+{
+    static readonly CallList Starts = new(Callbacks.Start, static component => component.Start());
+    static readonly CallList FixedSteps = new(Callbacks.FixedStep, static component => component.OnFixedStep());
+    static readonly CallList Updates = new(Callbacks.Update, static component => component.OnUpdate());
+    static readonly CallList LateUpdates = new(Callbacks.LateUpdate, static component => component.OnLateUpdate());
+
+    /// <summary>Steps everything but the drawing, which is the host's.</summary>
+    public static void Step(float seconds)
+    {
+        Clock.Advance(seconds);
+        Starts.Run();
+        while (Clock.TakeFixedStep())
+        {
+            FixedSteps.Run();
+            Starts.Run();
+        }
+        Updates.Run();
+        DelayedCall.RunAll();
+        Routine.RunAll();
+        Starts.Run();
+        LateUpdates.Run();
+        Departures.Run();
+        Settings.Save();
+    }
+
+    /// <summary>Enters a component that begins to work into the lists of its callbacks.</summary>
+    public static void Join(Component component, bool started)
+    {
+        if (!started) Starts.Add(component);
+        var callbacks = component.Callbacks.PerFrame;
+        if (callbacks.HasFlag(Callbacks.FixedStep)) FixedSteps.Add(component);
+        if (callbacks.HasFlag(Callbacks.Update)) Updates.Add(component);
+        if (callbacks.HasFlag(Callbacks.LateUpdate)) LateUpdates.Add(component);
+    }
+
+    [GameStart]
+    internal static void Clear()
+    {
+        foreach (var list in (ReadOnlySpan<CallList>)[Starts, FixedSteps, Updates, LateUpdates]) list.Clear();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Scamper.Studio;
+
+static class Program
+{
+    static void Main() { }
+}

@@ -1,0 +1,75 @@
+namespace Scamper.Tests;
+
+public sealed class TemplateTests : IDisposable
+{
+    readonly TestGame game = new(
+        ("templates/Kit/Tag.xml", """<Object name="Tag"><Card title="{title=none}" partner="#{partner}"/></Object>"""),
+        ("templates/Page.xml", """
+            <Object name="Page" position="1 2 3" active="false">
+              <Card title="页" place="4" colour="#FF000080" partner="#Second">
+                <numbers>3</numbers>
+                <numbers>4</numbers>
+                <rows title="x" place="1.5"/>
+              </Card>
+              <Template path="Kit/Tag" name="First" title="一" partner="Second"/>
+              <Template path="Kit/Tag" name="Second" partner="First"><Object name="Extra"/></Template>
+            </Object>
+            """),
+        ("templates/Broken.xml", """
+            <Object name="Broken">
+              <Card titel="x"/>
+              <Card place="near"/>
+              <Card partner="#Nobody"/>
+              <Crad/>
+              <Template path="Kit/Gone"/>
+            </Object>
+            """),
+        ("templates/Cut.xml", "<Object"));
+
+    public void Dispose() => game.Dispose();
+
+    public sealed class Card : Component
+    {
+        public string title = "";
+        public Vector3 place;
+        public Colour colour;
+        public Card? partner;
+        public List<int> numbers = [];
+        public List<Row> rows = [];
+    }
+
+    public sealed class Row
+    {
+        public string title = "";
+        public float place;
+    }
+
+    [Fact]
+    public void AttributesNamesListsAndContainedTemplatesBecomeObjects()
+    {
+        var page = Content.Load<Template>("Page")!.Copy();
+        var card = page.Get<Card>()!;
+        Assert.Equal(("页", new Vector3(4), new Colour32(255, 0, 0, 128)), (card.title, card.place, card.colour.ToBytes()));
+        Assert.Equal([3, 4], card.numbers);
+        Assert.Equal(("x", 1.5f), (card.rows[0].title, card.rows[0].place));
+
+        Card first = page.FindBelow("First")!.Get<Card>()!, second = page.FindBelow("Second")!.Get<Card>()!;
+        Assert.Equal(("一", "none"), (first.title, second.title));
+        Assert.Equal((second, first, second), (card.partner, second.partner, first.partner));
+        Assert.NotNull(second.Owner.FindBelow("Extra"));
+        Assert.False(page.Active);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void MistakesAreNamedWithTheirLineAndTheRestIsBuilt()
+    {
+        Assert.Equal(3, Content.Load<Template>("Broken")!.Copy().Components.Count);
+        foreach (var mistake in (string[])["2: Card: Card has no public field \"titel\"", "3: Card:", "4: Card:", "5: Crad:", "6: Template:"])
+            Assert.Single(game.Errors, text => text.Contains($"Broken.xml:{mistake}"));
+        game.Errors.Clear();
+        Assert.Null(Content.Load<Template>("Cut"));
+        Assert.Null(Content.Load<Template>("page"));
+        Assert.Equal(2, game.Errors.Count(text => text.Contains("Cut.xml is damaged") || text.Contains("templates/page is missing")));
+    }
+}
