@@ -1,0 +1,98 @@
+using System.Diagnostics;
+using System.Reflection;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Scamper.Studio;
+
+/// <summary>Makes what is described in code, but only what has changed since the last time.</summary>
+public static class Bakery
+{
+    const string LedgerName = "ledger.txt";
+
+    /// <summary>What a run has done.</summary>
+    public sealed record Report(string[] Made, string[] Removed, string[] Failed);
+
+    /// <summary>Brings a folder up to date with all descriptions in the given code.</summary>
+    public static Report Bake(Assembly code, string folder) => Bake(
+        code.GetTypes().SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)),
+        folder);
+
+    /// <summary>Brings a folder up to date with those of the given methods that describe something.</summary>
+    public static Report Bake(IEnumerable<MethodInfo> descriptions, string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var ledger = ReadLedger(folder);
+        var things = (
+            from method in descriptions.AsParallel()
+            from attribute in method.GetCustomAttributes<BakedAttribute>()
+            from thing in attribute.Files(method)
+            select (Thing: thing, Key: KeyOf(method, thing))).ToArray();
+        foreach (var same in things.GroupBy(each => each.Thing.Path).Where(group => group.Count() > 1))
+            throw new InvalidOperationException($"{same.Key} is described {same.Count()} times");
+
+        var old = things.Where(each => ledger.GetValueOrDefault(each.Thing.Path) != each.Key || !File.Exists(Path.Combine(folder, each.Thing.Path))).ToArray();
+        var failed = new List<string>();
+        // Big things come at random places: hand them out one by one.
+        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(old, loadBalance: true), each =>
+        {
+            var isMade = TryMake(each.Thing, folder);
+            lock (ledger)
+            {
+                if (isMade) ledger[each.Thing.Path] = each.Key;
+                else failed.Add(each.Thing.Path);
+            }
+        });
+
+        var removed = ledger.Keys.Except(things.Select(each => each.Thing.Path)).ToArray();
+        foreach (var path in removed)
+        {
+            File.Delete(Path.Combine(folder, path));
+            ledger.Remove(path);
+        }
+        if (old.Length + removed.Length > 0)
+            Write(Path.Combine(folder, LedgerName), Encoding.UTF8.GetBytes(string.Concat(ledger.OrderBy(line => line.Key, StringComparer.Ordinal).Select(line => $"{line.Value} {line.Key}\n"))));
+        return new([.. old.Select(each => each.Thing.Path).Except(failed)], removed, [.. failed]);
+    }
+
+    static string KeyOf(MethodInfo method, Baked thing)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(CodeKey.Of(method));
+        hash.AppendData(CodeKey.Of(thing.Make.Method));
+        foreach (var source in thing.Sources) hash.AppendData(SHA256.HashData(File.ReadAllBytes(source)));
+        return Convert.ToHexString(hash.GetHashAndReset())[..32];
+    }
+
+    static bool TryMake(Baked thing, string folder)
+    {
+        var watch = Stopwatch.StartNew();
+        try
+        {
+            var bytes = thing.Make();
+            Write(Path.Combine(folder, thing.Path), bytes);
+            EngineLog.Info($"baked {thing.Path}, {bytes.Length / 1024} KB, {watch.ElapsedMilliseconds} ms");
+            return true;
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Failure(thing.Path, failure);
+            return false;
+        }
+    }
+
+    /// <summary>Whoever reads the file meanwhile sees the old or the new one, never a part.</summary>
+    static void Write(string file, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var temporary = $"{file}.{Environment.ProcessId}.tmp";
+        File.WriteAllBytes(temporary, bytes);
+        File.Move(temporary, file, true);
+    }
+
+    static Dictionary<string, string> ReadLedger(string folder)
+    {
+        var file = Path.Combine(folder, LedgerName);
+        return File.Exists(file) ? File.ReadLines(file).Select(line => line.Split(' ', 2)).ToDictionary(parts => parts[1], parts => parts[0]) : [];
+    }
+}

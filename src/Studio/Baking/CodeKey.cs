@@ -1,0 +1,127 @@
+using System.Buffers.Binary;
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Reflection.Emit;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Scamper.Studio;
+
+/// <summary>A fingerprint of everything that a method can run of our own code: its instructions, and those of all that it
+/// calls or creates. So a thing is baked again exactly when its description changes, or a tool that it is made with.</summary>
+public static partial class CodeKey
+{
+    const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
+
+    static readonly ConcurrentDictionary<MethodBase, Code> Known = new();
+
+    static readonly Dictionary<short, OpCode> Instructions =
+        typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
+
+    sealed record Code(byte[] Hash, MethodBase[] Next);
+
+    public static byte[] Of(MethodBase method)
+    {
+        var reached = new HashSet<MethodBase> { method };
+        var open = new Stack<MethodBase>(reached);
+        var hashes = new List<byte[]>();
+        while (open.TryPop(out var next))
+        {
+            var code = Known.GetOrAdd(next, Read);
+            hashes.Add(code.Hash);
+            foreach (var callee in code.Next)
+                if (reached.Add(callee)) open.Push(callee);
+        }
+        hashes.Sort((a, b) => a.AsSpan().SequenceCompareTo(b));
+        return SHA256.HashData(hashes.SelectMany(hash => hash).ToArray());
+    }
+
+    static Code Read(MethodBase method)
+    {
+        var il = method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        var text = new StringBuilder();
+        var next = new HashSet<MethodBase>();
+        for (var at = 0; at < il.Length;)
+        {
+            short value = il[at++];
+            if (value == 0xFE) value = (short)(0xFE00 | il[at++]);
+            var instruction = Instructions[value];
+            text.Append(value).Append(' ');
+            var operand = il.AsSpan(at);
+            switch (instruction.OperandType)
+            {
+                case OperandType.InlineString:
+                    text.Append(method.Module.ResolveString(BinaryPrimitives.ReadInt32LittleEndian(operand)));
+                    at += 4;
+                    break;
+                case OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineType:
+                    var member = Resolve(method, BinaryPrimitives.ReadInt32LittleEndian(operand));
+                    text.Append(NameOf(member));
+                    Follow(member, next);
+                    at += 4;
+                    break;
+                default:
+                    var size = SizeOf(instruction.OperandType, operand);
+                    text.Append(Convert.ToHexString(operand[..size]));
+                    at += size;
+                    break;
+            }
+            text.Append('\n');
+        }
+        return new(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())), [.. next]);
+    }
+
+    static int SizeOf(OperandType type, ReadOnlySpan<byte> operand) => type switch
+    {
+        OperandType.InlineNone => 0,
+        OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+        OperandType.InlineVar => 2,
+        OperandType.InlineI8 or OperandType.InlineR => 8,
+        OperandType.InlineSwitch => 4 + 4 * BinaryPrimitives.ReadInt32LittleEndian(operand),
+        _ => 4,
+    };
+
+    static MemberInfo Resolve(MethodBase method, int token) => method.Module.ResolveMember(
+        token,
+        method.DeclaringType?.GetGenericArguments(),
+        method.IsGenericMethod ? method.GetGenericArguments() : null)!;
+
+    /// <summary>What the compiler names itself it also numbers, by what else stands in the file: those numbers say nothing.</summary>
+    static string NameOf(MemberInfo member)
+    {
+        var name = $"{member.DeclaringType} {member}";
+        return name.Contains("<>") || name.Contains(">b__") || name.Contains(">g__") || name.Contains(">d__") ? Digits().Replace(name, "") : name;
+    }
+
+    static void Follow(MemberInfo member, HashSet<MethodBase> next)
+    {
+        if (member is MethodBase method)
+        {
+            if (method.IsGenericMethod)
+                foreach (var argument in method.GetGenericArguments()) Create(argument, next);
+            if (IsOurs(method.DeclaringType)) next.Add(Definition(method));
+        }
+        if (member is ConstructorInfo or Type) Create(member as Type ?? member.DeclaringType!, next);
+        else if (IsOurs(member.DeclaringType) && member.DeclaringType!.TypeInitializer is { } initializer) next.Add(Definition(initializer));
+    }
+
+    /// <summary>Whoever gets hold of an object may call what it overrides, by a name that does not tell its type.</summary>
+    static void Create(Type type, HashSet<MethodBase> next)
+    {
+        for (var at = type; at is not null && IsOurs(at); at = at.BaseType)
+        {
+            if (at.IsGenericParameter) return;
+            if (at.TypeInitializer is { } initializer) next.Add(Definition(initializer));
+            foreach (var method in at.GetMethods(Declared))
+                if (method.IsVirtual) next.Add(Definition(method));
+        }
+    }
+
+    static MethodBase Definition(MethodBase method) => method.Module.ResolveMethod(method.MetadataToken)!;
+
+    static bool IsOurs(Type? type) => type?.Assembly.GetName().Name!.StartsWith("Scamper", StringComparison.Ordinal) == true;
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Digits();
+}

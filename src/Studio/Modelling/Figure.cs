@@ -1,0 +1,20 @@
+namespace Scamper.Studio;
+
+/// <summary>A rigid part of a figure. All places are those of the whole figure at rest, so that parts are simply drawn where they are.</summary>
+/// <param name="Name">What clips, and the game, know it by.</param>
+/// <param name="Joint">The point that it turns about.</param>
+/// <param name="Solid">Its clay, if it has any.</param>
+/// <param name="Parts">What hangs on it.</param>
+public sealed record Part(string Name, Vector3 Joint, Shape? Solid, params Part[] Parts)
+{
+    /// <summary>This part and all below it, parents first.</summary>
+    public IEnumerable<Part> All => Parts.SelectMany(part => part.All).Prepend(this);
+}
+
+/// <summary>A model as it is described: a tree of parts. A single shape is a figure too.</summary>
+public sealed record Figure(params Part[] Parts)
+{
+    public IEnumerable<Part> All => Parts.SelectMany(part => part.All);
+
+    public static implicit operator Figure(Shape shape) => new(new Part("Body", Vector3.Zero, shape));
+}

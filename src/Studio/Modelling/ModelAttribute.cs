@@ -1,0 +1,28 @@
+using System.Reflection;
+
+namespace Scamper.Studio;
+
+/// <summary>Marks a static method that returns a <see cref="Figure"/> or a <see cref="Shape"/>: it becomes models/NAME.glb,
+/// called as the method unless another name is given.</summary>
+public sealed class ModelAttribute(string? name = null) : BakedAttribute
+{
+    /// <summary>How many triangles it may have at most. A thing that stands by the road needs few.</summary>
+    public int Triangles { get; init; } = 1400;
+
+    /// <summary>When not 0, a second model of that many triangles, NAME_fine.glb, for panels and close views.</summary>
+    public int Fine { get; init; }
+
+    public override IEnumerable<Baked> Files(MethodInfo description)
+    {
+        var path = $"models/{name ?? description.Name}";
+        yield return new($"{path}.glb", () => Make(Triangles));
+        if (Fine > 0) yield return new($"{path}_fine.glb", () => Make(Fine));
+
+        byte[] Make(int triangles)
+        {
+            var described = description.Invoke(null, null);
+            var figure = described as Figure ?? (Shape)described!;
+            return Glb.Write(figure, Sculptor.Mesh(figure, triangles));
+        }
+    }
+}
