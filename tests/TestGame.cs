@@ -43,7 +43,8 @@ public sealed class TestGame : IDisposable
         return new(new()
         {
             Title = "test",
-            Code = Assembly.GetExecutingAssembly(),
+            Code = typeof(Game.RandomGenerator).Assembly,
+            FurtherCode = [Assembly.GetExecutingAssembly()],
             ContentFolder = Path.Combine(UsesOwnContent ? folder : Repository, "content"),
             BakedFolder = Path.Combine(UsesOwnContent ? folder : Repository, "baked"),
             DataFolder = DataFolder,

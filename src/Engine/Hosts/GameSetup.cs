@@ -10,6 +10,9 @@ public sealed record GameSetup
     /// <summary>The game's code: its component classes and its static state.</summary>
     public required Assembly Code { get; init; }
 
+    /// <summary>More of the same kind, such as that of tests.</summary>
+    public Assembly[] FurtherCode { get; init; } = [];
+
     public required string ContentFolder { get; init; }
     public required string BakedFolder { get; init; }
     public required string DataFolder { get; init; }
@@ -23,8 +26,9 @@ public sealed record GameSetup
         GameStarts.Run(typeof(GameSetup).Assembly);
         Folders.Set(this);
         Settings.Load();
-        ComponentTypes.Register(Code);
-        GameStarts.Run(Code);
+        Assembly[] all = [Code, .. FurtherCode];
+        foreach (var code in all) ComponentTypes.Register(code);
+        foreach (var code in all) GameStarts.Run(code);
         Start();
     }
 }

@@ -40,5 +40,7 @@ internal sealed class CallbackTable
             type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType == typeof(Component) ? 0 : flag;
     }
 
+    public static IEnumerable<Type> KnownTypes => Known.Keys;
+
     public static CallbackTable Of(Type type) => Known.GetOrAdd(type, static type => new(type));
 }

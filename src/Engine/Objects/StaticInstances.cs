@@ -9,10 +9,22 @@ internal static class StaticInstances
 
     public static void Forget(Component gone)
     {
-        var type = gone.GetType();
-        if (!Fields.TryGetValue(type, out var fields)) Fields[type] = fields = Of(type);
-        foreach (var field in fields)
+        foreach (var field in FieldsOf(gone.GetType()))
             if (field.GetValue(null) == gone) field.SetValue(null, null);
+    }
+
+    /// <summary>The objects of the last game are gone with it.</summary>
+    [GameStart]
+    internal static void ForgetAll()
+    {
+        foreach (var type in CallbackTable.KnownTypes)
+            foreach (var field in FieldsOf(type)) field.SetValue(null, null);
+    }
+
+    static FieldInfo[] FieldsOf(Type type)
+    {
+        if (!Fields.TryGetValue(type, out var fields)) Fields[type] = fields = Of(type);
+        return fields;
     }
 
     static FieldInfo[] Of(Type type)

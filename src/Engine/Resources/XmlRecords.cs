@@ -1,0 +1,112 @@
+using System.Collections;
+using System.Reflection;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Scamper.Engine;
+
+/// <summary>Plain records as XML: an element bears the name of its type, and inside it each public field is an element (or, when reading,
+/// an attribute) of the field's name. A list is an element around one element for each entry; a list on its own is an <c>ArrayOf…</c>.
+/// What the text does not mention keeps the value that the constructor gave it.</summary>
+public static class XmlRecords
+{
+    // Names that no field answers; each is told once.
+    static readonly HashSet<(Type, string)> Strangers = [];
+
+    /// <summary>Reads a record or a list of them; throws where the text is something else.</summary>
+    public static T Read<T>(string text)
+    {
+        var root = Load(text);
+        if (root.Name.LocalName != NameOf(typeof(T))) throw Mistake(root, $"expected {NameOf(typeof(T))}");
+        return (T)ReadValue(typeof(T), root)!;
+    }
+
+    /// <summary>Reads the records that stand directly below the root under one name, whatever the root is called.</summary>
+    public static List<T> ReadRows<T>(string text, string row) => [.. Load(text).Elements(row).Select(element => (T)ReadValue(typeof(T), element)!)];
+
+    public static string Write<T>(T record) => $"""<?xml version="1.0" encoding="utf-8"?>{'\n'}{WriteValue(NameOf(typeof(T)), record!)}""";
+
+    static XElement Load(string text)
+    {
+        // Document types can make a reader fetch files or fill the memory.
+        using var reader = XmlReader.Create(new StringReader(text), new() { DtdProcessing = DtdProcessing.Prohibit });
+        return XElement.Load(reader, LoadOptions.SetLineInfo);
+    }
+
+    static object? ReadValue(Type type, XElement element)
+    {
+        if (EntryOf(type) is { } entry) return ReadList(type, entry, element);
+        if (type == typeof(string) || type.IsValueType) return ReadText(type, element.Value, element);
+        var record = Activator.CreateInstance(type)!;
+        foreach (var attribute in element.Attributes())
+            if (!attribute.IsNamespaceDeclaration && attribute.Name.NamespaceName.Length == 0 && FieldOf(type, attribute.Name.LocalName) is { } field)
+                field.SetValue(record, ReadText(field.FieldType, attribute.Value, element));
+        foreach (var inner in element.Elements())
+            if (FieldOf(type, inner.Name.LocalName) is { } field) field.SetValue(record, ReadValue(field.FieldType, inner));
+        return record;
+    }
+
+    static IList ReadList(Type type, Type entry, XElement element)
+    {
+        var name = NameOf(entry);
+        var entries = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(entry))!;
+        foreach (var inner in element.Elements())
+            if (inner.Name.LocalName == name) entries.Add(ReadValue(entry, inner));
+            else throw Mistake(inner, $"expected {name}");
+        if (!type.IsArray) return entries;
+        var array = Array.CreateInstance(entry, entries.Count);
+        entries.CopyTo(array, 0);
+        return array;
+    }
+
+    static object? ReadText(Type type, string text, XElement element)
+    {
+        try
+        {
+            return Values.Parse(type, text);
+        }
+        catch (Exception failure) when (failure is FormatException or ArgumentException or OverflowException)
+        {
+            throw Mistake(element, failure.Message);
+        }
+    }
+
+    static FieldInfo? FieldOf(Type type, string name)
+    {
+        var field = Array.Find(Copies.FieldsOf(type), field => field.Name == name);
+        if (field is null && Strangers.Add((type, name))) EngineLog.Warning($"{type.Name} has no field \"{name}\": it is not read");
+        return field;
+    }
+
+    static XElement WriteValue(string name, object value)
+    {
+        if (value is string or ValueType) return new(name, value is bool yes ? yes ? "true" : "false" : Convert.ToString(value, System.Globalization.CultureInfo.InvariantCulture));
+        var element = new XElement(name);
+        if (EntryOf(value.GetType()) is { } entry)
+        {
+            foreach (var item in (IList)value) element.Add(WriteValue(NameOf(entry), item));
+            return element;
+        }
+        foreach (var field in Copies.FieldsOf(value.GetType()))
+            if (field.GetValue(value) is { } content) element.Add(WriteValue(field.Name, content));
+        return element;
+    }
+
+    static Type? EntryOf(Type type) =>
+        type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+
+    static string NameOf(Type type)
+    {
+        if (EntryOf(type) is { } entry) return "ArrayOf" + char.ToUpperInvariant(NameOf(entry)[0]) + NameOf(entry)[1..];
+        return type == typeof(int) ? "int"
+            : type == typeof(float) ? "float"
+            : type == typeof(bool) ? "boolean"
+            : type == typeof(string) ? "string"
+            : type.Name;
+    }
+
+    static FormatException Mistake(XElement element, string what) => new($"line {((IXmlLineInfo)element).LineNumber}, {element.Name.LocalName}: {what}");
+
+    [GameStart]
+    internal static void Reset() => Strangers.Clear();
+}

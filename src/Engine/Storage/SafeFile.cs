@@ -1,0 +1,26 @@
+using System.Text;
+
+namespace Scamper.Engine;
+
+/// <summary>Writes whole files so that a reader, a crash or a full disk never meets half of one: what stood there before stays until the new one is complete.</summary>
+public static class SafeFile
+{
+    public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Makes the folder too, where it is missing.</summary>
+    public static void Write(string path, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var temporary = path + ".new";
+        try
+        {
+            File.WriteAllBytes(temporary, bytes);
+            File.Move(temporary, path, true);
+        }
+        catch
+        {
+            File.Delete(temporary);
+            throw;
+        }
+    }
+}
