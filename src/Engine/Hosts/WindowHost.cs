@@ -15,6 +15,7 @@ public static class WindowHost
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);
+        SoundDevice.Open();
         setup.Begin();
         while (!Raylib.WindowShouldClose())
         {
@@ -24,6 +25,7 @@ public static class WindowHost
             Raylib.EndDrawing();
         }
         Settings.Save();
+        SoundDevice.Close();
         Raylib.CloseWindow();
     }
 }

@@ -24,6 +24,7 @@ internal static class Frame
         Starts.Run();
         LateUpdates.Run();
         Departures.Run();
+        Mixer.Step();
         Settings.Save();
     }
 
