@@ -6,7 +6,7 @@ public sealed class TemplateTests : IDisposable
         ("templates/Kit/Tag.xml", """<Object name="Tag"><Card title="{title=none}" partner="#{partner}"/></Object>"""),
         ("templates/Page.xml", """
             <Object name="Page" position="1 2 3" active="false">
-              <Card title="页" place="4" colour="#FF000080" partner="#Second">
+              <Card title="页" Size="2" place="4" colour="#FF000080" partner="#Second">
                 <numbers>3</numbers>
                 <numbers>4</numbers>
                 <rows title="x" place="1.5"/>
@@ -36,6 +36,8 @@ public sealed class TemplateTests : IDisposable
         public Card? partner;
         public List<int> numbers = [];
         public List<Row> rows = [];
+
+        [Authored] public int Size { get; set; }
     }
 
     public sealed class Row
@@ -49,7 +51,7 @@ public sealed class TemplateTests : IDisposable
     {
         var page = Content.Load<Template>("Page")!.Copy();
         var card = page.Get<Card>()!;
-        Assert.Equal(("页", new Vector3(4), new Colour32(255, 0, 0, 128)), (card.title, card.place, card.colour.ToBytes()));
+        Assert.Equal(("页", 2, new Vector3(4), new Colour32(255, 0, 0, 128)), (card.title, card.Size, card.place, card.colour.ToBytes()));
         Assert.Equal([3, 4], card.numbers);
         Assert.Equal(("x", 1.5f), (card.rows[0].title, card.rows[0].place));
 

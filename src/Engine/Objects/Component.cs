@@ -1,7 +1,7 @@
 namespace Scamper.Engine;
 
 /// <summary>What makes a scene object do something. Override the callbacks that are needed; the others cost nothing.
-/// Public fields are what templates set and copies take over.</summary>
+/// Public fields, and properties marked with <see cref="AuthoredAttribute"/>, are what templates set and copies take over.</summary>
 public abstract class Component : Living
 {
     static int created;

@@ -23,7 +23,7 @@ public static class Copies
         var copies = new Dictionary<Living, Living>(ReferenceEqualityComparer.Instance);
         var copy = CopyTree(source, copies);
         foreach (var (from, to) in copies)
-            if (from is Component component) CopyFields(component, to, copies);
+            if (from is Component component) CopySlots(component, to, copies);
         return copy;
     }
 
@@ -48,9 +48,9 @@ public static class Copies
         return copy;
     }
 
-    static void CopyFields(object from, object to, Dictionary<Living, Living> copies)
+    static void CopySlots(object from, object to, Dictionary<Living, Living> copies)
     {
-        foreach (var field in FieldsOf(from.GetType())) field.SetValue(to, CopyValue(field.GetValue(from), copies));
+        foreach (var slot in Slot.Of(from.GetType())) slot.Set(to, CopyValue(slot.Get(from), copies));
     }
 
     /// <summary>Lists and plain records belong to one owner and are copied; texts, numbers, resources and delegates are shared.</summary>
@@ -74,7 +74,7 @@ public static class Copies
         }
         if (IsShared(value.GetType())) return value;
         var record = Activator.CreateInstance(value.GetType())!;
-        CopyFields(value, record, copies);
+        CopySlots(value, record, copies);
         return record;
     }
 
@@ -82,7 +82,7 @@ public static class Copies
         !type.IsAssignableTo(typeof(Living))
         && (type.IsValueType || type.IsAssignableTo(typeof(Resource)) || type.IsAssignableTo(typeof(Delegate)) || type.GetConstructor(Type.EmptyTypes) is null);
 
-    /// <summary>The public fields of a class, which are what templates set and copies take over.</summary>
+    /// <summary>The public fields of a class that can be written.</summary>
     internal static FieldInfo[] FieldsOf(Type type) => Fields.GetOrAdd(type, static type =>
         [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => !field.IsInitOnly)]);
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -120,24 +119,24 @@ internal sealed class TemplateReader(string file)
             if (attribute.Name.LocalName == "enabled" && target is Component component) component.Enabled = Fill(attribute.Value, values) != "false";
             else SetField(target, attribute.Name.LocalName, Fill(attribute.Value, values), element, from);
         foreach (var inner in element.Elements())
-            if (FieldOf(target, inner.Name.LocalName, inner) is { } field) SetFromElement(target, field, inner, values, from);
+            if (SlotOf(target, inner.Name.LocalName, inner) is { } slot) SetFromElement(target, slot, inner, values, from);
     }
 
     void SetField(object target, string name, string text, XElement element, SceneObject from)
     {
-        if (FieldOf(target, name, element) is not { } field) return;
-        Read(field.FieldType, text, element, from, value => field.SetValue(target, value));
+        if (SlotOf(target, name, element) is not { } slot) return;
+        Read(slot.Type, text, element, from, value => slot.Set(target, value));
     }
 
-    void SetFromElement(object target, FieldInfo field, XElement element, Dictionary<string, string> values, SceneObject from)
+    void SetFromElement(object target, Slot slot, XElement element, Dictionary<string, string> values, SceneObject from)
     {
-        var type = field.FieldType;
+        var type = slot.Type;
         if (!type.IsAssignableTo(typeof(IList)) || type.IsArray)
         {
-            ReadItem(type, value => field.SetValue(target, value));
+            ReadItem(type, value => slot.Set(target, value));
             return;
         }
-        if (field.GetValue(target) is not IList list) field.SetValue(target, list = (IList)Activator.CreateInstance(type)!);
+        if (slot.Get(target) is not IList list) slot.Set(target, list = (IList)Activator.CreateInstance(type)!);
         var place = list.Count;
         var itemType = type.GetGenericArguments()[0];
         list.Add(itemType.IsValueType ? Activator.CreateInstance(itemType) : null);
@@ -156,11 +155,11 @@ internal sealed class TemplateReader(string file)
         }
     }
 
-    FieldInfo? FieldOf(object target, string name, XElement element)
+    Slot? SlotOf(object target, string name, XElement element)
     {
-        var field = Array.Find(Copies.FieldsOf(target.GetType()), field => field.Name == name);
-        if (field is null) Complain(element, $"{target.GetType().Name} has no public field \"{name}\"");
-        return field;
+        var slot = Array.Find(Slot.Of(target.GetType()), slot => slot.Name == name);
+        if (slot is null) Complain(element, $"{target.GetType().Name} has no public field \"{name}\"");
+        return slot;
     }
 
     void Read(Type type, string text, XElement element, SceneObject from, Action<object?> set)
