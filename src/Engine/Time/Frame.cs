@@ -21,6 +21,7 @@ internal static class Frame
         Updates.Run();
         DelayedCall.RunAll();
         Routine.RunAll();
+        ClipPlayer.StepAll();
         Starts.Run();
         LateUpdates.Run();
         Departures.Run();

@@ -1,0 +1,109 @@
+using SharpGLTF.Schema2;
+
+namespace Scamper.Engine;
+
+/// <summary>Reads the meshes of a .glb, node by node. What is bent by a skeleton there becomes rigid pieces here: each triangle goes to
+/// the bone that holds it most.</summary>
+internal sealed class MeshReader
+{
+    readonly Dictionary<Node, List<Mesh>> meshes = [];
+
+    public MeshReader(ModelRoot root)
+    {
+        foreach (var node in root.LogicalNodes)
+            foreach (var primitive in node.Mesh?.Primitives ?? [])
+                if (primitive.GetVertexAccessor("POSITION") is not null) Read(node, primitive);
+        foreach (var mesh in meshes.Values.SelectMany(list => list))
+        {
+            if (mesh.Normals.Count == 0) mesh.RecalculateNormals();
+            mesh.Changed();
+        }
+    }
+
+    public IReadOnlyList<Mesh> Of(Node node) => meshes.GetValueOrDefault(node) ?? [];
+
+    void Read(Node node, MeshPrimitive primitive)
+    {
+        var corners = new Corners(primitive);
+        var bones = node.Skin is null ? null : new Bones(node.Skin, primitive);
+        // A node that is mirrored turns its triangles round once more.
+        var isMirrored = node.WorldMatrix.GetDeterminant() < 0;
+        var indices = new Dictionary<(Mesh, int), int>();
+        foreach (var (a, b, c) in primitive.GetTriangleIndices())
+        {
+            var bone = bones?.Of(a, b, c) ?? -1;
+            var mesh = MeshFor(bones?.Nodes[bone] ?? node, corners.HasNormals);
+            var place = bones?.Places[bone] ?? Matrix4x4.Identity;
+            foreach (var corner in (ReadOnlySpan<int>)(isMirrored ? [a, b, c] : [a, c, b])) mesh.Triangles.Add(Index(mesh, corner, place));
+        }
+
+        int Index(Mesh mesh, int corner, in Matrix4x4 place)
+        {
+            // Without normals the standard asks for flat sides, so they share no corners.
+            if (corners.HasNormals && indices.TryGetValue((mesh, corner), out var index)) return index;
+            corners.CopyTo(mesh, corner, place);
+            return indices[(mesh, corner)] = mesh.Positions.Count - 1;
+        }
+    }
+
+    Mesh MeshFor(Node node, bool hasNormals)
+    {
+        if (!meshes.TryGetValue(node, out var list)) meshes[node] = list = [];
+        var mesh = list.Find(mesh => mesh.Normals.Count > 0 == hasNormals && mesh.Positions.Count <= Mesh.MostVertices - 3);
+        if (mesh is null) list.Add(mesh = new() { Name = ModelReader.NameOf(node) });
+        return mesh;
+    }
+
+    /// <summary>What a file says of each corner; what it leaves out is made up.</summary>
+    sealed class Corners(MeshPrimitive primitive)
+    {
+        readonly IList<Vector3> positions = primitive.GetVertexAccessor("POSITION").AsVector3Array();
+        readonly IList<Vector3>? normals = primitive.GetVertexAccessor("NORMAL")?.AsVector3Array();
+        readonly IList<Vector4>? colours = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray();
+        readonly IList<Vector2>? uvs = primitive.GetVertexAccessor("TEXCOORD_0")?.AsVector2Array();
+        readonly Vector4 paint = primitive.Material?.FindChannel("BaseColor")?.Color ?? Vector4.One;
+
+        public bool HasNormals => normals is not null;
+
+        public void CopyTo(Mesh mesh, int corner, in Matrix4x4 place)
+        {
+            mesh.Positions.Add(ModelReader.Mirror(Vector3.Transform(positions[corner], place)));
+            if (normals is not null) mesh.Normals.Add(ModelReader.Mirror(Vector3.TransformNormal(normals[corner], place)).Normalized());
+            mesh.Uvs.Add(uvs?[corner] ?? default);
+            mesh.Colours.Add(ToScreen((colours?[corner] ?? Vector4.One) * paint));
+        }
+
+        /// <summary>Files keep light, our colours are what a screen shows.</summary>
+        static Colour32 ToScreen(Vector4 light)
+        {
+            return new(Part(light.X), Part(light.Y), Part(light.Z), (byte)MathF.Round(255 * Math.Clamp(light.W, 0, 1)));
+
+            static byte Part(float value)
+            {
+                value = Math.Clamp(value, 0, 1);
+                return (byte)MathF.Round(255 * (value <= 0.0031308f ? value * 12.92f : 1.055f * MathF.Pow(value, 1 / 2.4f) - 0.055f));
+            }
+        }
+    }
+
+    /// <summary>The skeleton that bends a mesh.</summary>
+    sealed class Bones(Skin skin, MeshPrimitive primitive)
+    {
+        readonly IList<Vector4> joints = primitive.GetVertexAccessor("JOINTS_0").AsVector4Array();
+        readonly IList<Vector4> weights = primitive.GetVertexAccessor("WEIGHTS_0").AsVector4Array();
+
+        public readonly IReadOnlyList<Node> Nodes = skin.Joints;
+
+        /// <summary>From the mesh to each bone.</summary>
+        public readonly IReadOnlyList<Matrix4x4> Places = skin.InverseBindMatrices;
+
+        public int Of(int a, int b, int c)
+        {
+            var held = new Dictionary<int, float>();
+            foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
+                for (var i = 0; i < 4; i++)
+                    held[(int)joints[corner][i]] = held.GetValueOrDefault((int)joints[corner][i]) + weights[corner][i];
+            return held.MaxBy(bone => bone.Value).Key;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Scamper.Engine;
+
+/// <summary>Shows a model: its parts become objects below this one, each with its name and its meshes.
+/// <para>A child object that bears a part's name becomes that part, with all that hangs on it. So a template puts a hat on a head:
+/// <c>&lt;Object name="Head"&gt;&lt;Template path="Hat"/&gt;&lt;/Object&gt;</c>.</para></summary>
+public sealed class ModelView : Component
+{
+    /// <summary>What a template shows. Later, <see cref="Show"/> changes it.</summary>
+    public Model? Model;
+
+    /// <summary>The parts that were built. Copies of a living object take theirs over.</summary>
+    public List<SceneObject> Parts = [];
+
+    /// <summary>The object of a part, or none.</summary>
+    public SceneObject? Part(string name) => Parts.Find(part => part.Name == name);
+
+    /// <summary>Shows another model in the place of this one. What hung on a part goes with it.</summary>
+    public void Show(Model? model)
+    {
+        foreach (var part in Parts) part.DestroyNow();
+        Parts.Clear();
+        Model = model;
+        Build();
+    }
+
+    protected internal override void OnCreated()
+    {
+        if (Parts.Count == 0) Build();
+    }
+
+    void Build()
+    {
+        if (Model is null) return;
+        foreach (var part in Model.Parts) Build(part, Owner);
+        Owner.GetAbove<ClipPlayer>()?.LookAnew();
+    }
+
+    void Build(ModelPart part, SceneObject parent)
+    {
+        var made = Owner.Children.FirstOrDefault(child => child.Name == part.Name && !Parts.Contains(child));
+        if (made is null) made = Make(part, parent);
+        else made.SetParent(parent);
+        new Pose(part.Position, part.Rotation, part.Scale).ApplyTo(made);
+        Parts.Add(made);
+        foreach (var inner in part.Parts) Build(inner, made);
+    }
+
+    static SceneObject Make(ModelPart part, SceneObject parent)
+    {
+        var made = SceneObject.OutsideScene(part.Name);
+        made.Layer = parent.Layer;
+        made.EnterScene(parent);
+        return made;
+    }
+}
