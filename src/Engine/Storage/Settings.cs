@@ -46,7 +46,7 @@ public static class Settings
     }
 
     /// <summary>Writes what has changed. The engine does so at the end of each frame and at exit.</summary>
-    internal static void Save()
+    public static void Save()
     {
         if (!changed) return;
         try
@@ -65,9 +65,14 @@ public static class Settings
 
     internal static void Load()
     {
-        Entries.Clear();
         changed = false;
-        if (Read(File) || Read(Previous)) return;
+        if (Read(File)) return;
+        if (Read(Previous))
+        {
+            // The next save would otherwise keep the damaged one as the previous one.
+            System.IO.File.Copy(Previous, File, true);
+            return;
+        }
         Entries.Clear();
         if (System.IO.File.Exists(File)) EngineLog.Error($"{File} is damaged; the game starts without it");
     }
@@ -90,6 +95,7 @@ public static class Settings
 
     static bool Read(string path)
     {
+        Entries.Clear();
         if (!System.IO.File.Exists(path)) return false;
         var lines = System.IO.File.ReadAllText(path).Split('\n');
         if (lines[^1] != End) return false;
@@ -98,12 +104,14 @@ public static class Settings
             var tab = line.IndexOf('\t');
             if (tab < 2) return false;
             var content = line[(tab + 1)..];
-            Entries[Unescape(line[2..tab])] = line[0] switch
+            object? value = line[0] switch
             {
-                'i' => int.Parse(content, CultureInfo.InvariantCulture),
-                'f' => float.Parse(content, CultureInfo.InvariantCulture),
+                'i' => int.TryParse(content, CultureInfo.InvariantCulture, out var whole) ? whole : null,
+                'f' => float.TryParse(content, CultureInfo.InvariantCulture, out var number) ? number : null,
                 _ => Unescape(content),
             };
+            if (value is null) return false;
+            Entries[Unescape(line[2..tab])] = value;
         }
         return true;
     }

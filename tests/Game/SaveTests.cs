@@ -1,0 +1,78 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+/// <summary>What the player has must outlive restarts, crashes and damaged files.</summary>
+public sealed class SaveTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("a", 2)]
+    [InlineData("ab", 3)]
+    [InlineData("abc", 4)]
+    [InlineData("abcd", 6)]
+    [InlineData("钻石 <1&2>", 16)]
+    public void TheScrambleCanBeReversed(string text, int length)
+    {
+        var scrambled = MD5Code.Encode(text);
+        Assert.Equal((length, text), (scrambled.Length, MD5Code.Decode(scrambled)));
+        Assert.All(scrambled, c => Assert.InRange(c, '?', '~'));
+        // A single character too many is left out.
+        Assert.Equal(text, MD5Code.Decode(length % 4 == 0 ? scrambled + "?" : scrambled));
+    }
+
+    [Fact]
+    public void ValuesAreTextsAndOnlyMissingOnesGiveTheDefault()
+    {
+        Assert.Equal((7, 0.5f, "none"), (PlayerUtils.GetInt("k", 7), PlayerUtils.GetFloat("k", 0.5f), PlayerUtils.GetString("k", "none")));
+        PlayerUtils.Save("k", 12);
+        Assert.Equal((12, 12f, "12"), (PlayerUtils.GetInt("k", 7), PlayerUtils.GetFloat("k", 0.5f), PlayerUtils.GetString("k", "none")));
+        PlayerUtils.Save("k", -0.1f);
+        Assert.Equal((0, -0.1f), (PlayerUtils.GetInt("k", 7), PlayerUtils.GetFloat("k", 7)));
+        PlayerUtils.Save("k", new string('9', 200));
+        Assert.Equal(0, PlayerUtils.GetInt("k", 7));
+        PlayerUtils.Save("k", "");
+        Assert.Equal((true, 0, ""), (PlayerUtils.HasKey("k"), PlayerUtils.GetInt("k", 7), PlayerUtils.GetString("k", "none")));
+        Assert.Null(PlayerPrefsWrapper.GetByteArray("bytes", null));
+        PlayerPrefsWrapper.SetByteArray("bytes", [0, 255]);
+        Assert.Equal([0, 255], PlayerPrefsWrapper.GetByteArray("bytes", null));
+    }
+
+    [Fact]
+    public void ACrashLosesNoMoreThanTheFrameAndADamagedFileNoMoreThanTheLastChange()
+    {
+        for (var frame = 1; frame <= 3; frame++)
+        {
+            PlayerUtils.Save("count", frame);
+            Settings.SetText("a\tb\\n\n", "c\n\\n\t");
+            game.Step();
+        }
+        PlayerUtils.Save("count", 4);
+        game.Restart();
+        Assert.Equal((3, "c\n\\n\t"), (PlayerUtils.GetInt("count", 0), Settings.GetText("a\tb\\n\n")));
+
+        var file = Path.Combine(game.DataFolder, "settings");
+        var whole = File.ReadAllText(file);
+        foreach (var damaged in (string[])[whole[..^20], "", whole.Replace("end", "i x\tnumber\nend")])
+        {
+            File.WriteAllText(file, damaged);
+            game.Restart();
+            Assert.Equal(2, PlayerUtils.GetInt("count", 0));
+        }
+    }
+
+    [Fact]
+    public void EachInstallationStoresUnderKeysOfItsOwnAndKeepsThem()
+    {
+        var key = PlayerUtils.GetKey("count");
+        game.Step();
+        game.Restart();
+        Assert.Equal(key, PlayerUtils.GetKey("count"));
+        using var other = new TestGame();
+        Assert.NotEqual(key, PlayerUtils.GetKey("count"));
+    }
+}
