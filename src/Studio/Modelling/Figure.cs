@@ -7,6 +7,9 @@ namespace Scamper.Studio;
 /// <param name="Parts">What hangs on it.</param>
 public sealed record Part(string Name, Vector3 Joint, Shape? Solid, params Part[] Parts)
 {
+    /// <summary>How many times a second it would swing if let go; 0 for a part that only clips move. Ears are about 5, a scarf 2.</summary>
+    public float Loose { get; init; }
+
     /// <summary>This part and all below it, parents first.</summary>
     public IEnumerable<Part> All => Parts.SelectMany(part => part.All).Prepend(this);
 }
@@ -14,6 +17,8 @@ public sealed record Part(string Name, Vector3 Joint, Shape? Solid, params Part[
 /// <summary>A model as it is described: a tree of parts. A single shape is a figure too.</summary>
 public sealed record Figure(params Part[] Parts)
 {
+    public Motion[] Motions { get; init; } = [];
+
     public IEnumerable<Part> All => Parts.SelectMany(part => part.All);
 
     public static implicit operator Figure(Shape shape) => new(new Part("Body", Vector3.Zero, shape));

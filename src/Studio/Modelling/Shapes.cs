@@ -18,7 +18,7 @@ public static class Shapes
         });
     }
 
-    public static Shape Ball(Vector3 centre, float radius, Vector3 colour) => Ball(centre, new Vector3(radius), colour);
+    public static Shape Sphere(Vector3 centre, float radius, Vector3 colour) => Ball(centre, new Vector3(radius), colour);
 
     /// <summary>A limb from a to b with round ends, whose thickness goes from one radius to the other.</summary>
     public static Shape Limb(Vector3 a, Vector3 b, float radiusA, float radiusB, Vector3 colour)
