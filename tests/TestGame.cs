@@ -23,6 +23,9 @@ public sealed class TestGame : IDisposable
         host = Start();
     }
 
+    /// <summary>Presses, swipes and types.</summary>
+    public QuietHost Player => host;
+
     public List<string> Errors { get; } = [];
     public string DataFolder => Path.Combine(folder, "data");
     bool UsesOwnContent { get; }

@@ -13,13 +13,17 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static Colour operator *(Colour a, Colour b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
     /// <summary>Reads "#RRGGBB" or "#RRGGBBAA".</summary>
-    public static Colour Parse(string text)
+    public static Colour Parse(string text) =>
+        TryParse(text, out var colour) ? colour : throw new FormatException($"\"{text}\" is no colour: write #RRGGBB or #RRGGBBAA");
+
+    public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
     {
-        var digits = text.AsSpan().TrimStart('#');
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value))
-            throw new FormatException($"\"{text}\" is no colour: write #RRGGBB or #RRGGBBAA");
+        var digits = text.TrimStart('#');
+        colour = default;
+        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value)) return false;
         if (digits.Length == 6) value = (value << 8) | 0xFF;
-        return new(((value >> 24) & 255) / 255f, ((value >> 16) & 255) / 255f, ((value >> 8) & 255) / 255f, (value & 255) / 255f);
+        colour = new(((value >> 24) & 255) / 255f, ((value >> 16) & 255) / 255f, ((value >> 8) & 255) / 255f, (value & 255) / 255f);
+        return true;
     }
 
     /// <summary>Each part cut to a byte, never rounded up.</summary>

@@ -12,6 +12,7 @@ internal static class Frame
     public static void Step(float seconds)
     {
         Clock.Advance(seconds);
+        Inputs.Step();
         Starts.Run();
         while (Clock.TakeFixedStep())
         {
@@ -19,6 +20,7 @@ internal static class Frame
             Starts.Run();
         }
         Updates.Run();
+        Tween.RunAll();
         DelayedCall.RunAll();
         Routine.RunAll();
         ClipPlayer.StepAll();

@@ -1,0 +1,86 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Engine;
+
+/// <summary>The fingers on the screen, or the mouse in their place.</summary>
+public static class Pointer
+{
+    static readonly List<Touch> List = [];
+
+    /// <summary>All touches of this frame, the oldest first. One that ended in this frame is still among them.</summary>
+    public static IReadOnlyList<Touch> Touches => List;
+
+    /// <summary>Where the first finger is or was last, or where the mouse is.</summary>
+    public static Vector2 Position { get; private set; }
+
+    /// <summary>How far the mouse wheel turned in this frame, in notches; positive away from the player.</summary>
+    public static float Wheel { get; private set; }
+
+    /// <summary>Whether the first finger touched down in this frame.</summary>
+    public static bool Down => Has(TouchPhase.Began);
+
+    /// <summary>Whether the first finger is on the screen.</summary>
+    public static bool Held => List.Count > 0 && !Has(TouchPhase.Ended);
+
+    /// <summary>Whether the first finger left the screen in this frame.</summary>
+    public static bool Released => Has(TouchPhase.Ended);
+
+    /// <summary>Whether further fingers count while one is on the screen.</summary>
+    public static bool SeveralFingers { get; set; }
+
+    static bool Has(TouchPhase phase) => List.Count > 0 && List[0].Phase == phase;
+
+    internal static void BeginFrame()
+    {
+        Wheel = 0;
+        List.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
+        foreach (ref var touch in CollectionsMarshal.AsSpan(List)) touch = touch with { Phase = TouchPhase.Still, Step = default };
+    }
+
+    /// <summary>Takes in one report of the host; false where it has to wait for the next frame, so that no short tap is lost.</summary>
+    internal static bool Take(in InputReport report)
+    {
+        var id = report.Id;
+        var place = List.FindIndex(touch => touch.Id == id);
+        switch (report.What)
+        {
+            case InputReport.Kind.Press:
+                if (place >= 0) return List[place].Phase != TouchPhase.Ended;
+                if (List.Count == 0 || SeveralFingers) List.Add(new(id, TouchPhase.Began, report.Position, default));
+                break;
+            case InputReport.Kind.Move:
+                if (place >= 0) Move(place, report.Position);
+                break;
+            case InputReport.Kind.Release:
+                if (place < 0) break;
+                if (List[place].Phase == TouchPhase.Began) return false;
+                Move(place, report.Position);
+                List[place] = List[place] with { Phase = TouchPhase.Ended };
+                break;
+            case InputReport.Kind.Wheel:
+                Wheel += report.Position.Y;
+                return true;
+        }
+        if (List.Count == 0 || List[0].Id == id) Position = report.Position;
+        return true;
+    }
+
+    static void Move(int place, Vector2 position)
+    {
+        var touch = List[place];
+        if (position == touch.Position) return;
+        List[place] = touch with
+        {
+            Phase = touch.Phase == TouchPhase.Began ? TouchPhase.Began : TouchPhase.Moved,
+            Position = position,
+            Step = touch.Step + position - touch.Position,
+        };
+    }
+
+    [GameStart]
+    internal static void Reset()
+    {
+        List.Clear();
+        (Position, Wheel, SeveralFingers) = (default, 0, true);
+    }
+}

@@ -1,0 +1,186 @@
+namespace Scamper.Engine;
+
+/// <summary>Something that changes smoothly over time. It runs on game time, from the frame after its start, also while its
+/// target is switched off, and ends quietly when the target is destroyed. <see cref="Tweens"/> starts the usual ones.</summary>
+public sealed class Tween
+{
+    static readonly List<Tween> All = [];
+
+    readonly Living target;
+    readonly string what;
+    readonly Action<float> apply;
+    readonly Action? begin;
+    Action? done;
+    Ease ease = Engine.Ease.OutQuad;
+    float delay, waited;
+    double at;
+    int loops = 1, way = 1, startedIn;
+    bool thereAndBack, realTime, begun, overtaken, listed;
+
+    /// <param name="what">What is changed. The newest tween of one thing on one target has it; an older one only runs out its time.</param>
+    /// <param name="begin">Called when the delay is over, before the first change.</param>
+    /// <param name="apply">Makes the change; takes how far it is, as a rule from 0 to 1.</param>
+    internal Tween(Living target, string what, float duration, Action? begin, Action<float> apply)
+    {
+        (this.target, this.what, this.begin, this.apply) = (target, what, begin, apply);
+        Duration = duration;
+        Play();
+    }
+
+    /// <summary>Seconds of one loop.</summary>
+    public float Duration { get; }
+
+    /// <summary>Whether it is on its way, or waits for its delay.</summary>
+    public bool Playing { get; private set; }
+
+    public Tween Ease(Ease kind) => With(() => ease = kind);
+
+    public Tween Delay(float seconds) => With(() => delay = seconds);
+
+    /// <summary>Runs several times, -1 for ever; there and back goes every second time backwards.</summary>
+    public Tween Loop(int times, bool thereAndBack = false) => With(() => (loops, this.thereAndBack) = (times, thereAndBack));
+
+    /// <summary>Called each time it has reached its end.</summary>
+    public Tween Then(Action action) => With(() => done += action);
+
+    /// <summary>Runs on whatever the time scale is.</summary>
+    public Tween InRealTime() => With(() => realTime = true);
+
+    Tween With(Action set)
+    {
+        set();
+        return this;
+    }
+
+    /// <summary>Goes on towards the end.</summary>
+    public void Play() => Go(1);
+
+    /// <summary>Goes back to the start, from wherever it is.</summary>
+    public void PlayBackwards() => Go(-1);
+
+    public void Pause() => Playing = false;
+
+    /// <summary>Puts everything where it began, and waits there.</summary>
+    public void Rewind()
+    {
+        Playing = false;
+        (at, waited) = (0, 0);
+        if (begun && target.Alive()) Apply();
+    }
+
+    /// <summary>Runs once more from the start, its delay included.</summary>
+    public void Restart()
+    {
+        Rewind();
+        Play();
+    }
+
+    /// <summary>Runs once more, with the place where everything is now as its start.</summary>
+    public void RestartFromHere()
+    {
+        (at, waited, begun) = (0, 0, false);
+        Play();
+    }
+
+    /// <summary>Puts everything where it ends, without a call to <see cref="Then"/>.</summary>
+    public void Finish()
+    {
+        if (!target.Alive()) return;
+        Begin();
+        Playing = false;
+        at = Total;
+        Apply();
+    }
+
+    double Total => loops < 0 ? double.PositiveInfinity : (double)Duration * loops;
+
+    void Go(int way)
+    {
+        this.way = way;
+        if (Playing) return;
+        Playing = true;
+        startedIn = Clock.Frame;
+        if (listed) return;
+        listed = true;
+        All.Add(this);
+    }
+
+    void Step()
+    {
+        if (!target.Alive())
+        {
+            Playing = false;
+            return;
+        }
+        var seconds = realTime ? Clock.RealDelta : Clock.Delta;
+        if (way > 0 && waited < delay)
+        {
+            waited += seconds;
+            if (waited < delay) return;
+            seconds = waited - delay;
+        }
+        Begin();
+        at = Math.Clamp(at + seconds * way, 0, Total);
+        // A margin keeps rounding from adding a frame.
+        var ends = way > 0 ? at >= Total - 1e-5 : at <= 1e-5;
+        if (ends) (at, Playing) = (way > 0 ? Total : 0, false);
+        Apply();
+        if (ends && way > 0) done?.Invoke();
+    }
+
+    void Begin()
+    {
+        if (begun) return;
+        begun = true;
+        overtaken = false;
+        foreach (var other in All)
+            if (other != this && other.target == target && other.what == what && other.begun) other.overtaken = true;
+        begin?.Invoke();
+    }
+
+    void Apply()
+    {
+        if (!overtaken) apply(ease.At(Share()));
+    }
+
+    /// <summary>How much of the current loop's time has passed.</summary>
+    float Share()
+    {
+        var turns = Duration > 0 ? at / Duration : loops;
+        var loop = Math.Floor(turns);
+        if (loops > 0 && loop >= loops) loop = loops - 1;
+        var share = (float)(turns - loop);
+        return thereAndBack && loop % 2 == 1 ? 1 - share : share;
+    }
+
+    internal static void RunAll()
+    {
+        // Those that start meanwhile stand at the end and have their first step in the next frame.
+        var count = All.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = All[i];
+            if (!tween.Playing || tween.startedIn == Clock.Frame) continue;
+            try
+            {
+                tween.Step();
+            }
+            catch (Exception failure)
+            {
+                tween.Playing = false;
+                EngineLog.Failure(tween.target, failure);
+            }
+        }
+        All.RemoveAll(static tween => !(tween.listed = tween.Playing));
+    }
+
+    /// <summary>Ends all tweens of a target where they are.</summary>
+    internal static void EndAll(Living target)
+    {
+        foreach (var tween in All)
+            if (tween.target == target) tween.Playing = false;
+    }
+
+    [GameStart]
+    internal static void Clear() => All.Clear();
+}
