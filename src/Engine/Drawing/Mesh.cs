@@ -8,12 +8,24 @@ public sealed class Mesh : Resource
     public const int MostVertices = 65535;
 
     public readonly List<Vector3> Positions = [], Normals = [];
+
+    /// <summary>Places in the picture: (0, 0) is its lower left corner, (1, 1) the upper right one.</summary>
     public readonly List<Vector2> Uvs = [];
+
     public readonly List<Colour32> Colours = [];
     public readonly List<int> Triangles = [];
 
     /// <summary>The box around all positions, as of the last <see cref="Changed"/>.</summary>
     public Bounds Bounds { get; private set; } = Bounds.Empty;
+
+    /// <summary>Half the diagonal of the bounds; 0 for an empty mesh.</summary>
+    internal float Radius { get; private set; }
+
+    /// <summary>The copy on the graphics card.</summary>
+    internal MeshBuffer? Buffer;
+
+    internal readonly int Number = Interlocked.Increment(ref made);
+    static int made;
 
     /// <summary>Counts the changes.</summary>
     public int Version { get; private set; }
@@ -36,6 +48,7 @@ public sealed class Mesh : Resource
         var bounds = Bounds.Empty;
         foreach (var position in Positions) bounds = bounds.With(position);
         Bounds = bounds;
+        Radius = bounds.IsEmpty ? 0 : bounds.Half.Length();
         Version++;
     }
 

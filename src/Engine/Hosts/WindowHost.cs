@@ -1,31 +1,103 @@
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Scamper.Engine;
 
-/// <summary>Runs a game in a window: at most 60 frames a second, each stepped and then drawn.</summary>
-public static class WindowHost
+/// <summary>Runs a game in a window: at most 60 frames a second, each stepped and then drawn. One window can be open at a time.</summary>
+public sealed class WindowHost : IDisposable
 {
-    /// <summary>Returns when the window has been closed.</summary>
-    public static void Run(GameSetup setup)
+    readonly List<string> wantedPictures = [];
+    bool hadFocus;
+
+    /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
+    public WindowHost(GameSetup setup, int height = 0)
     {
+        Screen.Require();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
-        Raylib.InitWindow(540, 960, setup.Title);
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("There is no screen to open a window on.");
+        Raylib.InitWindow(height * 9 / 16, height, setup.Title);
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("The window could not be opened; the lines above say why.");
+        if (height == 0) TakeRoom();
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);
         SoundDevice.Open();
+        GraphicsCard.Open();
+        PictureArea.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         setup.Begin();
-        while (!Raylib.WindowShouldClose())
-        {
-            Frame.Step(Raylib.GetFrameTime());
-            Raylib.BeginDrawing();
-            Raylib.ClearBackground(Color.SkyBlue);
-            Raylib.EndDrawing();
-        }
+    }
+
+    /// <summary>Runs a game until its window is closed.</summary>
+    public static void Run(GameSetup setup)
+    {
+        using var host = new WindowHost(setup);
+        while (host.Step()) { }
+    }
+
+    /// <summary>Steps and draws one frame; false once the player has closed the window.</summary>
+    public bool Step() => Step(Raylib.GetFrameTime());
+
+    /// <summary>The same, for a frame of that many seconds.</summary>
+    public bool Step(float seconds)
+    {
+        // While it is minimised, the question below waits until the window is back.
+        Background.Set(IsAway());
+        if (Raylib.WindowShouldClose()) return false;
+        Background.Set(IsAway());
+        Frame.Step(seconds);
+        Draw();
+        return true;
+    }
+
+    /// <summary>Writes the next frame to a .png file, which appears there whole.</summary>
+    public void SavePicture(string file) => wantedPictures.Add(file);
+
+    public void Dispose()
+    {
+        Background.Set(true);
         Settings.Save();
         SoundDevice.Close();
+        GraphicsCard.Close();
         Raylib.CloseWindow();
+    }
+
+    void Draw()
+    {
+        PictureArea.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        GraphicsCard.Tidy();
+        DrawList.Calls = 0;
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        SceneDrawer.Draw();
+        foreach (var file in wantedPictures) Save(file);
+        wantedPictures.Clear();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Some screens, virtual ones above all, never give a window the focus: only one that had it can lose it.</summary>
+    bool IsAway()
+    {
+        var focused = (bool)Raylib.IsWindowFocused();
+        hadFocus |= focused;
+        return Raylib.IsWindowMinimized() || hadFocus && !focused;
+    }
+
+    static void TakeRoom()
+    {
+        var height = Math.Clamp(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * 9 / 10, 320, 1280);
+        Raylib.SetWindowSize(height * 9 / 16, height);
+    }
+
+    static unsafe void Save(string file)
+    {
+        Rlgl.DrawRenderBatchActive();
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        using var picture = SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
+        using var encoded = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Raylib.MemFree(pixels);
+        var beside = file + ".new";
+        using (var stream = File.Create(beside)) encoded.SaveTo(stream);
+        File.Move(beside, file, true);
     }
 }

@@ -12,6 +12,7 @@ internal enum Callbacks
     FixedStep = 2,
     Update = 4,
     LateUpdate = 8,
+    Sight = 16,
 }
 
 /// <summary>Components of a lower order have their turn first in every phase of the frame; equal ones in the order of their creation.</summary>
@@ -34,7 +35,9 @@ internal sealed class CallbackTable
         Order = type.GetCustomAttribute<OrderAttribute>(true)?.Order ?? 0;
         PerFrame = Flag(nameof(Component.OnFixedStep), Callbacks.FixedStep)
             | Flag(nameof(Component.OnUpdate), Callbacks.Update)
-            | Flag(nameof(Component.OnLateUpdate), Callbacks.LateUpdate);
+            | Flag(nameof(Component.OnLateUpdate), Callbacks.LateUpdate)
+            | Flag(nameof(Component.OnSeen), Callbacks.Sight)
+            | Flag(nameof(Component.OnUnseen), Callbacks.Sight);
 
         Callbacks Flag(string method, Callbacks flag) =>
             type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType == typeof(Component) ? 0 : flag;

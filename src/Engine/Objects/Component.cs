@@ -55,6 +55,12 @@ public abstract class Component : Living
     /// <summary>The window was minimised or lost its focus (true), or came back (false).</summary>
     protected internal virtual void OnBackground(bool away) { }
 
+    /// <summary>What this object shows has come into view of a camera. Reaches disabled components too, so that they can switch themselves on.</summary>
+    protected internal virtual void OnSeen() { }
+
+    /// <summary>What this object shows is out of view of every camera, or no longer shown.</summary>
+    protected internal virtual void OnUnseen() { }
+
     public override void DestroyNow()
     {
         if (Gone) return;
@@ -68,6 +74,7 @@ public abstract class Component : Living
     {
         Owner = owner;
         owner.Parts.Add(this);
+        owner.WatchesSight |= Callbacks.PerFrame.HasFlag(Engine.Callbacks.Sight);
     }
 
     /// <summary>Brings the component in line with its switches. Whatever a callback changes is settled by the calls nested in it.</summary>

@@ -5,6 +5,7 @@ public sealed partial class SceneObject
     Vector3 localPosition, localScale = Vector3.One;
     Quaternion localRotation = Quaternion.Identity, rotation = Quaternion.Identity;
     Matrix4x4 world = Matrix4x4.Identity;
+    Place place;
 
     // While this is set, all below are marked too and every tracker has been told.
     bool moved = true;
@@ -86,6 +87,16 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Where the object stands, exact far out too: there a part keeps the fractions of its offset from the whole.</summary>
+    internal ref readonly Place Place
+    {
+        get
+        {
+            Settle();
+            return ref place;
+        }
+    }
+
     public Vector3 Right => Rotation.Turn(Maths.Right);
     public Vector3 Up => Rotation.Turn(Maths.Up);
     public Vector3 Forward => Rotation.Turn(Maths.Forward);
@@ -119,13 +130,16 @@ public sealed partial class SceneObject
     {
         if (!moved) return;
         world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
-        world.Translation = localPosition;
+        place = default(Place) + localPosition;
         rotation = localRotation;
         if (parent is not null)
         {
-            world *= parent.World;
+            ref readonly var above = ref parent.World;
+            world *= above;
+            place = parent.place + Vector3.TransformNormal(localPosition, above);
             rotation = parent.rotation * localRotation;
         }
+        world.Translation = place - default(Place);
         moved = false;
     }
 }

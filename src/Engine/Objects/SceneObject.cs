@@ -4,6 +4,10 @@ namespace Scamper.Engine;
 public sealed partial class SceneObject : Living
 {
     internal readonly List<Component> Parts = [];
+
+    /// <summary>Whether a component here wants to know when it is in view.</summary>
+    internal bool WatchesSight;
+
     bool active = true;
 
     /// <summary>A new object stands in the scene at once, and is active.</summary>

@@ -26,6 +26,7 @@ internal static class Frame
         ClipPlayer.StepAll();
         Starts.Run();
         LateUpdates.Run();
+        Sight.Run();
         Departures.Run();
         Mixer.Step();
         Settings.Save();

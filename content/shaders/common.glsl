@@ -1,0 +1,46 @@
+// What every shader knows: the surface, the light, and the haze into which all fades.
+in vec3 way;            // from the eye to the surface
+in vec3 normal;
+in vec4 paint;          // the colours of mesh, thing and material together
+#ifdef PICTURE
+in vec2 uv;
+uniform sampler2D picture;
+#endif
+
+uniform vec3 sun;       // the way to it
+uniform vec3 sunColour;
+uniform vec3 skyLight;
+uniform vec3 zenith;
+uniform vec3 haze;
+uniform vec4 fog;       // where it starts, one over its depth, whether there is any
+
+out vec4 result;
+
+// The colour of the surface before light falls on it.
+vec4 painted() {
+#ifdef PICTURE
+    vec4 spot = texture(picture, uv);
+    // Pictures come with their colours multiplied by alpha.
+    return paint * vec4(spot.rgb / max(spot.a, 0.004), spot.a);
+#else
+    return paint;
+#endif
+}
+
+// The sky in a direction: haze at the horizon, clear above.
+vec3 sky(vec3 direction) {
+    return mix(haze, zenith, smoothstep(0.0, 0.55, direction.y));
+}
+
+// Wrapped sunlight from one side, sky light from above, a rim of sky, and a soft tone curve.
+vec3 lit(vec3 colour, vec3 n, vec3 toEye) {
+    vec3 c = colour * colour * (skyLight * (0.58 + 0.095 * n.y) + sunColour * smoothstep(-0.25, 0.75, dot(n, sun)) * 0.95);
+    float rim = 1.0 - max(dot(n, toEye), 0.0);
+    c += skyLight * (rim * rim * rim * 0.28 * max(0.4 + n.y * 0.6, 0.0));
+    return sqrt(clamp(c / (c + 0.85) * 1.75, 0.0, 1.0));
+}
+
+vec3 hazed(vec3 colour, float distance, vec3 direction) {
+    float share = clamp((distance - fog.x) * fog.y, 0.0, 1.0) * fog.z;
+    return mix(colour, sky(direction), share * share * (3.0 - 2.0 * share));
+}

@@ -1,0 +1,3 @@
+void main() {
+    result = vec4(sky(normalize(way)), 1.0);
+}

@@ -1,0 +1,31 @@
+// Places a mesh: once for every instance, all of them relative to the eye.
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 direction;
+layout(location = 2) in vec2 place;
+layout(location = 3) in vec4 colour;
+layout(location = 4) in vec4 rowX;
+layout(location = 5) in vec4 rowY;
+layout(location = 6) in vec4 rowZ;
+layout(location = 7) in vec4 instanceTint;
+
+uniform mat4 view;
+uniform vec4 tint;
+uniform vec4 offset;
+
+out vec3 way;
+out vec3 normal;
+out vec4 paint;
+#ifdef PICTURE
+out vec2 uv;
+#endif
+
+void main() {
+    vec4 point = vec4(position, 1.0);
+    way = vec3(dot(rowX, point), dot(rowY, point), dot(rowZ, point));
+    normal = vec3(dot(rowX.xyz, direction), dot(rowY.xyz, direction), dot(rowZ.xyz, direction));
+    paint = colour * instanceTint * tint;
+#ifdef PICTURE
+    uv = place + offset.xy;
+#endif
+    gl_Position = view * vec4(way, 1.0);
+}

@@ -1,0 +1,40 @@
+namespace Scamper.Engine;
+
+/// <summary>The light and the air of the scene. The one that was switched on last holds; without any, a clear morning does.</summary>
+public sealed class Atmosphere : Component
+{
+    static readonly List<Atmosphere> All = [];
+    static Atmosphere clearMorning = new();
+
+    /// <summary>The colour of the sky above.</summary>
+    public Colour Zenith = Colour.Parse("#55A6F2");
+
+    /// <summary>The colour at the horizon, into which everything far away fades.</summary>
+    public Colour Haze = Colour.Parse("#C9EBFF");
+
+    /// <summary>The way to the sun.</summary>
+    public Vector3 Sun = new(0.45f, 0.8f, -0.55f);
+
+    public Colour SunColour = new(1, 0.88f, 0.72f);
+
+    /// <summary>The light that comes from all of the sky, most of it from above.</summary>
+    public Colour SkyLight = new(0.64f, 0.74f, 0.96f);
+
+    public bool Fog = true;
+
+    /// <summary>The distance at which the fog begins, and the one beyond which it hides all.</summary>
+    public float FogStart = 250, FogEnd = 900;
+
+    public static Atmosphere Current => All.Count > 0 ? All[^1] : clearMorning;
+
+    protected internal override void OnEnabled() => All.Add(this);
+
+    protected internal override void OnDisabled() => All.Remove(this);
+
+    [GameStart]
+    internal static void Clear()
+    {
+        All.Clear();
+        clearMorning = new();
+    }
+}

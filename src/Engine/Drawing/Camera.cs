@@ -1,0 +1,135 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Engine;
+
+/// <summary>Shows the scene as seen from its object, looking forward. Several can work at once, each over what the ones before it have drawn.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>Width by height of the whole picture, which is always portrait.</summary>
+    const float PictureShape = 720f / 1280;
+
+    /// <summary>The cameras that are switched on, the lowest <see cref="Depth"/> first.</summary>
+    internal static readonly List<Camera> All = [];
+
+    /// <summary>Cameras with a higher number draw later, over the others.</summary>
+    public int Depth;
+
+    public LayerMask Mask = LayerMask.All;
+
+    /// <summary>Degrees from the bottom to the top of the view.</summary>
+    public float FieldOfView = 55;
+
+    /// <summary>The distances between which things are drawn.</summary>
+    public float Near = 1, Far = 1000;
+
+    /// <summary>The part of the picture that it fills: left, bottom, width and height, each from 0 to 1. What lies outside is cut off.</summary>
+    public Vector4 Viewport = new(0, 0, 1, 1);
+
+    /// <summary>Fills the background with the sky. Without it, what other cameras have drawn stays.</summary>
+    public bool Sky = true;
+
+    /// <summary>Looks straight at the canvas, one unit for each of its own. What stands there is painted by the panels, in their order.</summary>
+    public bool ForPanels;
+
+    internal readonly List<MeshView> Views = [];
+
+    /// <summary>The first camera at work whose object bears the tag "MainCamera".</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in All)
+                if (camera.Owner.Tag == "MainCamera") return camera;
+            return null;
+        }
+    }
+
+    /// <summary>The viewport, cut to the picture.</summary>
+    internal Vector4 Area
+    {
+        get
+        {
+            var low = Vector2.Clamp(new(Viewport.X, Viewport.Y), Vector2.Zero, Vector2.One);
+            var high = Vector2.Clamp(new(Viewport.X + Viewport.Z, Viewport.Y + Viewport.W), low, Vector2.One);
+            return new(low, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
+    /// <summary>Where a point of the world is in the view: x and y from 0, left and bottom, to 1, and z as its distance along the line of sight, negative behind the camera.</summary>
+    public Vector3 ToViewport(Vector3 point)
+    {
+        var way = Quaternion.Conjugate(Owner.Rotation).Turn(point - Owner.Position);
+        var half = HalfSize;
+        if (!ForPanels) half *= MathF.Max(MathF.Abs(way.Z), 1e-5f);
+        return new(0.5f + way.X / half.X * 0.5f, 0.5f + way.Y / half.Y * 0.5f, way.Z);
+    }
+
+    /// <summary>The line of sight through a point of the view.</summary>
+    public (Vector3 From, Vector3 Direction) RayThrough(Vector2 viewportPoint)
+    {
+        var aside = (viewportPoint * 2 - Vector2.One) * HalfSize;
+        return ForPanels
+            ? (Owner.Position + Owner.Rotation.Turn(new(aside, 0)), Owner.Forward)
+            : (Owner.Position, Owner.Rotation.Turn(new(aside, 1)).Normalized());
+    }
+
+    /// <summary>Half the width and height of what is seen at a distance of 1, or at any distance by a camera for panels.</summary>
+    internal Vector2 HalfSize
+    {
+        get
+        {
+            if (ForPanels) return new(360, 640);
+            var (area, high) = (Area, MathF.Tan(FieldOfView * Maths.Radians / 2));
+            return new(high * PictureShape * area.Z / MathF.Max(area.W, 1e-5f), high);
+        }
+    }
+
+    /// <summary>Collects the mesh views whose bounds reach into view.</summary>
+    /// <param name="everything">Whether to look at all objects or only at those that want to know.</param>
+    internal void Look(bool everything)
+    {
+        Views.Clear();
+        var eye = Owner.Place;
+        var (right, up, forward) = (Owner.Right, Owner.Up, Owner.Forward);
+        var half = HalfSize;
+        // How far a ball may stand outside a slanted side and still reach in.
+        var slant = ForPanels ? Vector2.One : new Vector2(MathF.Sqrt(1 + half.X * half.X), MathF.Sqrt(1 + half.Y * half.Y));
+        foreach (var view in CollectionsMarshal.AsSpan(MeshView.All))
+        {
+            var owner = view.Owner;
+            if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Mask.Has(owner.Layer) || !(everything || owner.WatchesSight)) continue;
+            ref readonly var world = ref owner.World;
+            var way = owner.Place - eye + Vector3.TransformNormal(mesh.Bounds.Centre, world);
+            var radius = mesh.Radius * LongestAxis(world);
+            var ahead = Vector3.Dot(way, forward);
+            if (!ForPanels && (ahead + radius < Near || ahead - radius > Far)) continue;
+            var reach = ForPanels ? 1 : ahead;
+            if (MathF.Abs(Vector3.Dot(way, right)) > half.X * reach + slant.X * radius) continue;
+            if (MathF.Abs(Vector3.Dot(way, up)) > half.Y * reach + slant.Y * radius) continue;
+            view.SeenInFrame = Clock.Frame;
+            Views.Add(view);
+        }
+    }
+
+    /// <summary>Puts the cameras in the order of their depth; equal ones stay as they were switched on.</summary>
+    internal static void Sort()
+    {
+        for (var i = 1; i < All.Count; i++)
+            for (var at = i; at > 0 && All[at].Depth < All[at - 1].Depth; at--) (All[at], All[at - 1]) = (All[at - 1], All[at]);
+    }
+
+    static float LongestAxis(in Matrix4x4 m) => MathF.Sqrt(MathF.Max(
+        m.M11 * m.M11 + m.M12 * m.M12 + m.M13 * m.M13,
+        MathF.Max(m.M21 * m.M21 + m.M22 * m.M22 + m.M23 * m.M23, m.M31 * m.M31 + m.M32 * m.M32 + m.M33 * m.M33)));
+
+    protected internal override void OnEnabled() => All.Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        All.Remove(this);
+        Views.Clear();
+    }
+
+    [GameStart]
+    internal static void Clear() => All.Clear();
+}

@@ -1,0 +1,118 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Scamper.Engine;
+
+/// <summary>The triangles of a mesh on the graphics card. There they run the other way round, since the picture's axes are right-handed.</summary>
+internal sealed unsafe class MeshBuffer : CardObject
+{
+    // The places of a vertex's parts, as the vertex shader numbers them; the ones of an instance follow.
+    const uint FirstOfInstance = 4;
+
+    static Vertex[] vertices = [];
+    static ushort[] indices = [];
+
+    readonly uint array, data, order;
+    readonly int vertexCount, indexCount;
+    int version;
+
+    MeshBuffer(Mesh mesh)
+    {
+        (vertexCount, indexCount, version) = (mesh.Positions.Count, mesh.Triangles.Count / 3 * 3, mesh.Version);
+        Fill(mesh);
+        FillOrder(mesh);
+        array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        fixed (Vertex* start = vertices) data = Rlgl.LoadVertexBuffer(start, vertexCount * sizeof(Vertex), true);
+        SetPart(0, 3, Rlgl.FLOAT, false, nameof(Vertex.Position));
+        SetPart(1, 3, Rlgl.FLOAT, false, nameof(Vertex.Normal));
+        SetPart(2, 2, Rlgl.FLOAT, false, nameof(Vertex.Uv));
+        SetPart(3, 4, Rlgl.UNSIGNED_BYTE, true, nameof(Vertex.Colour));
+        fixed (ushort* start = indices) order = Rlgl.LoadVertexBufferElement(start, indexCount * sizeof(ushort), false);
+        for (var part = FirstOfInstance; part < FirstOfInstance + 4; part++)
+        {
+            Rlgl.EnableVertexAttribute(part);
+            Rlgl.SetVertexAttributeDivisor(part, 1);
+        }
+        Rlgl.DisableVertexArray();
+
+        static void SetPart(uint part, int size, int type, bool scaled, string field)
+        {
+            Rlgl.SetVertexAttribute(part, size, type, scaled, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(field));
+            Rlgl.EnableVertexAttribute(part);
+        }
+    }
+
+    /// <summary>The buffer of a mesh, with its latest changes.</summary>
+    public static MeshBuffer Of(Mesh mesh)
+    {
+        if (mesh.Buffer is not { Works: true } buffer || !buffer.TakeIn(mesh)) mesh.Buffer = buffer = new(mesh);
+        return buffer;
+    }
+
+    /// <summary>Draws the mesh for some instances, which stand one after another in a buffer.</summary>
+    public void Draw(uint instances, int first, int count)
+    {
+        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexBuffer(instances);
+        for (var part = 0; part < 4; part++)
+            Rlgl.SetVertexAttribute(FirstOfInstance + (uint)part, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + part * sizeof(Vector4));
+        Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
+    }
+
+    /// <summary>Takes in a changed mesh; false where it no longer has the same number of vertices and triangles.</summary>
+    bool TakeIn(Mesh mesh)
+    {
+        if (version == mesh.Version) return true;
+        if (vertexCount != mesh.Positions.Count || indexCount != mesh.Triangles.Count / 3 * 3) return false;
+        version = mesh.Version;
+        Fill(mesh);
+        fixed (Vertex* start = vertices) Rlgl.UpdateVertexBuffer(data, start, vertexCount * sizeof(Vertex), 0);
+        FillOrder(mesh);
+        fixed (ushort* start = indices) Rlgl.UpdateVertexBufferElements(order, start, indexCount * sizeof(ushort), 0);
+        return true;
+    }
+
+    static void Fill(Mesh mesh)
+    {
+        var count = mesh.Positions.Count;
+        if (vertices.Length < count) vertices = new Vertex[count];
+        for (var i = 0; i < count; i++)
+            vertices[i] = new(
+                mesh.Positions[i],
+                i < mesh.Normals.Count ? mesh.Normals[i] : Vector3.UnitY,
+                i < mesh.Uvs.Count ? mesh.Uvs[i] with { Y = 1 - mesh.Uvs[i].Y } : default,
+                i < mesh.Colours.Count ? mesh.Colours[i] : Colour32.White);
+    }
+
+    static void FillOrder(Mesh mesh)
+    {
+        var count = mesh.Triangles.Count / 3 * 3;
+        if (indices.Length < count) indices = new ushort[count];
+        for (var i = 0; i < count; i += 3)
+            (indices[i], indices[i + 1], indices[i + 2]) = ((ushort)mesh.Triangles[i], (ushort)mesh.Triangles[i + 2], (ushort)mesh.Triangles[i + 1]);
+    }
+
+    internal override void Free()
+    {
+        Rlgl.UnloadVertexArray(array);
+        Rlgl.UnloadVertexBuffer(data);
+        Rlgl.UnloadVertexBuffer(order);
+    }
+
+    readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, Colour32 Colour)
+    {
+        public readonly Vector3 Position = Position, Normal = Normal;
+        public readonly Vector2 Uv = Uv;
+        public readonly Colour32 Colour = Colour;
+    }
+}
+
+/// <summary>One of the places where a mesh is drawn: the rows of its matrix, relative to the eye, and a tint.</summary>
+internal readonly struct Instance(Vector4 x, Vector4 y, Vector4 z, Vector4 tint)
+{
+    public readonly Vector4 X = x, Y = y, Z = z, Tint = tint;
+
+    public Instance(in Matrix4x4 m, Vector3 place, Vector4 tint)
+        : this(new(m.M11, m.M21, m.M31, place.X), new(m.M12, m.M22, m.M32, place.Y), new(m.M13, m.M23, m.M33, place.Z), tint) { }
+}

@@ -1,0 +1,122 @@
+using Raylib_cs;
+
+namespace Scamper.Engine;
+
+/// <summary>Collects what one camera sees and draws it in few calls: solid things grouped by material and mesh, see-through ones from far to near.</summary>
+internal static unsafe class DrawList
+{
+    static ulong[] keys = new ulong[256];
+    static Entry[] entries = new Entry[256];
+    static Instance[] instances = new Instance[256], sorted = new Instance[256];
+    static int count;
+    static InstanceBuffer? buffer;
+
+    /// <summary>The calls that the graphics card has been given since the frame began.</summary>
+    public static int Calls { get; set; }
+
+    /// <param name="distance">From the eye.</param>
+    public static void Add(Mesh mesh, Material material, in Instance instance, float distance)
+    {
+        if (mesh.Triangles.Count == 0) return;
+        if (count == keys.Length) Grow();
+        var queue = (ulong)Math.Clamp(material.DrawnInQueue, 0, 0xFFF) << 52;
+        var far = BitConverter.SingleToUInt32Bits(MathF.Max(distance, 0));
+        // Equal keys would change places from frame to frame: the number at the end keeps the order.
+        keys[count] = queue | (queue >> 52 >= Material.SeeThrough
+            ? (ulong)(~far >> 8) << 28 | (uint)count
+            : (ulong)(material.Number & 0xFFFF) << 36 | (ulong)(mesh.Number & 0xFFFF) << 20 | far >> 12);
+        entries[count] = new(mesh, material, count);
+        instances[count++] = instance;
+    }
+
+    public static void Draw(in View view)
+    {
+        if (count == 0) return;
+        Array.Sort(keys, entries, 0, count);
+        for (var i = 0; i < count; i++) sorted[i] = instances[entries[i].Instance];
+        if (buffer is not { Works: true } || buffer.Size < sorted.Length) buffer = new(sorted.Length);
+        buffer.Fill(sorted, count);
+
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        ShaderProgram? program = null;
+        Material? material = null;
+        for (var i = 0; i < count;)
+        {
+            var first = i;
+            var (mesh, next, _) = entries[i];
+            do i++;
+            while (i < count && entries[i].Mesh == mesh && entries[i].Material == next);
+            if (next != material)
+            {
+                material = next;
+                program = Begin(material, view);
+            }
+            if (program is null) continue;
+            MeshBuffer.Of(mesh).Draw(buffer.Id, first, i - first);
+            Calls++;
+        }
+        End();
+    }
+
+    static ShaderProgram? Begin(Material material, in View view)
+    {
+        var seeThrough = material.DrawnInQueue >= Material.SeeThrough;
+        if (seeThrough)
+        {
+            Rlgl.EnableColorBlend();
+            Rlgl.DisableDepthMask();
+        }
+        else
+        {
+            Rlgl.DisableColorBlend();
+            Rlgl.EnableDepthMask();
+        }
+        var program = ShaderProgram.Of(material.Shader, material.Picture?.Repeating is not null);
+        program?.Use(view);
+        program?.Set(material);
+        return program;
+    }
+
+    /// <summary>Leaves everything as those expect it who draw flat pictures.</summary>
+    static void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableVertexBuffer();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+        // Nothing is kept alive by having been drawn once.
+        Array.Clear(entries, 0, count);
+        count = 0;
+    }
+
+    static void Grow()
+    {
+        var size = count * 2;
+        Array.Resize(ref keys, size);
+        Array.Resize(ref entries, size);
+        Array.Resize(ref instances, size);
+        Array.Resize(ref sorted, size);
+    }
+
+    readonly record struct Entry(Mesh Mesh, Material Material, int Instance);
+}
+
+/// <summary>The instances of one camera on the graphics card.</summary>
+internal sealed unsafe class InstanceBuffer(int size) : CardObject
+{
+    public readonly uint Id = Rlgl.LoadVertexBuffer(null, size * sizeof(Instance), true);
+    public readonly int Size = size;
+
+    public void Fill(Instance[] instances, int count)
+    {
+        fixed (Instance* start = instances) Rlgl.UpdateVertexBuffer(Id, start, count * sizeof(Instance), 0);
+    }
+
+    internal override void Free() => Rlgl.UnloadVertexBuffer(Id);
+}

@@ -1,0 +1,41 @@
+namespace Scamper.Engine;
+
+/// <summary>Shows a mesh with a material where its object stands. Disabled, it hides the mesh and nothing else.</summary>
+public sealed class MeshView : Component
+{
+    internal static readonly List<MeshView> All = [];
+
+    public Mesh? Mesh;
+
+    /// <summary>Shared with everything else that shows it; see <see cref="OwnMaterial"/>.</summary>
+    public Material? Material;
+
+    internal int SeenInFrame;
+    internal bool Seen;
+    Material? own;
+    int place;
+
+    /// <summary>A copy of the material that only this view shows, made when first asked for.</summary>
+    public Material OwnMaterial => own is not null && own == Material ? own : own = Material = Material?.Clone() ?? new Material();
+
+    /// <summary>The box around the mesh where it stands now.</summary>
+    public Bounds Bounds => Mesh?.Bounds.Transformed(Owner.World) ?? Bounds.Empty;
+
+    protected internal override void OnEnabled()
+    {
+        place = All.Count;
+        All.Add(this);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        // The last one takes the free place: the order does not matter.
+        All[place] = All[^1];
+        All[place].place = place;
+        All.RemoveAt(All.Count - 1);
+        Sight.Lose(this);
+    }
+
+    [GameStart]
+    internal static void Clear() => All.Clear();
+}

@@ -1,0 +1,131 @@
+using System.Globalization;
+using System.Xml;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Scamper.Engine;
+
+/// <summary>A picture for surfaces and panels, drawn in SVG or made of pixels. Without a window only its size is read.</summary>
+public sealed class Picture : Resource, IStored<Picture>
+{
+    readonly byte[] file;
+    readonly bool isDrawing;
+    SKBitmap? pixels;
+    Texture? texture;
+    float sharpness;
+    bool damaged, repeats;
+
+    Picture(byte[] file, bool isDrawing)
+    {
+        (this.file, this.isDrawing) = (file, isDrawing);
+        (Width, Height) = isDrawing ? SizeOfDrawing(file) : SizeOfPixels(file);
+        // Drawing takes a while: readers do it, which may work beside the game.
+        if (GraphicsCard.Ready) pixels = Paint();
+    }
+
+    public static string Folder => "pictures";
+    public static string[] Endings => [".svg", ".png"];
+
+    /// <summary>The size in canvas units.</summary>
+    public float Width { get; }
+
+    public float Height { get; }
+
+    public static Picture Read(string file) => new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal));
+
+    /// <summary>A picture that came from elsewhere, such as a download; none where the bytes are no picture.</summary>
+    public static Picture? FromBytes(byte[] bytes)
+    {
+        try
+        {
+            return new(bytes, false);
+        }
+        catch (FormatException failure)
+        {
+            EngineLog.Error(failure.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The texture for panels. Only the window's thread may ask for it.</summary>
+    internal Texture? Texture
+    {
+        get
+        {
+            if (damaged || texture is { Works: true } && sharpness >= Sharpness) return texture;
+            pixels ??= Paint();
+            if (pixels is null) return texture = null;
+            texture = new(pixels);
+            texture.Repeat(repeats);
+            pixels.Dispose();
+            pixels = null;
+            return texture;
+        }
+    }
+
+    /// <summary>The texture for surfaces, over which it repeats itself.</summary>
+    internal Texture? Repeating
+    {
+        get
+        {
+            if (repeats) return Texture;
+            repeats = true;
+            Texture?.Repeat(true);
+            return Texture;
+        }
+    }
+
+    /// <summary>Pixels for one canvas unit: in a larger window drawings are made anew, finer.</summary>
+    static float Sharpness => Math.Clamp(MathF.Ceiling(PictureArea.Scale * 2) / 2, 1, 3);
+
+    SKBitmap? Paint()
+    {
+        sharpness = isDrawing ? Sharpness : float.MaxValue;
+        try
+        {
+            return isDrawing ? PaintDrawing(sharpness) : SKBitmap.Decode(file, new SKImageInfo((int)Width, (int)Height, SKColorType.Rgba8888, SKAlphaType.Premul))
+                ?? throw new FormatException("the pixels cannot be read");
+        }
+        catch (Exception failure)
+        {
+            damaged = true;
+            EngineLog.Error($"{Folder}/{Name} is damaged: {failure.Message}");
+            return null;
+        }
+    }
+
+    SKBitmap PaintDrawing(float scale)
+    {
+        using var svg = new SKSvg();
+        using var stream = new MemoryStream(file);
+        var drawing = svg.Load(stream) ?? throw new FormatException("it cannot be drawn");
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(bitmap.Width / drawing.CullRect.Width, bitmap.Height / drawing.CullRect.Height);
+        canvas.DrawPicture(drawing);
+        return bitmap;
+    }
+
+    static (float, float) SizeOfPixels(byte[] file)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(file)) ?? throw new FormatException("these bytes are no picture");
+        return (codec.Info.Width, codec.Info.Height);
+    }
+
+    static (float, float) SizeOfDrawing(byte[] file)
+    {
+        using var reader = XmlReader.Create(new MemoryStream(file), new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
+        reader.MoveToContent();
+        var box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        return (Length("width", 2), Length("height", 3));
+
+        float Length(string name, int placeInBox)
+        {
+            var text = reader.GetAttribute(name)?.Replace("px", "") ?? (box.Length == 4 ? box[placeInBox] : "");
+            return float.TryParse(text, CultureInfo.InvariantCulture, out var length) && length > 0
+                ? length
+                : throw new FormatException($"the drawing has no {name}");
+        }
+    }
+}

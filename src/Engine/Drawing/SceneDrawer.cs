@@ -1,0 +1,101 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Scamper.Engine;
+
+/// <summary>Draws what the cameras have in view into the open window.</summary>
+internal static class SceneDrawer
+{
+    static readonly Vector4 Untinted = Vector4.One;
+    static int views;
+
+    /// <summary>Draws the scene, camera after camera.</summary>
+    public static void Draw()
+    {
+        foreach (var camera in CollectionsMarshal.AsSpan(Camera.All))
+            if (!camera.ForPanels) Draw(camera);
+    }
+
+    /// <summary>Draws the meshes of an object and of all below it over what has been painted so far, as they stand on the canvas: one unit of the world is
+    /// one of the canvas, whose origin is its centre.</summary>
+    public static void DrawOnCanvas(SceneObject tree)
+    {
+        if (!tree.ActiveInTree) return;
+        AddTree(tree, default);
+        SetArea(new(0, 0, 1, 1));
+        ClearDepth();
+        DrawList.Draw(new(++views, Flat, Atmosphere.Current, HasFog: false));
+        EndArea();
+    }
+
+    static void Draw(Camera camera)
+    {
+        SetArea(camera.Area);
+        ClearDepth();
+        var eye = camera.Owner.Place;
+        foreach (var view in CollectionsMarshal.AsSpan(camera.Views))
+            if (view.Running) Add(view, eye);
+        if (camera.Sky) Backdrop.Add(camera);
+        DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true));
+        EndArea();
+    }
+
+    static void AddTree(SceneObject tree, in Place eye)
+    {
+        foreach (var part in CollectionsMarshal.AsSpan(tree.Parts))
+            if (part is MeshView { Running: true } view) Add(view, eye);
+        foreach (var child in tree.Children)
+            if (child.Active) AddTree(child, eye);
+    }
+
+    static void Add(MeshView view, in Place eye)
+    {
+        if (view.Mesh is not { } mesh || view.Material is not { } material) return;
+        var place = view.Owner.Place - eye;
+        DrawList.Add(mesh, material, new(view.Owner.World, place, Untinted), place.Length());
+    }
+
+    static Matrix4x4 ToScreen(Camera camera)
+    {
+        var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Owner.Rotation));
+        // The picture's axes are right-handed: forward becomes -z.
+        var mirror = Matrix4x4.CreateScale(1, 1, -1);
+        return turn * mirror * Perspective(camera.HalfSize, camera.Near, camera.Far);
+    }
+
+    static Matrix4x4 Perspective(Vector2 half, float near, float far) => new(
+        1 / half.X, 0, 0, 0,
+        0, 1 / half.Y, 0, 0,
+        0, 0, -(far + near) / (far - near), -1,
+        0, 0, -2 * far * near / (far - near), 0);
+
+    /// <summary>The canvas without perspective. What stands 5,000 units before or behind it still shows.</summary>
+    static readonly Matrix4x4 Flat = new(
+        1 / 360f, 0, 0, 0,
+        0, 1 / 640f, 0, 0,
+        0, 0, 1 / 5000f, 0,
+        0, 0, 0, 1);
+
+    static void SetArea(Vector4 part)
+    {
+        Rlgl.DrawRenderBatchActive();
+        int left = PictureArea.Left + (int)(part.X * PictureArea.Width), bottom = PictureArea.Bottom + (int)(part.Y * PictureArea.Height);
+        int width = (int)(part.Z * PictureArea.Width), height = (int)(part.W * PictureArea.Height);
+        Rlgl.Viewport(left, bottom, width, height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, bottom, width, height);
+    }
+
+    static void EndArea()
+    {
+        Rlgl.DisableScissorTest();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    static void ClearDepth()
+    {
+        Rlgl.ColorMask(false, false, false, false);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+    }
+}

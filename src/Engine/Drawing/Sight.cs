@@ -1,0 +1,52 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Engine;
+
+/// <summary>Finds out once a frame what each camera has in view, judged by bounds, and tells the components that want to know.
+/// Without a window only those objects are looked at.</summary>
+internal static class Sight
+{
+    static readonly List<SceneObject> Lost = [], Found = [];
+
+    public static void Run()
+    {
+        Camera.Sort();
+        foreach (var camera in Camera.All) camera.Look(GraphicsCard.Ready);
+        foreach (var view in CollectionsMarshal.AsSpan(MeshView.All))
+        {
+            var seen = view.SeenInFrame == Clock.Frame;
+            if (seen == view.Seen) continue;
+            view.Seen = seen;
+            (seen ? Found : Lost).Add(view.Owner);
+        }
+        Tell(Lost, static component => component.OnUnseen());
+        Tell(Found, static component => component.OnSeen());
+    }
+
+    /// <summary>A view that is switched off is out of view; its neighbours hear of it with the others.</summary>
+    public static void Lose(MeshView view)
+    {
+        if (view.Seen && view.Owner.WatchesSight) Lost.Add(view.Owner);
+        view.Seen = false;
+    }
+
+    static void Tell(List<SceneObject> objects, Action<Component> call)
+    {
+        // What the callbacks switch off is told in the next frame.
+        var count = objects.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var parts = objects[i].Parts;
+            for (var part = 0; part < parts.Count; part++)
+                if (parts[part].Callbacks.PerFrame.HasFlag(Callbacks.Sight)) parts[part].Call(call);
+        }
+        objects.RemoveRange(0, count);
+    }
+
+    [GameStart]
+    internal static void Clear()
+    {
+        Lost.Clear();
+        Found.Clear();
+    }
+}

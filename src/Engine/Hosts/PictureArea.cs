@@ -1,0 +1,22 @@
+namespace Scamper.Engine;
+
+/// <summary>The part of the window that the game fills: portrait, as large as fits, in the middle.</summary>
+internal static class PictureArea
+{
+    /// <summary>Pixels of the window for one canvas unit.</summary>
+    public static float Scale { get; private set; } = 1;
+
+    /// <summary>In pixels of the window, from its lower left corner.</summary>
+    public static int Left { get; private set; }
+
+    public static int Bottom { get; private set; }
+    public static int Width { get; private set; } = 720;
+    public static int Height { get; private set; } = 1280;
+
+    public static void Fit(int windowWidth, int windowHeight)
+    {
+        Scale = MathF.Max(0.01f, MathF.Min(windowWidth / 720f, windowHeight / 1280f));
+        (Width, Height) = ((int)MathF.Round(720 * Scale), (int)MathF.Round(1280 * Scale));
+        (Left, Bottom) = ((windowWidth - Width) / 2, (windowHeight - Height) / 2);
+    }
+}
