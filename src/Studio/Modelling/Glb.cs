@@ -26,7 +26,7 @@ public static class Glb
         }
     }
 
-    static SharpGLTF.Schema2.Mesh Write(ModelRoot file, Material material, Part part, MeshData mesh)
+    static SharpGLTF.Schema2.Mesh Write(ModelRoot file, SharpGLTF.Schema2.Material material, Part part, MeshData mesh)
     {
         var written = file.CreateMesh(part.Name);
         var triangles = written.CreatePrimitive();
