@@ -1,18 +1,24 @@
+using Scamper.Game;
+
 namespace Scamper.Studio;
 
 static class Program
 {
+    const string Usage = """
+        Scamper.Studio bake     makes the models, clips, sounds and roads whose descriptions have changed
+        Scamper.Studio check    looks for names in the content that nothing answers
+        """;
+
     static int Main(string[] arguments) => arguments switch
     {
-        ["bake", var folder] => Bake(folder),
+        ["bake"] => Bakery.Bake(typeof(Program).Assembly, Path.Combine(Launch.Home, "baked")).Failed.Length == 0 ? 0 : 1,
+        ["check"] => ContentCheck.Run() ? 0 : 1,
         _ => Explain(),
     };
 
-    static int Bake(string folder) => Bakery.Bake(typeof(Program).Assembly, folder).Failed.Length == 0 ? 0 : 1;
-
     static int Explain()
     {
-        Console.Error.WriteLine("Scamper.Studio bake FOLDER    makes the models, clips, sounds and roads that have changed");
+        Console.Error.WriteLine(Usage);
         return 2;
     }
 }

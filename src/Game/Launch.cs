@@ -1,0 +1,28 @@
+namespace Scamper.Game;
+
+/// <summary>What every host needs to run this game: the window, the tests, the benches and the content check.</summary>
+public static class Launch
+{
+    /// <summary>The folder that holds <c>content</c> and <c>baked</c>: the program's own, or one above it while it is being developed.</summary>
+    public static string Home { get; } = FindHome();
+
+    public static GameSetup Setup(string? dataFolder = null) => new()
+    {
+        Title = "一路撒欢",
+        Code = typeof(Launch).Assembly,
+        ContentFolder = Path.Combine(Home, "content"),
+        BakedFolder = Path.Combine(Home, "baked"),
+        DataFolder = dataFolder ?? Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "scamper"),
+        Start = Start,
+    };
+
+    static void Start() => Scenes.Load("Boot");
+
+    static string FindHome()
+    {
+        for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
+            if (Directory.Exists(Path.Combine(at, "content", "templates"))) return at;
+        throw new DirectoryNotFoundException($"There is no content folder at or above {AppContext.BaseDirectory}");
+    }
+}

@@ -1,0 +1,49 @@
+using System.Xml;
+using System.Xml.Linq;
+using Scamper.Game;
+
+namespace Scamper.Studio;
+
+/// <summary>Reads all content as the game would, and fails on whatever the engine complains about.</summary>
+static class ContentCheck
+{
+    static readonly SortedSet<string> Mistakes = new(StringComparer.Ordinal);
+
+    public static bool Run()
+    {
+        var data = Directory.CreateTempSubdirectory("scamper-check-");
+        try
+        {
+            _ = new QuietHost(Launch.Setup(data.FullName) with { Start = Watch });
+            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadAll<SceneFile>() + ReadTables();
+            Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
+            return Mistakes.Count == 0;
+        }
+        finally
+        {
+            data.Delete(true);
+        }
+    }
+
+    static void Watch() => EngineLog.Written += static (text, _, kind) =>
+    {
+        if (kind != LogKind.Information) Mistakes.Add(text);
+    };
+
+    static int ReadAll<T>() where T : Resource, IStored<T> => Content.LoadAll<T>("").Count;
+
+    static int ReadTables()
+    {
+        var paths = Content.Paths<DataFile>().ToList();
+        foreach (var path in paths)
+            try
+            {
+                if (Content.FileOf<DataFile>(path) is { } file && file.EndsWith(".xml", StringComparison.Ordinal)) XDocument.Load(file);
+            }
+            catch (XmlException failure)
+            {
+                EngineLog.Error($"{path}: {failure.Message}");
+            }
+        return paths.Count;
+    }
+}
