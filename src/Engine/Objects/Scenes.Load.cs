@@ -57,7 +57,7 @@ public sealed class SceneLoad
 }
 
 /// <summary>The objects with which a scene begins.</summary>
-internal sealed class SceneFile : Resource, IStored<SceneFile>
+public sealed class SceneFile : Resource, IStored<SceneFile>
 {
     public static string Folder => "templates/scenes";
     public static string[] Endings => [".xml"];
