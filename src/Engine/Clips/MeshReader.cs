@@ -76,13 +76,9 @@ internal sealed class MeshReader
         /// <summary>Files keep light, our colours are what a screen shows.</summary>
         static Colour32 ToScreen(Vector4 light)
         {
-            return new(Part(light.X), Part(light.Y), Part(light.Z), (byte)MathF.Round(255 * Math.Clamp(light.W, 0, 1)));
+            return new(Part(light.X, 2.2f), Part(light.Y, 2.2f), Part(light.Z, 2.2f), Part(light.W, 1));
 
-            static byte Part(float value)
-            {
-                value = Math.Clamp(value, 0, 1);
-                return (byte)MathF.Round(255 * (value <= 0.0031308f ? value * 12.92f : 1.055f * MathF.Pow(value, 1 / 2.4f) - 0.055f));
-            }
+            static byte Part(float value, float curve) => (byte)MathF.Round(255 * MathF.Pow(Math.Clamp(value, 0, 1), 1 / curve));
         }
     }
 

@@ -14,7 +14,7 @@ public static class Content
     {
         var isNew = !Loaded.ContainsKey((typeof(T), path));
         var resource = Find<T>(path);
-        if (resource is null && isNew) EngineLog.Error($"{T.Folder}/{path} is missing");
+        if (resource is null && isNew && FileOf<T>(path) is null) EngineLog.Error($"{T.Folder}/{path} is missing");
         return resource;
     }
 

@@ -1,0 +1,82 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Tests;
+
+/// <summary>Models as modelling programs write them: right-handed, front towards +z, without all that can be left out.</summary>
+public sealed class ModelTests : IDisposable
+{
+    readonly TestGame game = new(("models/artist.glb", Artist()), ("models/broken.glb", Artist()[..200]), ("templates/Hatted.xml", """
+        <Object name="Hatted">
+          <ModelView Model="artist"/>
+          <Object name="Left hand"><Object name="Glove" position="0 0 1"/></Object>
+        </Object>
+        """));
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>A part at the left side with one triangle that looks to the front, seen from where it runs counterclockwise. A clip turns the part to the left.</summary>
+    static string Artist()
+    {
+        float[] numbers = [0, 0, 0, 1, 0, 0, 1, 1, 0, /* times */ 0, 1, /* rotations */ 0, 0, 0, 1, 0, MathF.Sqrt(0.5f), 0, MathF.Sqrt(0.5f)];
+        var bytes = Convert.ToBase64String(MemoryMarshal.AsBytes(numbers.AsSpan()));
+        return $$"""
+            {
+              "asset": { "version": "2.0" },
+              "scene": 0,
+              "scenes": [ { "nodes": [ 0 ] } ],
+              "nodes": [ { "name": "Body", "children": [ 1 ], "matrix": [ 2,0,0,0, 0,2,0,0, 0,0,2,0, 0,10,0,1 ] }, { "name": "Left hand", "translation": [ 3, 0, 0 ], "mesh": 0 } ],
+              "meshes": [ { "primitives": [ { "attributes": { "POSITION": 0 }, "material": 0 } ] } ],
+              "materials": [ { "pbrMetallicRoughness": { "baseColorFactor": [ 1, 0, 0, 1 ] } } ],
+              "animations": [ {
+                "name": "Turn",
+                "extras": { "wrap": "loop", "events": [ { "time": 0.5, "call": "Creak" } ] },
+                "samplers": [ { "input": 1, "output": 2 } ],
+                "channels": [ { "sampler": 0, "target": { "node": 1, "path": "rotation" } } ]
+              } ],
+              "accessors": [
+                { "bufferView": 0, "componentType": 5126, "count": 3, "type": "VEC3", "min": [ 0, 0, 0 ], "max": [ 1, 1, 0 ] },
+                { "bufferView": 1, "componentType": 5126, "count": 2, "type": "SCALAR", "min": [ 0 ], "max": [ 1 ] },
+                { "bufferView": 2, "componentType": 5126, "count": 2, "type": "VEC4" }
+              ],
+              "bufferViews": [ { "buffer": 0, "byteLength": 36 }, { "buffer": 0, "byteOffset": 36, "byteLength": 8 }, { "buffer": 0, "byteOffset": 44, "byteLength": 32 } ],
+              "buffers": [ { "byteLength": 76, "uri": "data:application/octet-stream;base64,{{bytes}}" } ]
+            }
+            """;
+    }
+
+    [Fact]
+    public void AnArtistsFileStandsTheRightWayRound()
+    {
+        var model = Content.Load<Model>("artist")!;
+        var hand = model.FindPart("Left hand")!;
+        Assert.Equal(new(-3, 0, 0), hand.Position);
+        Assert.Equal(new(2), model.FindPart("Body")!.Scale);
+        var mesh = hand.Meshes[0];
+        Assert.Equal([Maths.Forward, Maths.Forward, Maths.Forward], mesh.Normals);
+        Assert.Equal(new(-1, 0, 0), mesh.Bounds.Min);
+        Assert.Equal(new(255, 0, 0), mesh.Colours[0]);
+
+        var clip = model.FindClip("Turn")!;
+        Assert.Equal((1, WrapMode.Loop, new ClipEvent(0.5f, "Creak")), (clip.Length, clip.Wrap, clip.Events[0]));
+        Assert.True(Vector3.Distance(-Maths.Right, clip.Tracks[0].Turns[^1].Turn(Maths.Forward)) < 1e-5f);
+    }
+
+    [Fact]
+    public void ATemplateHangsThingsOnPartsAndCopiesKeepThem()
+    {
+        var first = Content.Load<Template>("Hatted")!.Copy();
+        foreach (var copy in new[] { first, first.Copy() })
+        {
+            Assert.Equal(new(-6, 10, 2), copy.FindPath("Body/Left hand/Glove")!.Position);
+            Assert.Single(copy.Children);
+        }
+    }
+
+    [Fact]
+    public void ADamagedFileGivesNoneAndOneLine()
+    {
+        Assert.Null(Content.Load<Model>("broken"));
+        Assert.Null(Content.Load<Model>("broken"));
+        Assert.Single(game.Errors);
+    }
+}
