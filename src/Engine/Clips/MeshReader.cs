@@ -74,12 +74,11 @@ internal sealed class MeshReader
         }
 
         /// <summary>Files keep light, our colours are what a screen shows.</summary>
-        static Colour32 ToScreen(Vector4 light)
-        {
-            return new(Part(light.X, 2.2f), Part(light.Y, 2.2f), Part(light.Z, 2.2f), Part(light.W, 1));
+        static Colour32 ToScreen(Vector4 light) => new(ToScreen(light.X), ToScreen(light.Y), ToScreen(light.Z), ToByte(light.W));
 
-            static byte Part(float value, float curve) => (byte)MathF.Round(255 * MathF.Pow(Math.Clamp(value, 0, 1), 1 / curve));
-        }
+        static byte ToScreen(float light) => ToByte(light <= 0.0031308f ? light * 12.92f : 1.055f * MathF.Pow(light, 1 / 2.4f) - 0.055f);
+
+        static byte ToByte(float part) => (byte)MathF.Round(255 * Math.Clamp(part, 0, 1));
     }
 
     /// <summary>The skeleton that bends a mesh.</summary>
