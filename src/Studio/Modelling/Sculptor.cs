@@ -3,45 +3,125 @@ namespace Scamper.Studio;
 /// <summary>Makes the triangles of a figure, part by part, with normals, colours and the shade that its shapes cast on each other.</summary>
 public static class Sculptor
 {
+    /// <summary>Surfaces are cut this many times finer than they will be, so that the simplifier has a choice.</summary>
+    const int Spare = 5;
+
+    /// <summary>The cosine of the angle up to which a surface is shaded as round: 35 degrees.</summary>
+    const float Smooth = 0.82f;
+
+    sealed record Piece(Part Part, Shape Shape, float Share);
+
     /// <summary>The mesh of each part that has clay, with no more triangles altogether than the budget.</summary>
     public static Dictionary<Part, MeshData> Mesh(Figure figure, int triangles)
     {
-        var parts = figure.All.Where(part => part.Solid is not null).ToArray();
-        var whole = new Shape(parts.Select(part => part.Solid!));
+        var solids = figure.All.Where(part => part.Solid is not null).ToArray();
+        var whole = new Shape(solids.Select(part => part.Solid!));
         var size = (whole.Bounds.Max - whole.Bounds.Min).Length();
+        Piece[] pieces = [.. solids.SelectMany(part => part.Solid!.Pieces.Select(shape => new Piece(part, shape, (shape.Bounds.Max - shape.Bounds.Min).Length() / size)))];
+
         var cell = size / 30;
-        while (true)
+        // Triangles go with the square of the cells' fineness.
+        cell *= MathF.Sqrt(Net(pieces, cell * 2).Mesh.TriangleCount * 4f / (triangles * Spare));
+        var (mesh, owners) = Net(pieces, cell);
+        // Shade is part of the colours that the simplifier cares for.
+        for (var i = 0; i < owners.Length; i++) mesh.Colours[i] *= Openness(whole, mesh.Positions[i], pieces[owners[i]].Shape.Slope(mesh.Positions[i], size * 0.0005f), size / 60);
+        var simplifier = new Simplifier(mesh, Weigh(mesh, owners, pieces, size), size * 0.05f);
+        for (var target = triangles; ;)
         {
-            var meshes = parts.ToDictionary(part => part, part => Net(part.Solid!, size, cell));
-            var count = meshes.Values.Sum(mesh => mesh.TriangleCount);
-            if (count <= triangles && count > triangles * 0.85f)
-            {
-                foreach (var mesh in meshes.Values) Finish(mesh, whole, size);
-                return meshes;
-            }
-            // Triangles go with the square of the cells' fineness.
-            cell *= MathF.Sqrt(count / (triangles * 0.93f));
+            simplifier.ReduceTo(target);
+            var meshes = Finish(simplifier, owners, pieces, whole, size);
+            var extra = meshes.Values.Sum(each => each.TriangleCount) - triangles;
+            if (extra <= 0) return meshes;
+            target -= extra + triangles / 100;
         }
     }
 
-    static MeshData Net(Shape solid, float size, float cell)
+    /// <summary>All surfaces in one mesh, and the piece that each vertex belongs to.</summary>
+    static (MeshData Mesh, int[] Owners) Net(Piece[] pieces, float cell)
     {
         var mesh = new MeshData();
-        foreach (var piece in solid.Pieces)
+        var owners = new List<int>();
+        for (var i = 0; i < pieces.Length; i++)
         {
             // Small things, as eyes and buttons, want finer cells than a body.
-            var share = (piece.Bounds.Max - piece.Bounds.Min).Length() / size;
-            var net = SurfaceNets.Build(piece, cell * MathF.Sqrt(share));
-            net.Colours.AddRange(net.Positions.Select(point => piece.At(point).Colour));
-            net.Normals.AddRange(net.Positions.Select(point => SurfaceNets.Slope(piece, point, size * 0.001f)));
+            var net = SurfaceNets.Build(pieces[i].Shape, cell * MathF.Sqrt(pieces[i].Share));
+            net.Colours.AddRange(net.Positions.Select(point => pieces[i].Shape.At(point).Colour));
+            owners.AddRange(Enumerable.Repeat(i, net.Positions.Count));
             mesh.Add(net);
         }
-        return mesh;
+        return (mesh, [.. owners]);
     }
 
-    static void Finish(MeshData mesh, Shape whole, float size)
+    /// <summary>Small things matter more than their size says; what lies hidden inside its own part hardly counts.</summary>
+    static float[] Weigh(MeshData mesh, int[] owners, Piece[] pieces, float size) =>
+        [.. mesh.Positions.Select((point, i) => IsHidden(pieces[owners[i]], point, size * 0.008f) ? 0.001f : 1 / pieces[owners[i]].Share)];
+
+    static bool IsHidden(Piece piece, Vector3 point, float depth)
     {
-        for (var i = 0; i < mesh.Positions.Count; i++) mesh.Colours[i] *= Openness(whole, mesh.Positions[i], mesh.Normals[i], size / 60);
+        foreach (var other in piece.Part.Solid!.Pieces)
+            if (other != piece.Shape && other.AtLeast(point) <= 0 && other.At(point).Distance < -depth) return true;
+        return false;
+    }
+
+    static Dictionary<Part, MeshData> Finish(Simplifier simplifier, int[] owners, Piece[] pieces, Shape whole, float size)
+    {
+        var (mesh, origins) = simplifier.Result();
+        var meshes = pieces.Select(piece => piece.Part).Distinct().ToDictionary(part => part, _ => new MeshData());
+        var (sheets, places) = (pieces.Select(_ => new MeshData()).ToArray(), new int[origins.Length]);
+        for (var i = 0; i < origins.Length; i++)
+        {
+            var sheet = sheets[owners[origins[i]]];
+            places[i] = sheet.Positions.Count;
+            sheet.Positions.Add(mesh.Positions[i]);
+        }
+        for (var t = 0; t < mesh.Triangles.Count; t += 3)
+            sheets[owners[origins[mesh.Triangles[t]]]].Triangles.AddRange([places[mesh.Triangles[t]], places[mesh.Triangles[t + 1]], places[mesh.Triangles[t + 2]]]);
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            Painter.Paint(sheets[i], pieces[i].Shape);
+            meshes[pieces[i].Part].Add(Settle(sheets[i], pieces[i], whole, size));
+        }
+        return meshes;
+    }
+
+    /// <summary>Puts every vertex onto the surface and gives it its normal and shade. Triangles that nobody can see are left out.</summary>
+    static MeshData Settle(MeshData sheet, Piece piece, Shape whole, float size)
+    {
+        var step = size * 0.0005f;
+        var shape = piece.Shape;
+        Vector3[] points = [.. sheet.Positions.Select(point => point - shape.Slope(point, step) * shape.At(point).Distance)];
+        Vector3[] normals = [.. points.Select(point => shape.Slope(point, step))];
+        Vector3[] colours = [.. points.Select((point, i) => sheet.Colours[i] * Openness(whole, point, normals[i], size / 60))];
+        bool[] hidden = [.. points.Select(point => IsHidden(piece, point, size * 0.001f))];
+        var settled = new MeshData();
+        var places = new Dictionary<(int, Vector3), int>();
+        for (var t = 0; t < sheet.Triangles.Count; t += 3)
+        {
+            var (a, b, c) = (sheet.Triangles[t], sheet.Triangles[t + 1], sheet.Triangles[t + 2]);
+            var side = Vector3.Cross(points[b] - points[a], points[c] - points[a]).Normalized();
+            if (side == Vector3.Zero || hidden[a] && hidden[b] && hidden[c]) continue;
+            var middle = (points[a] + points[b] + points[c]) / 3;
+            foreach (var corner in (ReadOnlySpan<int>)[a, b, c]) settled.Triangles.Add(Place(corner, NormalAt(corner, side, middle)));
+        }
+        return settled;
+
+        // At a narrow edge each side keeps its own light: its normal comes from a little way into the triangle.
+        Vector3 NormalAt(int corner, Vector3 side, Vector3 middle)
+        {
+            if (Vector3.Dot(normals[corner], side) > Smooth) return normals[corner];
+            var inside = shape.Slope(Maths.Lerp(points[corner], middle, 0.4f), step);
+            return Vector3.Dot(inside, side) > Smooth ? inside : side;
+        }
+
+        int Place(int corner, Vector3 normal)
+        {
+            var key = (corner, Vector3.Round(normal * 8));
+            if (places.TryGetValue(key, out var known)) return known;
+            settled.Positions.Add(points[corner]);
+            settled.Normals.Add(normal);
+            settled.Colours.Add(colours[corner]);
+            return places[key] = settled.Positions.Count - 1;
+        }
     }
 
     /// <summary>How freely light comes to a point: 1 in the open, less where other surfaces are near.</summary>

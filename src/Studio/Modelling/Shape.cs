@@ -8,10 +8,10 @@ public sealed class Shape
 {
     readonly Func<Vector3, Sample> field;
 
-    public Shape(Bounds bounds, Func<Vector3, Sample> field)
+    /// <param name="paints">Areas that colour what they hold of the surface, with a sharp edge.</param>
+    public Shape(Bounds bounds, Func<Vector3, Sample> field, params Shape[] paints)
     {
-        Bounds = bounds;
-        this.field = field;
+        (Bounds, this.field, Paints) = (bounds, field, paints);
         Pieces = [this];
     }
 
@@ -19,21 +19,34 @@ public sealed class Shape
     public Shape(IEnumerable<Shape> pieces)
     {
         Pieces = [.. pieces.SelectMany(piece => piece.Pieces)];
+        Paints = [.. Pieces.SelectMany(piece => piece.Paints)];
         Bounds = Pieces.Aggregate(Bounds.Empty, (box, piece) => box.With(piece.Bounds));
         field = Nearest;
     }
 
     public Bounds Bounds { get; }
-
     public Shape[] Pieces { get; }
+    public Shape[] Paints { get; }
 
     public Sample At(Vector3 point) => field(point);
 
     /// <summary>No surface of this shape is nearer than its box.</summary>
     public float AtLeast(Vector3 point) => Vector3.Max(Vector3.Max(Bounds.Min - point, point - Bounds.Max), Vector3.Zero).Length();
 
-    /// <summary>The same change made to each piece.</summary>
-    public Shape Each(Func<Shape, Shape> change) => Pieces.Length == 1 ? change(this) : new(Pieces.Select(change));
+    /// <summary>The direction in which the distance grows: on the surface, its normal.</summary>
+    public Vector3 Slope(Vector3 p, float step)
+    {
+        float Along(Vector3 d) => At(p + d).Distance - At(p - d).Distance;
+        return Maths.Normalized(new(Along(new(step, 0, 0)), Along(new(0, step, 0)), Along(new(0, 0, step))));
+    }
+
+    /// <summary>The same move or turn made with each piece and its paint.</summary>
+    internal Shape Each(Func<Shape, Bounds> bounds, Func<Shape, Vector3, Sample> change)
+    {
+        return Pieces.Length == 1 ? Change(this) : new(Pieces.Select(Change));
+
+        Shape Change(Shape one) => new(bounds(one), p => change(one, p), [.. one.Paints.Select(paint => paint.Each(bounds, change))]);
+    }
 
     Sample Nearest(Vector3 point)
     {
