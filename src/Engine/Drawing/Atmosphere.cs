@@ -4,7 +4,7 @@ namespace Scamper.Engine;
 public sealed class Atmosphere : Component
 {
     static readonly List<Atmosphere> All = [];
-    static Atmosphere clearMorning = new();
+    static Atmosphere? clearMorning;
 
     /// <summary>The colour of the sky above.</summary>
     public Colour Zenith = Colour.Parse("#55A6F2");
@@ -25,16 +25,12 @@ public sealed class Atmosphere : Component
     /// <summary>The distance at which the fog begins, and the one beyond which it hides all.</summary>
     public float FogStart = 250, FogEnd = 900;
 
-    public static Atmosphere Current => All.Count > 0 ? All[^1] : clearMorning;
+    public static Atmosphere Current => All.Count > 0 ? All[^1] : clearMorning ??= new();
 
     protected internal override void OnEnabled() => All.Add(this);
 
     protected internal override void OnDisabled() => All.Remove(this);
 
     [GameStart]
-    internal static void Clear()
-    {
-        All.Clear();
-        clearMorning = new();
-    }
+    internal static void Clear() => All.Clear();
 }

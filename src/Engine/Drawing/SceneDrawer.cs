@@ -17,27 +17,27 @@ internal static class SceneDrawer
     }
 
     /// <summary>Draws the meshes of an object and of all below it over what has been painted so far, as they stand on the canvas: one unit of the world is
-    /// one of the canvas, whose origin is its centre.</summary>
+    /// one of the canvas. Call it within <see cref="FlatSpace"/>; its clipping holds here too.</summary>
     public static void DrawOnCanvas(SceneObject tree)
     {
         if (!tree.ActiveInTree) return;
         AddTree(tree, default);
-        SetArea(new(0, 0, 1, 1));
+        Rlgl.DrawRenderBatchActive();
         ClearDepth();
         DrawList.Draw(new(++views, Flat, Atmosphere.Current, HasFog: false));
-        EndArea();
+        Rlgl.DisableBackfaceCulling();
     }
 
     static void Draw(Camera camera)
     {
-        SetArea(camera.Area);
+        PictureArea.Enter(camera.Area);
         ClearDepth();
         var eye = camera.Owner.Place;
         foreach (var view in CollectionsMarshal.AsSpan(camera.Views))
             if (view.Running) Add(view, eye);
         if (camera.Sky) Backdrop.Add(camera);
         DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true));
-        EndArea();
+        PictureArea.Leave();
     }
 
     static void AddTree(SceneObject tree, in Place eye)
@@ -75,22 +75,6 @@ internal static class SceneDrawer
         0, 1 / 640f, 0, 0,
         0, 0, 1 / 5000f, 0,
         0, 0, 0, 1);
-
-    static void SetArea(Vector4 part)
-    {
-        Rlgl.DrawRenderBatchActive();
-        int left = PictureArea.Left + (int)(part.X * PictureArea.Width), bottom = PictureArea.Bottom + (int)(part.Y * PictureArea.Height);
-        int width = (int)(part.Z * PictureArea.Width), height = (int)(part.W * PictureArea.Height);
-        Rlgl.Viewport(left, bottom, width, height);
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, bottom, width, height);
-    }
-
-    static void EndArea()
-    {
-        Rlgl.DisableScissorTest();
-        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-    }
 
     static void ClearDepth()
     {

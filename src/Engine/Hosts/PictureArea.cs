@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Scamper.Engine;
 
 /// <summary>The part of the window that the game fills: portrait, as large as fits, in the middle.</summary>
@@ -18,5 +20,23 @@ internal static class PictureArea
         Scale = MathF.Max(0.01f, MathF.Min(windowWidth / 720f, windowHeight / 1280f));
         (Width, Height) = ((int)MathF.Round(720 * Scale), (int)MathF.Round(1280 * Scale));
         (Left, Bottom) = ((windowWidth - Width) / 2, (windowHeight - Height) / 2);
+    }
+
+    /// <summary>Keeps what is drawn from now on inside a part of the picture: left, bottom, width and height, each from 0 to 1.</summary>
+    public static void Enter(Vector4 part)
+    {
+        Rlgl.DrawRenderBatchActive();
+        int left = Left + (int)(part.X * Width), bottom = Bottom + (int)(part.Y * Height);
+        int width = (int)(part.Z * Width), height = (int)(part.W * Height);
+        Rlgl.Viewport(left, bottom, width, height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, bottom, width, height);
+    }
+
+    public static void Leave()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableScissorTest();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 }

@@ -69,6 +69,9 @@ public sealed class WindowHost : IDisposable
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         SceneDrawer.Draw();
+        FlatSpace.Begin(new(0, 0, 1, 1));
+        ScreenTint.DrawAll();
+        FlatSpace.End();
         foreach (var file in wantedPictures) Save(file);
         wantedPictures.Clear();
         Raylib.EndDrawing();
