@@ -1,0 +1,9 @@
+namespace Scamper.Game;
+
+/// <summary>Something that has happened. The tag selects the listeners.</summary>
+public class GameEvent(string tag)
+{
+    public readonly string _TAG = tag;
+}
+
+public delegate void OnGameEvent(object? sender, GameEvent evt);

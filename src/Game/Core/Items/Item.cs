@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Scamper.Game;
+
+/// <summary>Something that the player can own. The public fields are the columns of the table "items"; count and level are kept from one start to the next.</summary>
+public class Item
+{
+    public const string KEY_COUNT = "itemNum", KEY_LEVEL = "itemLevel";
+
+    public int itemId;
+    public string name = "物品名称", spriteName = "xr_zuanshi";
+    public int price;
+    public string description = "描述信息", commond = "custom function", tag = "";
+    public int quality;
+
+    int? count;
+
+    public Item() { }
+
+    public Item(int itemId) => this.itemId = itemId;
+
+    /// <summary>How many the player has; of a role, a pet or the like, whether it is owned.</summary>
+    public int Count
+    {
+        get
+        {
+            if (count is null) Log.e($"item of : {name}_and id is_{itemId} cout str is null");
+            return count ?? 0;
+        }
+        set => count = value;
+    }
+
+    public int Level { get; set; } = 1;
+
+    public virtual void Init()
+    {
+        Count = Read(PlayerUtils.GetString(KEY_COUNT + itemId, Write(0)));
+        Level = Read(PlayerUtils.GetString(KEY_LEVEL + itemId, Write(1)));
+    }
+
+    /// <summary>The same from the plain settings, where older versions of the game kept it.</summary>
+    public virtual void InitOld()
+    {
+        Count = Read(Settings.GetText(KEY_COUNT + itemId, Write(0)));
+        Level = Read(Settings.GetText(KEY_LEVEL + itemId, Write(1)));
+    }
+
+    public void Save()
+    {
+        PlayerUtils.Save(KEY_COUNT + itemId, Write(Count));
+        PlayerUtils.Save(KEY_LEVEL + itemId, Write(Level));
+    }
+
+    // Numbers are scrambled once more than everything else.
+    static string Write(int value) => MD5Code.Encode(value.ToString(CultureInfo.InvariantCulture));
+
+    static int Read(string stored) => int.TryParse(MD5Code.Decode(stored), CultureInfo.InvariantCulture, out var value) ? value : 0;
+}

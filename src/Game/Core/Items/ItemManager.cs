@@ -1,0 +1,149 @@
+using System.Text;
+
+namespace Scamper.Game;
+
+/// <summary>The inventory: one item for each row of the table "items". Every change is saved and then announced.</summary>
+public sealed class ItemManager : Component
+{
+    const string TimesLoaded = "item_config_load_times";
+
+    public static ItemManager? instance;
+
+    readonly Dictionary<int, Item> ItemDic = [];
+    readonly Dictionary<string, List<Item>> itemsByTag = [];
+
+    /// <summary>The rows of the table, without the player's counts.</summary>
+    public static List<Item> ReadTable()
+    {
+        var rows = new List<Item>();
+        FileUtil.loadConfig("items", ref rows);
+        return rows;
+    }
+
+    protected override void OnCreated()
+    {
+        Owner.Survives = true;
+        if (instance.Alive()) return;
+        instance = this;
+        foreach (var item in ReadTable()) Add(item);
+    }
+
+    void Add(Item item)
+    {
+        if (!ItemDic.TryAdd(item.itemId, item))
+        {
+            EngineLog.Error($"Two rows of the table \"items\" have the id {item.itemId}; the second, {item.name}, is left out");
+            return;
+        }
+        item.Init();
+        if (item.tag.Length == 0) return;
+        if (!itemsByTag.TryGetValue(item.tag, out var tagged)) itemsByTag[item.tag] = tagged = [];
+        tagged.Add(item);
+    }
+
+    /// <summary>The item; for an id without a row a new one that nobody owns and nothing keeps.</summary>
+    public Item GetItem(int itemId) => ItemDic.GetValueOrDefault(itemId) ?? new Item(itemId);
+
+    public Item GetItem(ItemID itemId) => GetItem((int)itemId);
+
+    public Dictionary<int, Item> getItems() => ItemDic;
+
+    public List<Item>? getItemsByTag(string tag) => itemsByTag.GetValueOrDefault(tag);
+
+    /// <summary>Gives the player some of an item, or takes some where the number is below 0.</summary>
+    public void AddItem(int itemId, int num) => Change(itemId, num, true);
+
+    public void AddItem(ItemID itemId, int num) => AddItem((int)itemId, num);
+
+    /// <summary>Takes items if there are enough; false, and nothing changed, if not.</summary>
+    public bool UseItem(int itemId, int num) => Use(itemId, num, true);
+
+    public bool UseItem(ItemID itemId, int num) => UseItem((int)itemId, num);
+
+    public bool UseItemWithoutLog(int itemId, int num) => Use(itemId, num, false);
+
+    public bool UseItemWithoutLog(ItemID itemId, int num) => UseItemWithoutLog((int)itemId, num);
+
+    /// <summary>Takes all of the amounts, or none.</summary>
+    public bool UseItems(List<Item> items)
+    {
+        foreach (var wanted in items.GroupBy(item => item.itemId))
+            if (GetItem(wanted.Key).Count < wanted.Sum(item => (long)item.Count)) return false;
+        foreach (var item in items) UseItem(item.itemId, item.Count);
+        return true;
+    }
+
+    public void UpgradeItem(int itemId, int level)
+    {
+        if (Find(itemId) is not { } item) return;
+        item.Level += level;
+        item.Save();
+        GameEventDispatcher.dispatcherEvent(null, new ItemUpgradeEvent((ItemID)itemId));
+    }
+
+    public void UpgradeItem(ItemID itemId, int level) => UpgradeItem((int)itemId, level);
+
+    public void UpgradeItemTo(int itemId, int levelTo) => UpgradeItem(itemId, levelTo - GetItem(itemId).Level);
+
+    public void UpgradeItemTo(ItemID itemId, int levelTo) => UpgradeItemTo((int)itemId, levelTo);
+
+    /// <summary>An item with an amount to show or to count; the player owns no more for it.</summary>
+    public Item CloneItem(int itemId, int level, int count)
+    {
+        var item = GetItem(itemId);
+        return new(itemId)
+        {
+            name = item.name,
+            spriteName = item.spriteName,
+            description = item.description,
+            price = item.price,
+            quality = item.quality,
+            tag = item.tag,
+            Level = level,
+            Count = count,
+        };
+    }
+
+    public Item CloneItem(int itemId, int count) => CloneItem(itemId, 0, count);
+
+    public Item CloneItem(ItemID itemId, int level, int count) => CloneItem((int)itemId, level, count);
+
+    public Item CloneItem(ItemID itemId, int count) => CloneItem((int)itemId, count);
+
+    /// <summary>All that the player owns, as "id_count_level," one after another.</summary>
+    public string GetItemDataString()
+    {
+        var text = new StringBuilder();
+        foreach (var item in ItemDic.Values)
+            if (item.Count > 0) text.Append(item.itemId).Append('_').Append(item.Count).Append('_').Append(item.Level).Append(',');
+        return text.ToString();
+    }
+
+    public bool IsFristLoadItemConfig() => PlayerUtils.GetInt(TimesLoaded, 0) <= 0;
+
+    public void AddItemConfigLoadTimes() => PlayerUtils.Save(TimesLoaded, PlayerUtils.GetInt(TimesLoaded, 0) + 1);
+
+    bool Use(int itemId, int num, bool sendLog)
+    {
+        if (GetItem(itemId).Count < num) return false;
+        Change(itemId, -num, sendLog);
+        return true;
+    }
+
+    void Change(int itemId, int num, bool sendLog)
+    {
+        if (Find(itemId) is not { } item) return;
+        // A balance that is full stays full.
+        item.Count = (int)Math.Clamp((long)item.Count + num, int.MinValue, int.MaxValue);
+        item.Save();
+        GameEventDispatcher.dispatcherEvent(null, new ItemCountChangeEvent((ItemID)itemId, num, num < 0) { needSendLog = sendLog });
+    }
+
+    // The caller tells the player that he got something, so this must not go unseen.
+    Item? Find(int itemId)
+    {
+        if (ItemDic.TryGetValue(itemId, out var item)) return item;
+        EngineLog.Error("Don't have item with id :" + itemId);
+        return null;
+    }
+}

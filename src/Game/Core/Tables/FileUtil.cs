@@ -1,0 +1,132 @@
+namespace Scamper.Game;
+
+/// <summary>Loads the tables that designers tune, by name: the copy that an update brought, else the packaged one.</summary>
+public sealed class FileUtil : Component
+{
+    static FileUtil? instance;
+
+    // By the name that the owner of the table knows.
+    static readonly Dictionary<string, CallBack_Void_S> updateCallbacks = [];
+
+    public List<ReplaceCfgItem> replaceCfgNames = [];
+    readonly Dictionary<string, ReplaceCfgItem> replaceCfgMap = [];
+
+    /// <summary>Fills the result, or leaves it when there is no such table. True only when an updated copy was broken and has been deleted.</summary>
+    /// <param name="onUpdateCallback">Called with this name whenever an update brings another copy.</param>
+    /// <param name="isDefault">Whether only the packaged table counts.</param>
+    public static bool loadConfig<T>(string fileName, ref T result, CallBack_Void_S? onUpdateCallback = null, bool isDefault = false)
+    {
+        if (onUpdateCallback is not null) updateCallbacks[fileName] = onUpdateCallback;
+        var name = CheckReplaceFile(fileName);
+        var wasBroken = false;
+        if (!isDefault && UpdatedFile(name) is { } updated)
+        {
+            if (LTool.OpenSerializedInfo(updated, ref result)) return false;
+            Log.d(name + " 更新配置文件损坏");
+            File.Delete(updated);
+            wasBroken = true;
+        }
+        if (Content.Find<DataFile>("data/" + name) is { } packaged && !parseToConfig(TextOf(packaged, name), ref result))
+            EngineLog.Error($"data/{name} cannot be read");
+        return wasBroken;
+    }
+
+    /// <summary>Tells the owner of a table that another copy of it has arrived.</summary>
+    public static void ReloadConfig(string fileName)
+    {
+        foreach (var (name, callback) in updateCallbacks.ToArray())
+            if (CheckReplaceFile(name) == fileName) Reload(name, callback);
+    }
+
+    public static bool HasCfg(string cfgName) => UpdatedFile(cfgName) is not null || Content.Find<DataFile>("data/" + cfgName) is not null;
+
+    /// <summary>The name of the table that is read when this one is asked for.</summary>
+    public static string CheckReplaceFile(string oriFileName)
+    {
+        if (instance?.replaceCfgMap.GetValueOrDefault(oriFileName) is not { } replaced) return oriFileName;
+        Log.d("replaceFile : " + oriFileName + " to " + replaced.replacedFileName);
+        return replaced.replacedFileName;
+    }
+
+    public static bool parseToConfig<T>(string content, ref T result) => LTool.OpenSerializedInfoByContent(content, ref result);
+
+    public static bool writeConfigToFile<T>(string fileName, T info, bool encrypt) => writeConfigToPath(PathConfig.getFilePath(ConfigType.XML, fileName, true), info, encrypt);
+
+    public static bool writeConfigToTmpFile<T>(string fileName, T info, bool encrypt) => writeConfigToPath(PathConfig.getTmpFilePath(ConfigType.XML, fileName), info, encrypt);
+
+    public static bool writeConfigToPath<T>(string filePath, T info, bool encrypt)
+    {
+        Log.d("Write config to File : " + filePath);
+        return LTool.SerializeInfo(info, filePath, encrypt);
+    }
+
+    /// <summary>Writes the content of a table, scrambled.</summary>
+    public static void writeToFile(byte[] data, string filePath) => SafeFile.Write(filePath, LTool.Encrypt(data));
+
+    /// <summary>Takes the place of a file that is there already.</summary>
+    public static void MoveFile(string scrPath, string destPath)
+    {
+        makesureFileExist(destPath, false);
+        File.Move(scrPath, destPath, true);
+    }
+
+    /// <summary>Makes the folder of a file, or the folder itself.</summary>
+    public static void makesureFileExist(string path, bool isDir) => Directory.CreateDirectory(isDir ? path : path[..path.LastIndexOf('/')]);
+
+    public static string GetRootDir() => PathConfig.getDirPath(ConfigType.XML);
+
+    public static bool getPackageResource<T>(string fileName, ref T result) => getResourceAtPath($"{PathConfig.PATH_DIR_LOCAL}/tables/{fileName}.xml", ref result);
+
+    public static bool getResourceAtPath<T>(string path, ref T result)
+    {
+        try
+        {
+            return parseToConfig(File.ReadAllText(path), ref result);
+        }
+        catch (IOException failure)
+        {
+            EngineLog.Error("getPackageResource error : " + failure.Message);
+            return false;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Owner.Survives = true;
+        instance = this;
+        foreach (var item in replaceCfgNames)
+            if (item is { enable: true, oriFileName.Length: > 0, replacedFileName.Length: > 0 }) replaceCfgMap[item.oriFileName] = item;
+    }
+
+    static string? UpdatedFile(string name) =>
+        PathConfig.IsAllowed(ConfigType.XML, name) && PathConfig.getFilePath(ConfigType.XML, name, true) is var file && File.Exists(file) ? file : null;
+
+    static string TextOf(DataFile packaged, string name)
+    {
+        Log.w(name + (LTool.IsEncrypted(packaged.Bytes) ? " 文件启用加密" : " 文件没有加密"));
+        try
+        {
+            return LTool.Decrypt(packaged.Bytes);
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Error(name + " 解析出错 : " + failure.Message);
+            return "";
+        }
+    }
+
+    static void Reload(string name, CallBack_Void_S callback)
+    {
+        try
+        {
+            callback(name);
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Failure(name, failure);
+        }
+    }
+
+    [GameStart]
+    internal static void Forget() => updateCallbacks.Clear();
+}
