@@ -51,7 +51,7 @@ public sealed class ModelTests : IDisposable
         var hand = model.FindPart("Left hand")!;
         Assert.Equal(new(-3, 0, 0), hand.Position);
         Assert.Equal(new(2), model.FindPart("Body")!.Scale);
-        var mesh = hand.Meshes[0];
+        var mesh = hand.Meshes[0].Mesh;
         Assert.Equal([Maths.Forward, Maths.Forward, Maths.Forward], mesh.Normals);
         Assert.Equal(new(-1, 0, 0), mesh.Bounds.Min);
         Assert.Equal(new(255, 0, 0), mesh.Colours[0]);

@@ -6,25 +6,27 @@ namespace Scamper.Engine;
 /// the bone that holds it most.</summary>
 internal sealed class MeshReader
 {
-    readonly Dictionary<Node, List<Mesh>> meshes = [];
+    readonly Dictionary<Node, List<PartMesh>> meshes = [];
+    readonly Dictionary<(Image? Picture, bool SeeThrough), Material> materials = [];
 
     public MeshReader(ModelRoot root)
     {
         foreach (var node in root.LogicalNodes)
             foreach (var primitive in node.Mesh?.Primitives ?? [])
                 if (primitive.GetVertexAccessor("POSITION") is not null) Read(node, primitive);
-        foreach (var mesh in meshes.Values.SelectMany(list => list))
+        foreach (var (mesh, _) in meshes.Values.SelectMany(list => list))
         {
             if (mesh.Normals.Count == 0) mesh.RecalculateNormals();
             mesh.Changed();
         }
     }
 
-    public IReadOnlyList<Mesh> Of(Node node) => meshes.GetValueOrDefault(node) ?? [];
+    public IReadOnlyList<PartMesh> Of(Node node) => meshes.GetValueOrDefault(node) ?? [];
 
     void Read(Node node, MeshPrimitive primitive)
     {
         var corners = new Corners(primitive);
+        var material = MaterialOf(primitive);
         var bones = node.Skin is null ? null : new Bones(node.Skin, primitive);
         // A node that is mirrored turns its triangles round once more.
         var isMirrored = node.WorldMatrix.GetDeterminant() < 0;
@@ -32,7 +34,7 @@ internal sealed class MeshReader
         foreach (var (a, b, c) in primitive.GetTriangleIndices())
         {
             var bone = bones?.Of(a, b, c) ?? -1;
-            var mesh = MeshFor(bones?.Nodes[bone] ?? node, corners.HasNormals);
+            var mesh = MeshFor(bones?.Nodes[bone] ?? node, material, corners.HasNormals);
             var place = bones?.Places[bone] ?? Matrix4x4.Identity;
             foreach (var corner in (ReadOnlySpan<int>)(isMirrored ? [a, b, c] : [a, c, b])) mesh.Triangles.Add(Index(mesh, corner, place));
         }
@@ -46,12 +48,26 @@ internal sealed class MeshReader
         }
     }
 
-    Mesh MeshFor(Node node, bool hasNormals)
+    /// <summary>Whatever wears the same material goes into one mesh: colours are in the corners.</summary>
+    Mesh MeshFor(Node node, Material material, bool hasNormals)
     {
         if (!meshes.TryGetValue(node, out var list)) meshes[node] = list = [];
-        var mesh = list.Find(mesh => mesh.Normals.Count > 0 == hasNormals && mesh.Positions.Count <= Mesh.MostVertices - 3);
-        if (mesh is null) list.Add(mesh = new() { Name = ModelReader.NameOf(node) });
+        foreach (var (known, worn) in list)
+            if (worn == material && known.Normals.Count > 0 == hasNormals && known.Positions.Count <= Mesh.MostVertices - 3) return known;
+        var mesh = new Mesh { Name = ModelReader.NameOf(node) };
+        list.Add(new(mesh, material));
         return mesh;
+    }
+
+    Material MaterialOf(MeshPrimitive primitive)
+    {
+        var picture = primitive.Material?.FindChannel("BaseColor")?.Texture?.PrimaryImage;
+        var seeThrough = primitive.Material?.Alpha == AlphaMode.BLEND;
+        if (picture is null && !seeThrough) return Material.Clay;
+        if (materials.TryGetValue((picture, seeThrough), out var known)) return known;
+        var made = new Material { Picture = picture is null ? null : Picture.FromBytes(picture.Content.Content.ToArray()) };
+        if (seeThrough) made.Queue = Material.SeeThrough;
+        return materials[(picture, seeThrough)] = made;
     }
 
     /// <summary>What a file says of each corner; what it leaves out is made up.</summary>

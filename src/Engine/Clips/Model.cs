@@ -42,8 +42,10 @@ public sealed class ModelPart(string name)
     public Quaternion Rotation { get; init; } = Quaternion.Identity;
     public Vector3 Scale { get; init; } = Vector3.One;
 
-    /// <summary>One mesh for each picture that the part wears.</summary>
-    public List<Mesh> Meshes { get; } = [];
+    /// <summary>One for each material that the part wears.</summary>
+    public List<PartMesh> Meshes { get; } = [];
 
     public List<ModelPart> Parts { get; } = [];
 }
+
+public readonly record struct PartMesh(Mesh Mesh, Material Material);

@@ -11,6 +11,36 @@ public sealed class ModelView : Component
     /// <summary>The parts that were built. Copies of a living object take theirs over.</summary>
     public List<SceneObject> Parts = [];
 
+    Colour tint = Colour.White;
+    bool hidden;
+
+    /// <summary>Multiplies all colours of this one object.</summary>
+    [Authored]
+    public Colour Tint
+    {
+        get => tint;
+        set
+        {
+            if (tint == value) return;
+            tint = value;
+            foreach (var view in Views) view.OwnMaterial.Tint = value;
+        }
+    }
+
+    /// <summary>Hides the meshes and nothing else, as for blinking.</summary>
+    [Authored]
+    public bool Hidden
+    {
+        get => hidden;
+        set
+        {
+            hidden = value;
+            foreach (var view in Views) view.Enabled = !value;
+        }
+    }
+
+    IEnumerable<MeshView> Views => Parts.Where(part => part.Alive()).SelectMany(part => part.Components).OfType<MeshView>();
+
     /// <summary>The object of a part, or none.</summary>
     public SceneObject? Part(string name) => Parts.Find(part => part.Name == name);
 
@@ -38,18 +68,23 @@ public sealed class ModelView : Component
     void Build(ModelPart part, SceneObject parent)
     {
         var made = Owner.Children.FirstOrDefault(child => child.Name == part.Name && !Parts.Contains(child));
-        if (made is null) made = Make(part, parent);
+        if (made is null)
+        {
+            made = SceneObject.OutsideScene(part.Name);
+            made.Layer = Owner.Layer;
+            made.EnterScene(parent);
+        }
         else made.SetParent(parent);
         new Pose(part.Position, part.Rotation, part.Scale).ApplyTo(made);
+        foreach (var (mesh, material) in part.Meshes) Add(made, mesh, material);
         Parts.Add(made);
         foreach (var inner in part.Parts) Build(inner, made);
     }
 
-    static SceneObject Make(ModelPart part, SceneObject parent)
+    void Add(SceneObject part, Mesh mesh, Material material)
     {
-        var made = SceneObject.OutsideScene(part.Name);
-        made.Layer = parent.Layer;
-        made.EnterScene(parent);
-        return made;
+        var view = part.Add<MeshView>();
+        (view.Mesh, view.Material, view.Enabled) = (mesh, material, !hidden);
+        if (tint != Colour.White) view.OwnMaterial.Tint = tint;
     }
 }

@@ -11,6 +11,9 @@ public sealed class Material : Resource, IStored<Material>
 
     static int made;
 
+    /// <summary>What everything wears that has its colours in the mesh. Sharing it, equal things are drawn together.</summary>
+    public static Material Clay { get; private set; } = new();
+
     /// <summary>Laid over the surface by its texture coordinates, again and again beyond its edges; none leaves the plain colours.</summary>
     public Picture? Picture;
 
@@ -70,4 +73,7 @@ public sealed class Material : Resource, IStored<Material>
         }
         return material;
     }
+
+    [GameStart]
+    internal static void Renew() => Clay = new() { Name = nameof(Clay) };
 }
