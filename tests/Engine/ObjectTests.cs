@@ -8,7 +8,11 @@ public sealed class ObjectTests : IDisposable
 
     readonly TestGame game = new(("templates/Pair.xml", """
         <Object name="Top"><Teller/><Object name="Below"><Teller/></Object></Object>
-        """));
+        """),
+        ("templates/scenes/One.xml", """<Scene><Object name="Keeper" survives="true"/><Object name="Plain"/></Scene>"""),
+        ("templates/scenes/Two.xml", """
+            <Scene><Object name="A"><Teller friend="#B"/></Object><Object name="B"><Teller/></Object></Scene>
+            """));
 
     public ObjectTests()
     {
@@ -184,5 +188,19 @@ public sealed class ObjectTests : IDisposable
         Assert.Null(Scenes.FindComponent<Teller>());
         Assert.NotNull(copy.FindBelow("Below"));
         Assert.Equal(2, copy.GetAllBelow<Teller>(inactiveToo: true).Count);
+    }
+
+    [Fact]
+    public void ASceneTakesThePlaceOfTheLastAndIsWholeBeforeAnythingInItStarts()
+    {
+        Scenes.Load("One");
+        var load = Scenes.LoadBeside("Two");
+        while (!load.Done) Thread.Sleep(1);
+        Assert.Equal("A created, A enabled, B created, B enabled", Told());
+        Assert.True(Scenes.Find("Keeper").Alive());
+        Assert.Null(Scenes.Find("Plain"));
+        Assert.Same(Scenes.Find("B")!.Get<Teller>(), Scenes.Find("A")!.Get<Teller>()!.friend);
+        game.Step();
+        Assert.StartsWith("A started, B started, A update", Told());
     }
 }

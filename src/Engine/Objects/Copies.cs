@@ -34,6 +34,7 @@ public static class Copies
         copy.Tag = source.Tag;
         copy.Layer = source.Layer;
         copy.Active = source.Active;
+        copy.Survives = source.Survives;
         copy.LocalPosition = source.LocalPosition;
         copy.LocalRotation = source.LocalRotation;
         copy.LocalScale = source.LocalScale;

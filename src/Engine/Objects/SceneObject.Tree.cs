@@ -114,6 +114,16 @@ public sealed partial class SceneObject
         Lifecycle.Refresh(this);
     }
 
+    /// <summary>Puts the objects below this one at the top of the scene, one after another.</summary>
+    internal void ReleaseChildren()
+    {
+        foreach (var child in children.ToArray())
+        {
+            child.Leave();
+            child.EnterScene(null);
+        }
+    }
+
     internal void AddOutsideScene(SceneObject child)
     {
         child.parent = this;

@@ -1,31 +1,29 @@
 namespace Scamper.Engine;
 
+/// <summary>A scene is a template under "scenes/" whose objects stand at the top of the tree.</summary>
 public static partial class Scenes
 {
+    const string Folder = "scenes/";
+
     /// <summary>The name of the scene that was loaded last.</summary>
     public static string Current { get; private set; } = "";
 
     /// <summary>Puts a scene in the place of the current one. Objects marked with <see cref="SceneObject.Survives"/> stay.
-    /// Every component of the scene is created before any is started.</summary>
+    /// The new ones are created in the order of the file, all of them before any is started.</summary>
     public static void Load(string name)
     {
-        if (Content.Load<SceneFile>(name) is { } file) Enter(name, file);
+        if (Content.Load<Template>(Folder + name) is { } scene) Enter(name, scene);
     }
 
     /// <summary>The same, with the reading done beside the game, which goes on meanwhile.</summary>
-    public static SceneLoad LoadBeside(string name) => new(name);
+    public static SceneLoad LoadBeside(string name) => new(name, Task.Run(() => Content.Load<Template>(Folder + name)));
 
-    internal static void Enter(string name, SceneFile file)
+    internal static void Enter(string name, Template scene)
     {
         foreach (var root in Roots.ToArray())
             if (!root.Survives) root.DestroyNow();
         Current = name;
-        foreach (var prototype in file.Objects)
-        {
-            var copy = prototype.CopyOutsideScene();
-            copy.Name = prototype.Name;
-            copy.EnterScene(null);
-        }
+        scene.Prototype.CopyOutsideScene().ReleaseChildren();
     }
 }
 
@@ -33,13 +31,10 @@ public static partial class Scenes
 public sealed class SceneLoad
 {
     readonly string name;
-    readonly Task<SceneFile?> reading;
+    readonly Task<Template?> reading;
+    bool entered;
 
-    internal SceneLoad(string name)
-    {
-        this.name = name;
-        reading = Task.Run(() => Content.Load<SceneFile>(name));
-    }
+    internal SceneLoad(string name, Task<Template?> reading) => (this.name, this.reading) = (name, reading);
 
     /// <summary>Whether the scene stands. Asking enters it as soon as it has been read.</summary>
     public bool Done
@@ -48,21 +43,8 @@ public sealed class SceneLoad
         {
             if (entered || !reading.IsCompleted) return entered;
             entered = true;
-            if (reading.Result is { } file) Scenes.Enter(name, file);
+            if (reading.Result is { } scene) Scenes.Enter(name, scene);
             return true;
         }
     }
-
-    bool entered;
-}
-
-/// <summary>The objects with which a scene begins.</summary>
-public sealed class SceneFile : Resource, IStored<SceneFile>
-{
-    public static string Folder => "templates/scenes";
-    public static string[] Endings => [".xml"];
-
-    public required List<SceneObject> Objects { get; init; }
-
-    public static SceneFile Read(string file) => new() { Objects = new TemplateReader(file).ReadScene() };
 }

@@ -12,24 +12,16 @@ namespace Scamper.Engine;
 /// Whatever cannot be understood is logged with its place and left out.</summary>
 internal sealed class TemplateReader(string file)
 {
-    static readonly string[] ObjectAttributes = ["name", "tag", "layer", "active", "position", "angles", "scale"];
+    static readonly string[] ObjectAttributes = ["name", "tag", "layer", "active", "survives", "position", "angles", "scale"];
 
     readonly List<Action> links = [];
 
     public SceneObject Read()
     {
-        var roots = ReadScene();
-        return roots.Count == 1 ? roots[0] : throw new FormatException($"a template has one root, not {roots.Count}");
-    }
-
-    /// <summary>All objects of a file whose root element only holds them together.</summary>
-    public List<SceneObject> ReadScene()
-    {
         var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
-        var elements = root.Name.LocalName == "Scene" ? root.Elements() : [root];
-        var objects = elements.Select(element => ReadObject(element, null, [])).OfType<SceneObject>().ToList();
+        var made = ReadObject(root, null, []) ?? throw new FormatException("it only contains a template that is missing");
         foreach (var link in links) link();
-        return objects;
+        return made;
     }
 
     SceneObject? ReadObject(XElement element, SceneObject? parent, Dictionary<string, string> values)
@@ -71,6 +63,7 @@ internal sealed class TemplateReader(string file)
                 case "tag": made.Tag = value; break;
                 case "layer": made.SetLayerBelow(LayerOf(value)); break;
                 case "active": Try(element, () => made.Active = (bool)Values.Parse(typeof(bool), value)!); break;
+                case "survives": Try(element, () => made.Survives = (bool)Values.Parse(typeof(bool), value)!); break;
                 case "position": Try(element, () => made.LocalPosition = Vector(value)); break;
                 case "angles": Try(element, () => made.LocalAngles = Vector(value)); break;
                 case "scale": Try(element, () => made.LocalScale = Vector(value)); break;

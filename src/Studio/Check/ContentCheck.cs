@@ -15,7 +15,7 @@ static class ContentCheck
         try
         {
             _ = new QuietHost(Launch.Setup(data.FullName) with { Start = Watch });
-            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadAll<SceneFile>() + ReadTables();
+            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadTables();
             Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
             return Mistakes.Count == 0;
         }
