@@ -18,6 +18,12 @@ static class RecordFields
     /// <summary>Writes every field of the record, or reads it, as the serializer's mode says.</summary>
     public static void Pass(DataSerializer serializer, object record) => Passes.GetOrAdd(record.GetType(), Compile)(serializer, record);
 
+    /// <summary>Takes over what another record of the class stores; texts and lists are shared.</summary>
+    public static void Copy<T>(T from, T to) where T : class, IDataSerializable
+    {
+        foreach (var field in Of(typeof(T))) field.SetValue(to, field.GetValue(from));
+    }
+
     /// <summary>The record class that a field holds, alone or in lists; none for numbers, texts and the like.</summary>
     public static Type? RecordIn(Type type)
     {

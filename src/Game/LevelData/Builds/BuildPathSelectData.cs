@@ -1,0 +1,18 @@
+namespace Scamper.Game;
+
+/// <summary>A decoration that stands only on one path of the road.</summary>
+public sealed class BuildPathSelectData : IDataSerializable
+{
+    public string? buildName;
+
+    /// <summary>The place; the rotation is in degrees.</summary>
+    public Vector3 localPosition, localRotation, localScale;
+
+    /// <summary>The path, counted from 1.</summary>
+    public int pathId;
+
+    public bool isSpawned { get; set; }
+    public bool isHide { get; set; }
+}
+
+public sealed class BuildPathSelectFactory : DefaultDataSerializableFactory<BuildPathSelectData>;

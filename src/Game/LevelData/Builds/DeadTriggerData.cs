@@ -1,0 +1,16 @@
+namespace Scamper.Game;
+
+/// <summary>A volume in which the runner dies.</summary>
+public sealed class DeadTriggerData : IDataSerializable
+{
+    public string? name;
+    public Vector3 localPosition;
+    public Quaternion localRotation;
+    public Vector3 localScale;
+    public Vector3 colliderCenter, colliderSize;
+
+    /// <summary>Where he comes back to life.</summary>
+    public Vector3 resurrectPosition;
+}
+
+public sealed class DeadTriggerFactory : DefaultDataSerializableFactory<DeadTriggerData>;

@@ -1,0 +1,20 @@
+namespace Scamper.Game;
+
+/// <summary>A round volume that changes the camera.</summary>
+public sealed class CameraParameterRecorderData : IDataSerializable
+{
+    public string? name;
+    public Vector3 localPosition;
+    public Quaternion localRotation;
+    public Vector3 localScale;
+    public int type;
+    public Vector3 colliderCenter;
+    public float colliderRadius;
+    public float distance, height, shiftAngle;
+    public float rotationDamping, distanceDamping, heightDamping, shiftDamping;
+
+    /// <summary>The old settings come back at the end.</summary>
+    public bool restoreParam;
+}
+
+public sealed class CameraParameterRecorderFactory : DefaultDataSerializableFactory<CameraParameterRecorderData>;

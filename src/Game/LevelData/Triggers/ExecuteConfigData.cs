@@ -1,0 +1,15 @@
+namespace Scamper.Game;
+
+/// <summary>Something that an obstacle trigger does after a while.</summary>
+public sealed class ExecuteConfigData : IDataSerializable
+{
+    public float startTime;
+    public int executeType;
+
+    /// <summary>The name of the camera settings that it brings.</summary>
+    public string? cameraParamName;
+    public float slowMotionDuration, slowTimeScale;
+    public int showObstacleID;
+}
+
+public sealed class ExecuteConfigDataFactory : DefaultDataSerializableFactory<ExecuteConfigData>;

@@ -1,0 +1,64 @@
+namespace Scamper.Game;
+
+/// <summary>Looks along a track that begins at the origin and faces forward. Each search starts the walk along the segment anew.</summary>
+public sealed partial class SegmentSequence
+{
+    /// <summary>The chunk under a position, or none and -1.</summary>
+    public TrackChunk? FindClosestTrackChunk(Vector3 position, out int chunkNumber, int trackId)
+    {
+        TrackChunk? best = null;
+        var bestDistance = float.PositiveInfinity;
+        var number = 0;
+        chunkNumber = -1;
+        foreach (var chunk in LaidChunks(trackId))
+        {
+            if (!chunk.IsValid())
+            {
+                chunkNumber = -1;
+                return null;
+            }
+            if (chunk.IsPointInside(position, out var hit) && Vector3.DistanceSquared(position, hit.waypoint.position) is var distance && distance < bestDistance)
+                (best, bestDistance, chunkNumber) = (chunk, distance, number);
+            number++;
+        }
+        return best;
+    }
+
+    /// <summary>The first chunk that touches a box, or none and -1. A chunk that cannot be laid ends the search with its number.</summary>
+    public TrackChunk? FindClosestTrackChunk(Bounds bounds, out int chunkNumber, int trackId)
+    {
+        chunkNumber = 0;
+        foreach (var chunk in LaidChunks(trackId))
+        {
+            if (!chunk.IsValid()) return null;
+            if (chunk.IntersectsBounds(bounds)) return chunk;
+            chunkNumber++;
+        }
+        chunkNumber = -1;
+        return null;
+    }
+
+    /// <summary>A chunk of a track by its number, placed and interpolated.</summary>
+    public TrackChunk? GetTrackChunkByNumber(int chunkNumber, int trackId) => LaidChunks(trackId).ElementAtOrDefault(chunkNumber) is { } chunk && chunk.IsValid() ? chunk : null;
+
+    /// <summary>The number of a stored chunk, or -1.</summary>
+    public int GetFirstTrackChunkNumber(TrackChunk trackChunk, int trackId) => Array.IndexOf(chunks![trackId], trackChunk);
+
+    public int GetMaxChunkNumber(int trackId) => chunks![trackId].Length;
+
+    /// <summary>Copies of the chunks of a track, each laid after the one before. One with too few waypoints is the last.</summary>
+    IEnumerable<TrackChunk> LaidChunks(int trackId)
+    {
+        Init(0);
+        for (TrackChunk? last = null; HasNextChunk(trackId) && last?.IsValid() != false;)
+        {
+            var chunk = GetNextChunk(trackId);
+            if (chunk.IsValid())
+            {
+                chunk.InitPosition(last);
+                chunk.Init(TrackMaterialFactory.MaterialFor(chunk)?.WAYPOINT_INTERPOLATION_RESOLUTION ?? 1, isForceVerticalY);
+            }
+            yield return last = chunk;
+        }
+    }
+}
