@@ -30,6 +30,11 @@ public sealed class Mesh : Resource
     /// <summary>Counts the changes.</summary>
     public int Version { get; private set; }
 
+    /// <summary>Counts the changes of all meshes, so that one look tells whether there was any.</summary>
+    internal static int Changes => changes;
+
+    static int changes;
+
     public bool HasUvs => Uvs.Count > 0;
 
     public void Clear()
@@ -50,6 +55,7 @@ public sealed class Mesh : Resource
         Bounds = bounds;
         Radius = bounds.IsEmpty ? 0 : bounds.Half.Length();
         Version++;
+        Interlocked.Increment(ref changes);
     }
 
     /// <summary>Smooth normals: each vertex takes the mean of its triangles, the larger ones counting for more.</summary>

@@ -14,6 +14,12 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
+    /// <summary>Larger by this much on each side.</summary>
+    public Bounds Grown(Vector3 by) => new(Min - by, Max + by);
+
+    /// <summary>The room that the box takes up on a way.</summary>
+    public Bounds Swept(Vector3 way) => With(new Bounds(Min + way, Max + way));
+
     public bool Touches(Bounds other) =>
         Min.X <= other.Max.X && Max.X >= other.Min.X && Min.Y <= other.Max.Y && Max.Y >= other.Min.Y && Min.Z <= other.Max.Z && Max.Z >= other.Min.Z;
 

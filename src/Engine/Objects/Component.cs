@@ -48,6 +48,13 @@ public abstract class Component : Living
     /// <summary>After all updates, timed routines and clips of the frame.</summary>
     protected internal virtual void OnLateUpdate() { }
 
+    /// <summary>Another collider has entered a trigger on this object, or a collider on this object has entered another trigger.
+    /// Told once, until the two have parted.</summary>
+    protected internal virtual void OnEntered(Collider other) { }
+
+    /// <summary>The <see cref="CharacterController"/> on this object touches something solid. Told inside the move; once a move for each collider.</summary>
+    protected internal virtual void OnTouched(Touch touch) { }
+
     protected internal virtual void OnDisabled() { }
 
     protected internal virtual void OnDestroyed() { }

@@ -14,6 +14,8 @@ internal static class Frame
         Clock.Advance(seconds);
         Inputs.Step();
         Starts.Run();
+        TriggerPass.Run();
+        Starts.Run();
         while (Clock.TakeFixedStep())
         {
             FixedSteps.Run();

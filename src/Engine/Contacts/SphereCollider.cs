@@ -1,0 +1,18 @@
+namespace Scamper.Engine;
+
+/// <summary>A ball. Where its object is stretched it grows with the longest side.</summary>
+public sealed class SphereCollider : Collider
+{
+    [Authored] public Vector3 Centre { get; set => Set(ref field, value); }
+    [Authored] public float Radius { get; set => Set(ref field, value); } = 0.5f;
+
+    internal override Volume VolumeFrom(Vector3 origin)
+    {
+        var scale = Vector3.Abs(Owner.Scale);
+        return new()
+        {
+            Centre = Owner.World.Translation - origin + Vector3.TransformNormal(Centre, Owner.World),
+            Radius = Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)),
+        };
+    }
+}
