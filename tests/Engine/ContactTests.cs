@@ -24,7 +24,7 @@ public sealed class ContactTests : IDisposable
             prank?.Invoke(this, other);
         }
 
-        protected internal override void OnTouched(Touch touch)
+        protected internal override void OnTouched(SolidTouch touch)
         {
             Story.Add($"{Owner.Name}|{touch.Object.Name}");
             prank?.Invoke(this, touch.Collider);

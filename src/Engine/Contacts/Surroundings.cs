@@ -21,7 +21,7 @@ internal sealed class Surroundings(CharacterController self)
         public bool Open;
 
         public bool Touched, Told;
-        public Touch Touch;
+        public SolidTouch Touch;
     }
 
     readonly List<Collider> near = [];
@@ -113,7 +113,7 @@ internal sealed class Surroundings(CharacterController self)
     }
 
     /// <summary>The next solid thing that was touched and not yet told of.</summary>
-    public bool TakeNews(out Touch touch)
+    public bool TakeNews(out SolidTouch touch)
     {
         foreach (ref var solid in CollectionsMarshal.AsSpan(solids))
         {

@@ -48,7 +48,7 @@ public sealed class ThrownBody : Component
             Velocity -= impact.Normal * MathF.Min(0, Vector3.Dot(Velocity, impact.Normal));
         }
         if (first is not null && first != touched)
-            Owner.Tell(new Touch(first, last + impact.Point, impact.Normal), static (component, touch) => component.OnTouched(touch));
+            Owner.Tell(new SolidTouch(first, last + impact.Point, impact.Normal), static (component, touch) => component.OnTouched(touch));
         touched = first;
     }
 

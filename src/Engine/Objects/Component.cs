@@ -53,7 +53,7 @@ public abstract class Component : Living
     protected internal virtual void OnEntered(Collider other) { }
 
     /// <summary>The <see cref="CharacterController"/> on this object touches something solid. Told inside the move; once a move for each collider.</summary>
-    protected internal virtual void OnTouched(Touch touch) { }
+    protected internal virtual void OnTouched(SolidTouch touch) { }
 
     protected internal virtual void OnDisabled() { }
 
