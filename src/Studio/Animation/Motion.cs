@@ -47,7 +47,10 @@ public sealed record Motion(string Name, float Seconds, params (float At, Pose P
     static float Flow(ReadOnlySpan<float> times, float t, float p, float q, float r, float s)
     {
         var length = times[2] - times[1];
-        float before = (q - p) / (times[1] - times[0]), here = (r - q) / length, after = (s - r) / (times[3] - times[2]);
+        var here = (r - q) / length;
+        // Two keys at one time are a cut: the movement goes straight into it and out of it.
+        var before = times[1] > times[0] ? (q - p) / (times[1] - times[0]) : here;
+        var after = times[3] > times[2] ? (s - r) / (times[3] - times[2]) : here;
         float ease = t * t * (3 - 2 * t), rest = 1 - t;
         return q + (r - q) * ease + t * rest * length * (rest * Through(before, here) - t * Through(here, after));
     }

@@ -3,67 +3,86 @@ using static Scamper.Studio.Shapes;
 namespace Scamper.Studio.Cast;
 
 /// <summary>布兰, the fox: quick, cheerful, always first.</summary>
-static class BrannocTheFox
+static class Foxes
 {
-    static readonly Vector3 Fur = Rgb(0xF07C2C), Cream = Rgb(0xFFEDD6), Brown = Rgb(0x5A2E1E), Blue = Rgb(0x2F86E0), Yellow = Rgb(0xFFCB2E), Dark = Rgb(0x2E2426), White = Rgb(0xFFFFFF);
+    /// <summary>What tells one fox from another.</summary>
+    sealed record Look
+    {
+        public Vector3 Fur { get; init; } = Rgb(0xF47F2A);
+        public Vector3 Belly { get; init; } = Rgb(0xFFF0DA);
+        public Vector3 Tips { get; init; } = Rgb(0x5B3024);
+        public Vector3 Eyes { get; init; } = Rgb(0x7A4A1E);
+        public Vector3 Shorts { get; init; } = Rgb(0x2C86E4);
+        public Vector3 Belt { get; init; } = Rgb(0x1B5FAE);
+        public Vector3 Shoes { get; init; } = Rgb(0xFFC928);
+        public Vector3 Scarf { get; init; } = Rgb(0xFFD23A);
+    }
 
     [Model(Triangles = 9800, Fine = 34000)]
-    public static Figure Brannoc() => new(
-        new Part("Hips", new(0, 3.4f, 0), Shorts(),
-            new Part("Body", new(0, 4.1f, 0), Torso(),
-                new Part("Head", new(0, 6.5f, 0), Head(),
-                    new Part("Eyes", new(0, 8.95f, 1.9f), Eyes()),
-                    Ear("EarLeft", -1), Ear("EarRight", 1)),
-                Arm("Left", -1), Arm("Right", 1),
-                new Part("Scarf", new(0.5f, 6.5f, -1.3f), Limb(new(0.5f, 6.45f, -1.3f), new(0.7f, 5.5f, -2.3f), 0.42f, 0.5f, Yellow),
-                    new Part("ScarfEnd", new(0.7f, 5.5f, -2.3f), Limb(new(0.7f, 5.5f, -2.3f), new(0.9f, 4.2f, -2.9f), 0.5f, 0.62f, Yellow)) { Loose = 2.5f }) { Loose = 3 }),
-            Leg("Left", -1), Leg("Right", 1),
-            new Part("Tail", new(0, 3.7f, -1.2f), Limb(new(0, 3.7f, -1.2f), new(0, 4.6f, -3), 0.5f, 1.1f, Fur),
-                new Part("TailEnd", new(0, 4.6f, -3), Blend(0.5f,
-                    Limb(new(0, 4.6f, -3), new(0, 6, -3.9f), 1.12f, 1.05f, Fur),
-                    Limb(new(0, 6.6f, -4.1f), new(0, 7.8f, -4), 0.95f, 0.3f, Cream))) { Loose = 3 }) { Loose = 4 }))
+    public static Figure Brannoc() => Fox(new());
+
+    static Figure Fox(Look look)
     {
-        Motions = Moves.All(new()),
-    };
+        var skull = Skull(look);
+        var eyes = new Part("Eyes", new(0, 8.85f, 1.8f), Faces.Eyes(skull, 0.98f, 8.85f, 1.08f, look.Eyes));
+        var head = new Part("Head", new(0, 6.5f, 0), Join(skull, Features(skull)), [eyes, .. Part.Both(Ear(look))]);
+        var body = new Part("Body", new(0, 4.1f, 0), Torso(look), [head, .. Part.Both(Arm(look)), ScarfEnd(0.55f, look), ScarfEnd(-0.35f, look)]);
+        return new(new Part("Hips", new(0, 3.5f, 0), Shorts(look), [body, .. Part.Both(Leg(look)), Tail(look)])) { Motions = Moves.All(new()) };
+    }
 
-    static Shape Head() => Join(
-        Blend(0.6f,
-            Ball(new(0, 8.5f, 0), new(2.45f, 2.15f, 2.15f), Fur),
-            Pair(Ball(new(1.45f, 7.75f, 0.95f), new(1.2f, 0.95f, 1.05f), Cream)),
-            Pair(Limb(new(1.9f, 7.75f, 0.5f), new(2.95f, 7.3f, 0.2f), 0.6f, 0.1f, Cream)),
-            Ball(new(0, 7.95f, 1.85f), new(1.0f, 0.78f, 1.2f), Cream)),
-        Ball(new(0, 8.42f, 3.0f), new(0.4f, 0.32f, 0.32f), Dark),
-        Pair(Limb(new(0.6f, 9.95f, 1.95f), new(1.35f, 10.05f, 1.55f), 0.14f, 0.08f, Brown)),
-        Rope(0.075f, Dark, new(-0.55f, 7.72f, 2.68f), new(-0.28f, 7.55f, 2.92f), new(0, 7.5f, 3.0f), new(0.28f, 7.55f, 2.92f), new(0.55f, 7.72f, 2.68f)));
+    static Shape Skull(Look look) => Paint(
+        Blend(0.7f,
+            Ball(new(0, 8.6f, 0), new(2.5f, 2.2f, 2.15f), look.Fur),
+            Pair(Ball(new(1.35f, 7.75f, 0.7f), new(1.25f, 0.95f, 1.1f), look.Fur)),
+            Pair(Limb(new(1.9f, 7.75f, 0.3f), new(3.05f, 7.45f, -0.1f), 0.65f, 0.08f, look.Fur)),
+            Ball(new(0, 7.95f, 1.7f), new(0.95f, 0.72f, 1.35f), look.Fur)),
+        Pair(Ball(new(1.55f, 7.15f, 1.2f), new(2.1f, 1.3f, 2.1f), look.Belly)),
+        Ball(new(0, 7.55f, 2.4f), new(1.2f, 0.85f, 1.6f), look.Belly));
 
-    static Shape Eyes() => Pair(Join(
-        Ball(new(0.88f, 8.95f, 1.83f), new(0.46f, 0.66f, 0.36f), White),
-        Ball(new(0.83f, 8.92f, 2.1f), new(0.31f, 0.48f, 0.2f), Dark),
-        Ball(new(0.71f, 9.12f, 2.26f), new(0.12f, 0.15f, 0.08f), White)));
+    static Shape Features(Shape head) => Join(
+        Ball(new(0, 8.4f, 2.95f), new(0.42f, 0.33f, 0.32f), Faces.Ink),
+        Faces.Brows(head, 1.05f, 10, 0.42f, 0.02f, 0.16f, -0.06f, Rgb(0x5B3024)),
+        Faces.Smile(head, 0, 7.6f, 0.62f, 0.26f));
 
-    static Part Ear(string name, float side) => new(name, new(side * 1.35f, 9.8f, -0.1f), Join(
-        Paint(
-            Limb(new(side * 1.3f, 9.9f, -0.1f), new(side * 2, 11.8f, -0.2f), 0.85f, 0.15f, Fur),
-            Sphere(new(side * 2.1f, 12.3f, -0.2f), 1.25f, Brown)),
-        Limb(new(side * 1.33f, 9.95f, 0.32f), new(side * 1.75f, 11.1f, 0.12f), 0.5f, 0.12f, Cream)))
+    static Part Ear(Look look) => new("Ear", new(1.4f, 9.9f, -0.1f), Stretched(new(1, 1, 0.7f), new(0, 0, -0.1f), Join(
+        Paint(Limb(new(1.3f, 9.8f, -0.1f), new(2.15f, 11.85f, -0.1f), 1.0f, 0.14f, look.Fur), Sphere(new(2.25f, 12.5f, -0.1f), 1.45f, look.Tips)),
+        Limb(new(1.38f, 9.95f, 0.5f), new(1.88f, 11.2f, 0.18f), 0.58f, 0.12f, look.Belly))))
     { Loose = 5 };
 
-    static Shape Torso() => Join(
-        Blend(0.6f,
-            Ball(new(0, 5, 0), new(1.72f, 2.1f, 1.5f), Fur),
-            Ball(new(0, 4.9f, 0.65f), new(1.15f, 1.65f, 1.05f), Cream)),
-        Ball(new(0, 6.42f, 0), new(1.75f, 0.6f, 1.6f), Yellow));
+    static Shape Torso(Look look) => Join(
+        Paint(Ball(new(0, 5, 0), new(1.75f, 2.1f, 1.5f), look.Fur), Ball(new(0, 4.6f, 1.6f), new(1.15f, 1.7f, 1.2f), look.Belly)),
+        Blend(0.2f, Ball(new(0, 6.35f, 0), new(1.85f, 0.55f, 1.7f), look.Scarf), Ball(new(0.1f, 6.3f, -1.6f), new(0.6f, 0.5f, 0.45f), look.Scarf)));
 
-    static Shape Shorts() => Ball(new(0, 3.55f, 0), new(1.85f, 1.15f, 1.65f), Blue);
+    static Part ScarfEnd(float x, Look look)
+    {
+        Vector3 knot = new(x * 0.5f, 6.35f, -1.75f), middle = new(x, 5.5f, -2.5f), end = new(x * 1.5f, 4.4f, -3);
+        return new(x > 0 ? "Scarf" : "ScarfShort", knot, Flat(knot, middle, 0.3f, 0.5f),
+            new Part(x > 0 ? "ScarfEnd" : "ScarfShortEnd", middle, Flat(middle, x > 0 ? end : Maths.Lerp(middle, end, 0.6f), 0.5f, 0.62f)) { Loose = 2.6f }) { Loose = 3.2f };
 
-    static Part Arm(string side, float x) => new($"Arm{side}", new(x * 1.5f, 5.95f, 0), Limb(new(x * 1.45f, 5.95f, 0), new(x * 2.4f, 4.95f, 0.1f), 0.58f, 0.48f, Fur),
-        new Part($"Hand{side}", new(x * 2.4f, 4.95f, 0.1f), Blend(0.25f,
-            Limb(new(x * 2.4f, 4.95f, 0.1f), new(x * 3, 4.25f, 0.4f), 0.48f, 0.42f, Fur),
-            Sphere(new(x * 3.15f, 4.05f, 0.5f), 0.64f, Cream))));
+        Shape Flat(Vector3 from, Vector3 to, float radius, float width) => Stretched(new(1, 1, 0.5f), from, Limb(from, from + (to - from) * new Vector3(1, 1, 2), radius, width, look.Scarf));
+    }
 
-    static Part Leg(string side, float x) => new($"Leg{side}", new(x * 0.9f, 3.1f, 0), Limb(new(x * 0.92f, 3, 0), new(x * 0.98f, 2.25f, 0), 0.98f, 0.98f, Blue),
-        new Part($"Foot{side}", new(x * 1, 2, 0), Join(
-            Limb(new(x * 1, 2.1f, 0), new(x * 1, 0.8f, 0), 0.52f, 0.46f, Fur),
-            Ball(new(x * 1.05f, 0.62f, 0.42f), new(0.8f, 0.6f, 1.2f), Yellow),
-            Ball(new(x * 1.05f, 0.25f, 0.42f), new(0.84f, 0.25f, 1.24f), White))));
+    static Shape Shorts(Look look) => Join(
+        Ball(new(0, 3.55f, 0), new(1.9f, 1.2f, 1.65f), look.Shorts),
+        Ring(new(0, 4.32f, 0), 1.45f, 0.26f, look.Belt));
+
+    static Part Arm(Look look) => new("Arm", new(1.5f, 5.85f, 0), Limb(new(1.4f, 5.85f, 0), new(2.4f, 4.95f, 0.1f), 0.6f, 0.48f, look.Fur),
+        new Part("Hand", new(2.4f, 4.95f, 0.1f), Blend(0.2f,
+            Limb(new(2.4f, 4.95f, 0.1f), new(2.95f, 4.3f, 0.35f), 0.48f, 0.44f, look.Fur),
+            Sphere(new(3.15f, 4.05f, 0.45f), 0.62f, look.Belly),
+            Limb(new(2.95f, 4.25f, 0.75f), new(2.8f, 4.15f, 1.15f), 0.26f, 0.22f, look.Belly))));
+
+    static Part Leg(Look look) => new("Leg", new(0.9f, 3.2f, 0), Join(
+            Limb(new(0.92f, 3.1f, 0), new(0.98f, 2.35f, 0), 0.98f, 0.96f, look.Shorts),
+            Ring(new(0.98f, 1.75f, 0), 0.72f, 0.2f, look.Belt)),
+        new Part("Foot", new(1, 2, 0), Join(
+            Limb(new(1, 2.2f, 0), new(1, 0.8f, 0), 0.54f, 0.46f, look.Fur),
+            Blend(0.2f, Ball(new(1.05f, 0.72f, 0.45f), new(0.82f, 0.62f, 1.2f), look.Shoes), Ring(new(1, 1.15f, 0), 0.45f, 0.2f, look.Shoes)),
+            Box(new(1.05f, 0.22f, 0.45f), new(0.84f, 0.22f, 1.25f), 0.2f, Faces.White))));
+
+    static Part Tail(Look look) => new("Tail", new(0, 3.7f, -1.2f), Limb(new(0, 3.7f, -1.2f), new(0, 4.5f, -2.9f), 0.45f, 1.1f, look.Fur),
+        new Part("TailMiddle", new(0, 4.5f, -2.9f), Limb(new(0, 4.5f, -2.9f), new(0, 5.9f, -3.9f), 1.12f, 1.2f, look.Fur),
+            new Part("TailEnd", new(0, 5.9f, -3.9f), Paint(
+                Limb(new(0, 5.9f, -3.9f), new(0, 8, -4.1f), 1.2f, 0.2f, look.Fur),
+                Sphere(new(0, 8.6f, -4.1f), 2.3f, look.Belly))) { Loose = 3 }) { Loose = 3.5f }) { Loose = 4.5f };
 }

@@ -10,6 +10,20 @@ public sealed record Part(string Name, Vector3 Joint, Shape? Solid, params Part[
     /// <summary>How many times a second it would swing if let go; 0 for a part that only clips move. Ears are about 5, a scarf 2.</summary>
     public float Loose { get; init; }
 
+    /// <summary>A part described at the right, and its mirror image at the left. Their names, and those of all below them, end on their side.</summary>
+    public static Part[] Both(Part right) => [right.At("Right", shape => shape, joint => joint), right.At("Left", Shapes.Mirrored, joint => joint with { X = -joint.X })];
+
+    /// <summary>This part with another thing hung on one of those below it, as a hat or a tool.</summary>
+    public Part With(string name, Part thing) => this with { Parts = [.. Parts.Select(part => part.With(name, thing)), .. Name == name ? [thing] : Array.Empty<Part>()] };
+
+    Part At(string side, Func<Shape, Shape> place, Func<Vector3, Vector3> point) => this with
+    {
+        Name = Name + side,
+        Joint = point(Joint),
+        Solid = Solid is null ? null : place(Solid),
+        Parts = [.. Parts.Select(part => part.At(side, place, point))],
+    };
+
     /// <summary>This part and all below it, parents first.</summary>
     public IEnumerable<Part> All => Parts.SelectMany(part => part.All).Prepend(this);
 }

@@ -24,7 +24,7 @@ public static class Sculptor
         cell *= MathF.Sqrt(Net(pieces, cell * 2).Mesh.TriangleCount * 4f / (triangles * Spare));
         var (mesh, owners) = Net(pieces, cell);
         // Shade is part of the colours that the simplifier cares for.
-        for (var i = 0; i < owners.Length; i++) mesh.Colours[i] *= Openness(whole, mesh.Positions[i], pieces[owners[i]].Shape.Slope(mesh.Positions[i], size * 0.0005f), size / 60);
+        for (var i = 0; i < owners.Length; i++) mesh.Colours[i] = Shaded(mesh.Colours[i], Openness(whole, mesh.Positions[i], pieces[owners[i]].Shape.Slope(mesh.Positions[i], size * 0.0005f), size / 60));
         var simplifier = new Simplifier(mesh, Weigh(mesh, owners, pieces, size), size * 0.05f);
         for (var target = triangles; ;)
         {
@@ -91,7 +91,7 @@ public static class Sculptor
         var shape = piece.Shape;
         Vector3[] points = [.. sheet.Positions.Select(point => point - shape.Slope(point, step) * shape.At(point).Distance)];
         Vector3[] normals = [.. points.Select(point => shape.Slope(point, step))];
-        Vector3[] colours = [.. points.Select((point, i) => sheet.Colours[i] * Openness(whole, point, normals[i], size / 60))];
+        Vector3[] colours = [.. points.Select((point, i) => Shaded(sheet.Colours[i], Openness(whole, point, normals[i], size / 60)))];
         bool[] hidden = [.. points.Select(point => IsHidden(piece, point, size * 0.001f))];
         var settled = new MeshData();
         var places = new Dictionary<(int, Vector3), int>();
@@ -131,5 +131,12 @@ public static class Sculptor
         for (var i = 1; i <= 5; i++, weight *= 0.7f)
             blocked += weight * MathF.Max(0, i - whole.At(point + normal * step * i).Distance / step);
         return Math.Clamp(1 - 0.13f * blocked, 0.35f, 1);
+    }
+
+    /// <summary>Colours grow richer in the shade, not only darker: yellow turns to amber, never to mud.</summary>
+    static Vector3 Shaded(Vector3 colour, float openness)
+    {
+        var depth = 1 + 1.1f * (1 - openness);
+        return new Vector3(MathF.Pow(colour.X, depth), MathF.Pow(colour.Y, depth), MathF.Pow(colour.Z, depth)) * Maths.Lerp(0.4f, 1, openness);
     }
 }

@@ -134,5 +134,13 @@ public static class Shapes
 
     public static Shape Scaled(float size, Shape shape) => Stretched(new(size), Vector3.Zero, shape);
 
+    /// <summary>The foremost point of a surface at some place as seen from the front: where an eye sits or a brow lies.</summary>
+    public static Vector3 Front(Shape of, float x, float y)
+    {
+        var point = new Vector3(x, y, of.Bounds.Max.Z);
+        for (var i = 0; i < 200 && of.At(point).Distance is var distance and > 0.001f; i++) point.Z -= distance * 0.7f;
+        return point;
+    }
+
     static Bounds Around(Vector3 centre, Vector3 half) => new(centre - half, centre + half);
 }
