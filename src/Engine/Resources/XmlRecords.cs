@@ -24,11 +24,13 @@ public static class XmlRecords
     /// <summary>Reads the records that stand directly below the root under one name, whatever the root is called.</summary>
     public static List<T> ReadRows<T>(string text, string row) => [.. Load(text).Elements(row).Select(element => (T)ReadValue(typeof(T), element)!)];
 
+    /// <summary>Throws where the text is not XML.</summary>
+    public static void Check(string text) => Load(text);
+
     public static string Write<T>(T record) => $"""<?xml version="1.0" encoding="utf-8"?>{'\n'}{WriteValue(NameOf(typeof(T)), record!)}""";
 
     static XElement Load(string text)
     {
-        // Document types can make a reader fetch files or fill the memory.
         using var reader = XmlReader.Create(new StringReader(text), new() { DtdProcessing = DtdProcessing.Prohibit });
         return XElement.Load(reader, LoadOptions.SetLineInfo);
     }

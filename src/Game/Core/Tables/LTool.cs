@@ -8,12 +8,15 @@ public static class LTool
     // No XML text begins like this.
     const int Marker = 5;
 
+    // Can make a reader fetch files or fill the memory.
+    const string DocumentType = "!DOCTYPE";
+
     public static bool OpenSerializedInfo<T>(string path, ref T result) => OpenSerializedInfoByContent(DecryptFile(path), ref result);
 
     /// <summary>Leaves the result as it is when the text is no such record. Texts with a document type are refused unread.</summary>
     public static bool OpenSerializedInfoByContent<T>(string content, ref T result)
     {
-        if (content.Contains("!DOCTYPE")) return false;
+        if (content.Contains(DocumentType)) return false;
         try
         {
             result = XmlRecords.Read<T>(content);
@@ -24,6 +27,13 @@ public static class LTool
             EngineLog.Error("OpenSerializedInfoByContent error : " + failure.Message);
             return false;
         }
+    }
+
+    /// <summary>Throws where the text is not XML, or XML that would be refused.</summary>
+    public static void CheckContent(string content)
+    {
+        if (content.Contains(DocumentType)) throw new FormatException("it has a document type");
+        XmlRecords.Check(content);
     }
 
     public static bool SerializeInfo<T>(T info, string path, bool encrypt)

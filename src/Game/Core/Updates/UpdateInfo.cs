@@ -1,0 +1,41 @@
+namespace Scamper.Game;
+
+/// <summary>The list of all files that can be replaced after release, as the server gives it and as the game keeps it.</summary>
+public sealed class UpdateInfo
+{
+    public string url = "";
+    public int version;
+    public List<UpdateItem> items = [];
+    public List<UpdeteGroup> groups = [];
+}
+
+/// <summary>One file that can be replaced.</summary>
+public sealed class UpdateItem
+{
+    /// <summary>The name by which the game loads it.</summary>
+    public string fileName = "fileName";
+
+    /// <summary>What groups call it.</summary>
+    public int id;
+
+    /// <summary>Where to fetch it.</summary>
+    public string url = "url";
+
+    /// <summary>What the server offers.</summary>
+    public int version = 1;
+
+    /// <summary>What is in use: 0 for the packaged file, below 0 for one that is to be removed.</summary>
+    public int localVer;
+
+    /// <summary>What has been downloaded last.</summary>
+    public int downloadVer;
+
+    public ConfigType type = ConfigType.XML;
+}
+
+/// <summary>Files that only make sense together: none is used before all are there.</summary>
+public sealed class UpdeteGroup
+{
+    public int groupId;
+    public List<int> groupIds = [];
+}
