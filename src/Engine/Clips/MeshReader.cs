@@ -1,4 +1,5 @@
 using SharpGLTF.Schema2;
+using FileImage = SharpGLTF.Schema2.Image;
 
 namespace Scamper.Engine;
 
@@ -7,7 +8,7 @@ namespace Scamper.Engine;
 internal sealed class MeshReader
 {
     readonly Dictionary<Node, List<PartMesh>> meshes = [];
-    readonly Dictionary<(Image? Picture, bool SeeThrough), Material> materials = [];
+    readonly Dictionary<(FileImage? Picture, bool SeeThrough), Material> materials = [];
 
     public MeshReader(ModelRoot root)
     {

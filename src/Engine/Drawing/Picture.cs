@@ -18,7 +18,7 @@ public sealed class Picture : Resource, IStored<Picture>
     Picture(byte[] file, bool isDrawing)
     {
         (this.file, this.isDrawing) = (file, isDrawing);
-        (Width, Height) = isDrawing ? SizeOfDrawing(file) : SizeOfPixels(file);
+        (Width, Height, Borders) = isDrawing ? MeasuresOfDrawing(file) : SizeOfPixels(file);
         // Drawing takes a while: readers do it, which may work beside the game.
         if (GraphicsCard.Ready) pixels = Paint();
     }
@@ -30,6 +30,10 @@ public sealed class Picture : Resource, IStored<Picture>
     public float Width { get; }
 
     public float Height { get; }
+
+    /// <summary>The parts at the left, top, right and bottom that keep their size when a panel stretches the picture.
+    /// A drawing names them in the attribute "data-borders" of its root, one number for all four or each by itself.</summary>
+    public Vector4 Borders { get; }
 
     public static Picture Read(string file) => new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal));
 
@@ -107,18 +111,19 @@ public sealed class Picture : Resource, IStored<Picture>
         return bitmap;
     }
 
-    static (float, float) SizeOfPixels(byte[] file)
+    static (float, float, Vector4) SizeOfPixels(byte[] file)
     {
         using var codec = SKCodec.Create(new MemoryStream(file)) ?? throw new FormatException("these bytes are no picture");
-        return (codec.Info.Width, codec.Info.Height);
+        return (codec.Info.Width, codec.Info.Height, default);
     }
 
-    static (float, float) SizeOfDrawing(byte[] file)
+    static (float, float, Vector4) MeasuresOfDrawing(byte[] file)
     {
         using var reader = XmlReader.Create(new MemoryStream(file), new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
         reader.MoveToContent();
         var box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        return (Length("width", 2), Length("height", 3));
+        var borders = reader.GetAttribute("data-borders") is { } text ? (Vector4)Values.Parse(typeof(Vector4), text)! : default;
+        return (Length("width", 2), Length("height", 3), borders);
 
         float Length(string name, int placeInBox)
         {

@@ -22,15 +22,33 @@ internal static class PictureArea
         (Left, Bottom) = ((windowWidth - Width) / 2, (windowHeight - Height) / 2);
     }
 
+    // In pixels of the window: left, bottom, width and height of the part that is drawn in.
+    static (int Left, int Bottom, int Width, int Height) entered;
+
     /// <summary>Keeps what is drawn from now on inside a part of the picture: left, bottom, width and height, each from 0 to 1.</summary>
     public static void Enter(Vector4 part)
     {
         Rlgl.DrawRenderBatchActive();
         int left = Left + (int)(part.X * Width), bottom = Bottom + (int)(part.Y * Height);
         int width = (int)(part.Z * Width), height = (int)(part.W * Height);
+        entered = (left, bottom, width, height);
         Rlgl.Viewport(left, bottom, width, height);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, bottom, width, height);
+    }
+
+    /// <summary>Keeps what is drawn from now on inside a rectangle of the canvas, which fills the part that was entered.</summary>
+    public static void Clip(Vector2 low, Vector2 high)
+    {
+        Rlgl.DrawRenderBatchActive();
+        var (from, to) = (Pixel(low), Pixel(Vector2.Max(low, high)));
+        Rlgl.Scissor((int)from.X, (int)from.Y, (int)(to.X - from.X), (int)(to.Y - from.Y));
+
+        static Vector2 Pixel(Vector2 place)
+        {
+            var share = Vector2.Clamp(place / Canvas.ScreenSize + new Vector2(0.5f), Vector2.Zero, Vector2.One);
+            return new(entered.Left + MathF.Round(share.X * entered.Width), entered.Bottom + MathF.Round(share.Y * entered.Height));
+        }
     }
 
     public static void Leave()
@@ -39,4 +57,7 @@ internal static class PictureArea
         Rlgl.DisableScissorTest();
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
+
+    /// <summary>From a pixel of the window, counted from its upper left corner, to canvas units from the lower left corner of the picture.</summary>
+    public static Vector2 ToCanvas(Vector2 pixel, int windowHeight) => new Vector2(pixel.X - Left, windowHeight - pixel.Y - Bottom) / Scale;
 }

@@ -44,6 +44,7 @@ public sealed class WindowHost : IDisposable
         Background.Set(IsAway());
         if (Raylib.WindowShouldClose()) return false;
         Background.Set(IsAway());
+        WindowInput.Read();
         Frame.Step(seconds);
         Draw();
         return true;
@@ -70,6 +71,7 @@ public sealed class WindowHost : IDisposable
         Raylib.ClearBackground(Color.Black);
         SceneDrawer.Draw();
         FlatSpace.Begin(new(0, 0, 1, 1));
+        PanelPainter.Paint();
         ScreenTint.DrawAll();
         FlatSpace.End();
         foreach (var file in wantedPictures) Save(file);

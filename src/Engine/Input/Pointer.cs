@@ -28,6 +28,20 @@ public static class Pointer
     /// <summary>Whether further fingers count while one is on the screen.</summary>
     public static bool SeveralFingers { get; set; }
 
+    /// <summary>Whether a finger is down on an object or on something below it.</summary>
+    public static bool IsOn(SceneObject target) => PanelTouches.IsOn(target);
+
+    /// <summary>Whether any picture, text or button of the panels stands at a position.</summary>
+    public static bool IsOverWidget(Vector2 position) => PanelHits.At(position).Count > 0;
+
+    /// <summary>Whether a button, or a part of one, stands at a position, also behind something else.</summary>
+    public static bool IsOverButton(Vector2 position)
+    {
+        foreach (var hit in PanelHits.At(position))
+            if (hit.GetAbove<Button>() is not null) return true;
+        return false;
+    }
+
     static bool Has(TouchPhase phase) => List.Count > 0 && List[0].Phase == phase;
 
     internal static void BeginFrame()

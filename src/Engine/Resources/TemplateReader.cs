@@ -64,7 +64,7 @@ internal sealed class TemplateReader(string file)
                 case "layer": made.SetLayerBelow(LayerOf(value)); break;
                 case "active": Try(element, () => made.Active = (bool)Values.Parse(typeof(bool), value)!); break;
                 case "survives": Try(element, () => made.Survives = (bool)Values.Parse(typeof(bool), value)!); break;
-                case "position": Try(element, () => made.LocalPosition = Vector(value)); break;
+                case "position": Try(element, () => made.LocalPosition = Place(value)); break;
                 case "angles": Try(element, () => made.LocalAngles = Vector(value)); break;
                 case "scale": Try(element, () => made.LocalScale = Vector(value)); break;
                 default:
@@ -80,6 +80,9 @@ internal sealed class TemplateReader(string file)
             return 0;
         }
     }
+
+    /// <summary>Panels name two coordinates and leave the depth out.</summary>
+    static Vector3 Place(string text) => Vector(text.Trim().Count(' ') == 1 ? text + " 0" : text);
 
     static Vector3 Vector(string text) => (Vector3)Values.Parse(typeof(Vector3), text)!;
 

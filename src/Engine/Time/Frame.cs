@@ -13,6 +13,7 @@ internal static class Frame
     {
         Clock.Advance(seconds);
         Inputs.Step();
+        PanelTouches.Step();
         Starts.Run();
         TriggerPass.Run();
         Starts.Run();

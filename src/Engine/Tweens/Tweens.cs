@@ -48,6 +48,16 @@ public static class Tweens
     public static Tween MoveAlongAt(this SceneObject target, IReadOnlyList<Vector3> points, float speed) =>
         target.MoveAlong(points, new CurvedPath([target.Position, .. points]).Length / speed);
 
+    /// <summary>Fades a widget with all below it.</summary>
+    public static Tween FadeTo(this Widget widget, float alpha, float seconds, float? from = null) =>
+        Start(widget, "alpha", seconds, from, () => widget.Alpha, value => widget.Alpha = value, (start, t) => start + (alpha - start) * t);
+
+    public static Tween ColourTo(this Widget widget, Colour to, float seconds, Colour? from = null) =>
+        Start(widget, "colour", seconds, from, () => widget.Colour, colour => widget.Colour = colour, (start, t) => Colour.Lerp(start, to, t));
+
+    public static Tween ValueTo(this Slider slider, float to, float seconds, float? from = null) =>
+        Start(slider, "value", seconds, from, () => slider.Value, value => slider.Value = value, (start, t) => start + (to - start) * t);
+
     /// <summary>Anything else: calls the change in every frame with how far it is, from 0 to 1.</summary>
     public static Tween Animate(this Living target, string what, float seconds, Action<float> change) => new(target, what, seconds, null, change);
 

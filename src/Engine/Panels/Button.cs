@@ -1,0 +1,23 @@
+namespace Scamper.Engine;
+
+/// <summary>Does something when it is tapped. Disabled, it is grey and lets no tap through to what is behind it.</summary>
+public sealed class Button : Touchable
+{
+    /// <summary>The operation that a tap calls, such as "OnClose" or "Buy(3)".</summary>
+    public Handler? Click;
+
+    public event Action? Clicked;
+
+    internal override bool Catches => true;
+    internal override bool GreyWhenOff => true;
+    internal override bool Gives => true;
+
+    internal override void OnTapped(Touch touch) => Press();
+
+    /// <summary>Does what a tap does.</summary>
+    public void Press()
+    {
+        Click?.Call(Owner);
+        Tell(Clicked);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Scamper.Engine;
+
+/// <summary>The root of what is painted over the scene: widgets and models below it, later siblings in front. A canvas with a higher
+/// order stands in front of the others. Its origin is the centre of the screen, y up.</summary>
+public sealed class Canvas : Widget
+{
+    /// <summary>The portrait screen that all panels are made for; a window shows it as large as fits.</summary>
+    public static readonly Vector2 ScreenSize = new(720, 1280);
+
+    /// <summary>The canvases that are switched on, the ones at the back first. One that stands below another is painted with it.</summary>
+    internal static readonly List<Canvas> All = [];
+
+    protected override Vector2 Natural => ScreenSize;
+
+    protected internal override void OnEnabled()
+    {
+        if (Owner.Parent?.GetAbove<Canvas>() is null) All.Insert(All.FindLastIndex(canvas => canvas.Order <= Order) + 1, this);
+    }
+
+    protected internal override void OnDisabled() => All.Remove(this);
+
+    /// <summary>From a pointer's position, which counts from the lower left corner, to a place on the canvas.</summary>
+    public static Vector3 FromPointer(Vector2 position) => new(position - ScreenSize / 2, 0);
+
+    /// <summary>From a place on the canvas to where a pointer would touch it.</summary>
+    public static Vector2 ToPointer(Vector3 place) => new Vector2(place.X, place.Y) + ScreenSize / 2;
+
+    [GameStart]
+    internal static void Clear() => All.Clear();
+}

@@ -1,0 +1,72 @@
+using System.Text;
+
+namespace Scamper.Engine;
+
+/// <summary>A line of text that the player types after tapping it.</summary>
+public sealed class InputField : Touchable
+{
+    const float Blink = 0.5f;
+
+    public string Text = "";
+
+    /// <summary>The number of letters that it takes; 0 is no bound.</summary>
+    public int MaxLength;
+
+    /// <summary>Shows the text.</summary>
+    public Label? Line;
+
+    /// <summary>Shown while there is no text.</summary>
+    public SceneObject? Hint;
+
+    /// <summary>The operation that each change by the player calls, and the one that the Enter key calls.</summary>
+    public Handler? Change, Submit;
+
+    (string Text, bool Caret) shown = ("", false);
+
+    public event Action<string>? Changed, Submitted;
+
+    /// <summary>Whether what is typed goes here.</summary>
+    public bool Focused { get; private set; }
+
+    internal override bool Catches => true;
+    internal override bool GreyWhenOff => true;
+
+    public void Focus() => Focused = Running;
+
+    internal override void OnTapped(Touch touch) => Focus();
+
+    protected internal override void OnDisabled() => Focused = false;
+
+    protected internal override void OnUpdate()
+    {
+        if (!Focused) return;
+        if (Pointer.Down && !Pointer.IsOn(Owner)) Focused = false;
+        if (Keys.Typed.Length > 0) Take(Keys.Typed);
+        if (!Keys.Down(Key.Enter)) return;
+        Focused = false;
+        Submit?.Call(Owner);
+        Tell(Submitted, Text);
+    }
+
+    void Take(string typed)
+    {
+        var runes = Text.EnumerateRunes().ToList();
+        foreach (var letter in typed.EnumerateRunes())
+            if (letter.Value == '\b') runes.RemoveRange(Math.Max(0, runes.Count - 1), Math.Min(1, runes.Count));
+            else if (!Rune.IsControl(letter) && (MaxLength == 0 || runes.Count < MaxLength)) runes.Add(letter);
+        var text = string.Concat(runes);
+        if (text == Text) return;
+        Text = text;
+        Change?.Call(Owner);
+        Tell(Changed, text);
+    }
+
+    internal override void Arrange()
+    {
+        if (Hint.Alive()) Hint.Active = Text.Length == 0 && !Focused;
+        var wanted = (Text, Focused && Clock.Real % (2 * Blink) < Blink);
+        if (!Line.Alive() || wanted == shown) return;
+        shown = wanted;
+        Line.Text = shown.Caret ? Text + "|" : Text;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Scamper.Engine;
+
+/// <summary>A text in a panel. Where it has a size it shrinks until it fits. <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c> colours a part of it.</summary>
+public sealed class Label : Widget
+{
+    readonly TextLayout layout = new();
+    (string Text, float FontSize, Vector2 Size, bool Wrap) laidOut;
+
+    public string Text = "";
+    public float FontSize = 32;
+    public Align Align = Align.Centre;
+
+    /// <summary>Breaks lines that are longer than the widget is wide, and begins at its top.</summary>
+    public bool Wrap;
+
+    /// <summary>The edge around the letters, thicker below; none where it is clear.</summary>
+    public Colour Outline = Colour.Clear;
+
+    protected override Vector2 Natural => Layout.Size;
+
+    internal override bool Shows => Text.Length > 0;
+
+    internal TextLayout Layout
+    {
+        get
+        {
+            var wanted = (Text, FontSize, Size, Wrap);
+            if (wanted == laidOut) return layout;
+            laidOut = wanted;
+            layout.Set(Text, FontSize, Size, Wrap);
+            return layout;
+        }
+    }
+
+    /// <summary>Where some letters stand, around the label's centre: one box for each line that they touch. Places count without the tags.</summary>
+    public List<(Vector2 Low, Vector2 High)> BoxesOf(int first, int count)
+    {
+        var boxes = new List<(Vector2 Low, Vector2 High)>();
+        var line = -1;
+        foreach (var letter in Layout.Letters)
+        {
+            if (letter.Place < first || letter.Place >= first + count) continue;
+            var corner = CornerOf(letter);
+            var high = corner + new Vector2(letter.Width * Layout.FontSize, TextLayout.LineHeight * Layout.FontSize);
+            if (letter.Line != line) boxes.Add((corner, high));
+            else boxes[^1] = (boxes[^1].Low, high);
+            line = letter.Line;
+        }
+        return boxes;
+    }
+
+    /// <summary>The lower left corner of a letter's room.</summary>
+    internal Vector2 CornerOf(in TextLayout.Letter letter)
+    {
+        var extent = Extent;
+        var spare = extent.X - Layout.WidthOfLine(letter.Line);
+        var left = -extent.X / 2 + Align switch { Align.Left => 0, Align.Centre => spare / 2, _ => spare };
+        var top = Wrap ? extent.Y / 2 : Layout.Size.Y / 2;
+        return new(left + letter.X, top - (letter.Line + 1) * TextLayout.LineHeight * Layout.FontSize);
+    }
+
+    internal override void Paint(in Brush brush) => LabelPainter.Paint(this, brush);
+}

@@ -1,0 +1,66 @@
+namespace Scamper.Engine;
+
+/// <summary>A component that answers touches on its widget and on anything below it.</summary>
+public abstract class Touchable : Component
+{
+    // How far a pressed button draws in, and how long that takes.
+    const float Depth = 0.06f, Quickness = 0.07f;
+
+    double changedAt = double.NegativeInfinity;
+    bool held;
+
+    /// <summary>Whether touches end here rather than at what is above it in the tree.</summary>
+    internal virtual bool Catches => Running;
+
+    internal virtual bool GreyWhenOff => false;
+
+    /// <summary>Whether it gives way under the finger.</summary>
+    internal virtual bool Gives => false;
+
+    internal bool Grey => GreyWhenOff && !Enabled;
+
+    /// <summary>The size at which it is drawn now, for the finger's sake.</summary>
+    internal float Squeeze
+    {
+        get
+        {
+            var share = Math.Min(1, (float)(Clock.Real - changedAt) / Quickness);
+            return 1 - Depth * (held ? share : 1 - share);
+        }
+    }
+
+    /// <summary>Whether a drag in this direction belongs to this component, and no longer to the button under the finger.</summary>
+    internal virtual bool TakesDrag(Vector2 way) => false;
+
+    /// <summary>A finger has touched down here.</summary>
+    internal virtual void OnPressed(Touch touch) { }
+
+    /// <summary>The finger whose drag was taken has moved.</summary>
+    internal virtual void OnDragged(Touch touch) { }
+
+    /// <summary>The finger that was pressed here, or whose drag was taken, has left the screen.</summary>
+    internal virtual void OnReleased(Touch touch) { }
+
+    /// <summary>The finger was pressed and released here and nobody took it for a drag.</summary>
+    internal virtual void OnTapped(Touch touch) { }
+
+    /// <summary>Brings what stands below in line with the values, before each drawing and each touch.</summary>
+    internal virtual void Arrange() { }
+
+    internal void Hold(bool on)
+    {
+        if (held == on || !Gives) return;
+        (held, changedAt) = (on, Clock.Real);
+    }
+
+    /// <summary>Each listener hears of it, also when one before it has failed.</summary>
+    private protected void Tell(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Call(_ => listener());
+    }
+
+    private protected void Tell<T>(Action<T>? listeners, T news)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Call(_ => listener(news));
+    }
+}
