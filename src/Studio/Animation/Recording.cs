@@ -10,6 +10,12 @@ public sealed class Recording
     public const int StepsPerSecond = 30;
     const int Substeps = 8;
 
+    /// <summary>The push of the air at full speed: it lifts a scarf, and hardly moves an ear.</summary>
+    const float Gale = 220;
+
+    /// <summary>Radians; no joint opens further.</summary>
+    const float MostBent = 0.8f;
+
     readonly Motion motion;
     readonly Joint[] joints;
 
@@ -91,13 +97,14 @@ public sealed class Recording
         var rest = (parentTurn * joint.Turn).Turn(joint.Reach);
         if (float.IsNaN(joint.End.X)) joint.End = root + rest;
         var stiffness = MathF.Pow(MathF.Tau * joint.Part.Loose, 2);
-        // At full wind a part that hangs down is blown up halfway, and flutters a little.
-        var wind = -Maths.Forward * motion.Wind * joint.Reach.Length() * stiffness * 0.6f;
-        joint.Speed += ((root + rest - joint.End) * stiffness - joint.Speed * MathF.Sqrt(stiffness) * 0.55f + wind) * step;
+        var wind = -Maths.Forward * motion.Wind * joint.Reach.Length() * Gale;
+        joint.Speed += ((root + rest - joint.End) * stiffness - joint.Speed * MathF.Sqrt(stiffness) * 0.7f + wind) * step;
         joint.End += joint.Speed * step;
-        var way = (joint.End - root).Normalized();
+        var (straight, way) = (rest.Normalized(), (joint.End - root).Normalized());
+        var bent = MathF.Acos(Math.Clamp(Vector3.Dot(straight, way), -1, 1));
+        if (bent > MostBent) way = Maths.Lerp(straight, way, MostBent / bent).Normalized();
         joint.End = root + way * joint.Reach.Length();
-        joint.Turn = Quaternion.Conjugate(parentTurn) * Between(rest.Normalized(), way) * parentTurn * joint.Turn;
+        joint.Turn = Quaternion.Conjugate(parentTurn) * Between(straight, way) * parentTurn * joint.Turn;
     }
 
     /// <summary>The shortest turn from one direction to another.</summary>

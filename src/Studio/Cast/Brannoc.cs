@@ -36,7 +36,7 @@ static class Foxes
             Pair(Ball(new(1.35f, 7.75f, 0.7f), new(1.25f, 0.95f, 1.1f), look.Fur)),
             Pair(Limb(new(1.9f, 7.75f, 0.3f), new(3.05f, 7.45f, -0.1f), 0.65f, 0.08f, look.Fur)),
             Ball(new(0, 7.95f, 1.7f), new(0.95f, 0.72f, 1.35f), look.Fur)),
-        Pair(Ball(new(1.55f, 7.15f, 1.2f), new(2.1f, 1.3f, 2.1f), look.Belly)),
+        Pair(Ball(new(1.7f, 7.1f, 0.9f), new(2.1f, 1.3f, 2.4f), look.Belly)),
         Ball(new(0, 7.55f, 2.4f), new(1.2f, 0.85f, 1.6f), look.Belly));
 
     static Shape Features(Shape head) => Join(
@@ -47,7 +47,7 @@ static class Foxes
     static Part Ear(Look look) => new("Ear", new(1.4f, 9.9f, -0.1f), Stretched(new(1, 1, 0.7f), new(0, 0, -0.1f), Join(
         Paint(Limb(new(1.3f, 9.8f, -0.1f), new(2.15f, 11.85f, -0.1f), 1.0f, 0.14f, look.Fur), Sphere(new(2.25f, 12.5f, -0.1f), 1.45f, look.Tips)),
         Limb(new(1.38f, 9.95f, 0.5f), new(1.88f, 11.2f, 0.18f), 0.58f, 0.12f, look.Belly))))
-    { Loose = 5 };
+    { Loose = 8 };
 
     static Shape Torso(Look look) => Join(
         Paint(Ball(new(0, 5, 0), new(1.75f, 2.1f, 1.5f), look.Fur), Ball(new(0, 4.6f, 1.6f), new(1.15f, 1.7f, 1.2f), look.Belly)),
@@ -78,11 +78,11 @@ static class Foxes
         new Part("Foot", new(1, 2, 0), Join(
             Limb(new(1, 2.2f, 0), new(1, 0.8f, 0), 0.54f, 0.46f, look.Fur),
             Blend(0.2f, Ball(new(1.05f, 0.72f, 0.45f), new(0.82f, 0.62f, 1.2f), look.Shoes), Ring(new(1, 1.15f, 0), 0.45f, 0.2f, look.Shoes)),
-            Box(new(1.05f, 0.22f, 0.45f), new(0.84f, 0.22f, 1.25f), 0.2f, Faces.White))));
+            Ball(new(1.05f, 0.3f, 0.45f), new(0.9f, 0.3f, 1.3f), Rgb(0xFFF3DC)))));
 
     static Part Tail(Look look) => new("Tail", new(0, 3.7f, -1.2f), Limb(new(0, 3.7f, -1.2f), new(0, 4.5f, -2.9f), 0.45f, 1.1f, look.Fur),
         new Part("TailMiddle", new(0, 4.5f, -2.9f), Limb(new(0, 4.5f, -2.9f), new(0, 5.9f, -3.9f), 1.12f, 1.2f, look.Fur),
             new Part("TailEnd", new(0, 5.9f, -3.9f), Paint(
                 Limb(new(0, 5.9f, -3.9f), new(0, 8, -4.1f), 1.2f, 0.2f, look.Fur),
-                Sphere(new(0, 8.6f, -4.1f), 2.3f, look.Belly))) { Loose = 3 }) { Loose = 3.5f }) { Loose = 4.5f };
+                Sphere(new(0, 8.6f, -4.1f), 2.3f, look.Belly))) { Loose = 4 }) { Loose = 5 }) { Loose = 6 };
 }

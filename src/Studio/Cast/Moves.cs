@@ -53,8 +53,8 @@ static class Moves
             return new("Jump_rotate", 0.9f,
                 (0, new Pose().Lift("Hips", -0.5f).Nod("Body", 18).Swing("Leg", 30).Swing("Foot", -55).Swing("Arm", -60)),
                 (0.1f, new Pose().Lift("Hips", 0.4f).Nod("Hips", 10).Nod("Head", -12).Swing("Leg", -12).Swing("Arm", 150).Stretch("Body", 0.12f)),
-                (0.28f, new Pose().Lift("Hips", 1.5f).Nod("Hips", 100).With(tuck)),
-                (0.5f, new Pose().Lift("Hips", 1.8f).Nod("Hips", 270).With(tuck)),
+                (0.28f, new Pose().Lift("Hips", 3.4f).Nod("Hips", 100).With(tuck)),
+                (0.5f, new Pose().Lift("Hips", 3.8f).Nod("Hips", 270).With(tuck)),
                 (0.68f, new Pose().Lift("Hips", 0.6f).Nod("Hips", 362).Nod("Head", 8).Swing("Leg", 16).Swing("Foot", -10).Spread("Arm", 80)),
                 (0.88f, new Pose().Lift("Hips", -0.7f).Nod("Hips", 360).Nod("Body", 18).Swing("Leg", 34).Swing("Foot", -60).Spread("Arm", 24)))
             { Wind = 0.5f };

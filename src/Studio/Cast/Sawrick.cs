@@ -48,7 +48,7 @@ static class Stoats
     static Part Ear() => new("Ear", new(1.25f, 12.7f, -0.2f), Paint(
         Ball(new(1.5f, 13.1f, -0.2f), new(0.68f, 0.78f, 0.3f), Fur),
         Ball(new(1.52f, 13.1f, 0.2f), new(0.42f, 0.5f, 0.4f), Rgb(0xF3B8A0))))
-    { Loose = 7 };
+    { Loose = 9 };
 
     static Shape Torso() => Join(
         Paint(Limb(new(0, 8.5f, 0), new(0, 6, 0), 1.15f, 1.5f, Coat),
@@ -62,13 +62,13 @@ static class Stoats
     /// <summary>What he carries on his back steams, ticks, and has never yet helped him.</summary>
     static Part Machine() => new("Machine", new(0, 7.4f, -1.3f), Join(
         Blend(0.15f, Ball(new(0, 7.4f, -1.95f), new(1.25f, 1.35f, 0.95f), Brass), Drum(new(0, 8.4f, -1.95f), 0.5f, 0.55f, 0.55f, 0.1f, Brass)),
-        Ring(new(0, 7.4f, -1.95f), 1.18f, 0.16f, Leather),
+        Stretched(new(1, 1, 0.78f), new(0, 7.4f, -1.95f), Ring(new(0, 7.4f, -1.95f), 1.2f, 0.16f, Leather)),
         Rope(0.18f, Steel, new(-0.75f, 8.2f, -1.95f), new(-0.95f, 9.2f, -2.1f), new(-0.95f, 10, -2.1f)),
         Drum(new(-0.95f, 9.9f, -2.1f), 0.55f, 0.24f, 0.42f, 0.08f, Red),
         Turned(new(90, 0, 0), new(0, 7.4f, -2.8f), Join(
             Drum(new(0, 7.25f, -2.8f), 0.3f, 0.62f, 0.62f, 0.08f, Steel),
             Ball(new(0, 7.25f, -2.8f), new(0.26f, 0.3f, 0.26f), Red)))))
-    { Loose = 6 };
+    { Loose = 9 };
 
     static Shape Waist() => Join(
         Ball(new(0, 5.1f, 0), new(1.62f, 1.15f, 1.5f), Coat),
@@ -99,5 +99,5 @@ static class Stoats
         new Part("TailMiddle", new(0, 4.6f, -2.8f), Limb(new(0, 4.6f, -2.8f), new(0, 5.7f, -4.2f), 0.53f, 0.56f, Fur),
             new Part("TailEnd", new(0, 5.7f, -4.2f), Paint(
                 Limb(new(0, 5.7f, -4.2f), new(0, 7.8f, -4.5f), 0.57f, 0.3f, Fur),
-                Sphere(new(0, 8.6f, -4.5f), 2, Black))) { Loose = 3 }) { Loose = 3.5f }) { Loose = 4.5f };
+                Sphere(new(0, 8.6f, -4.5f), 2, Black))) { Loose = 4 }) { Loose = 5 }) { Loose = 6 };
 }

@@ -56,9 +56,12 @@ static class Elephants
     }
 
     static Part Ear(Look look) => new("Ear", new(2.15f, 8.9f, -0.3f), Turned(new(0, 14, 0), new(2.15f, 8.9f, -0.3f), Paint(
-        Blend(0.3f, Ball(new(3.95f, 8.85f, -0.4f), new(1.95f, 2.1f, 0.36f), look.Skin), Ball(new(3.6f, 7.5f, -0.4f), new(1.2f, 1.2f, 0.34f), look.Skin)),
-        Ball(new(3.95f, 8.75f, 0.3f), new(1.45f, 1.6f, 0.6f), look.Inside))))
+        Blend(0.4f, Disc(new(3.95f, 8.95f, -0.4f), 1.95f, look.Skin), Disc(new(3.5f, 7.6f, -0.4f), 1.15f, look.Skin)),
+        Ball(new(3.95f, 8.85f, 0.3f), new(1.45f, 1.55f, 0.6f), look.Inside))))
     { Loose = 3.2f };
+
+    static Shape Disc(Vector3 centre, float radius, Vector3 colour) =>
+        Turned(new(90, 0, 0), centre, Drum(centre - new Vector3(0, 0.32f, 0), 0.64f, radius, radius, 0.3f, colour));
 
     static Shape Torso(Look look) => Join(
         Paint(Ball(new(0, 4.75f, 0.05f), new(2.35f, 2.45f, 2.1f), look.Skin),

@@ -24,7 +24,11 @@ public static class Sculptor
         cell *= MathF.Sqrt(Net(pieces, cell * 2).Mesh.TriangleCount * 4f / (triangles * Spare));
         var (mesh, owners) = Net(pieces, cell);
         // Shade is part of the colours that the simplifier cares for.
-        for (var i = 0; i < owners.Length; i++) mesh.Colours[i] = Shaded(mesh.Colours[i], Openness(whole, mesh.Positions[i], pieces[owners[i]].Shape.Slope(mesh.Positions[i], size * 0.0005f), size / 60));
+        for (var i = 0; i < owners.Length; i++)
+        {
+            var (piece, point) = (pieces[owners[i]], mesh.Positions[i]);
+            mesh.Colours[i] = Shaded(mesh.Colours[i], Openness(whole, piece, point, piece.Shape.Slope(point, size * 0.0005f), size / 60));
+        }
         var simplifier = new Simplifier(mesh, Weigh(mesh, owners, pieces, size), size * 0.05f);
         for (var target = triangles; ;)
         {
@@ -45,7 +49,7 @@ public static class Sculptor
         {
             // Small things, as eyes and buttons, want finer cells than a body.
             var net = SurfaceNets.Build(pieces[i].Shape, cell * MathF.Sqrt(pieces[i].Share));
-            net.Colours.AddRange(net.Positions.Select(point => pieces[i].Shape.At(point).Colour));
+            net.Colours.AddRange(net.Positions.Select(pieces[i].Shape.ColourAt));
             owners.AddRange(Enumerable.Repeat(i, net.Positions.Count));
             mesh.Add(net);
         }
@@ -89,9 +93,9 @@ public static class Sculptor
     {
         var step = size * 0.0005f;
         var shape = piece.Shape;
-        Vector3[] points = [.. sheet.Positions.Select(point => point - shape.Slope(point, step) * shape.At(point).Distance)];
+        Vector3[] points = [.. sheet.Positions.Select(point => shape.Nearest(point, step))];
         Vector3[] normals = [.. points.Select(point => shape.Slope(point, step))];
-        Vector3[] colours = [.. points.Select((point, i) => Shaded(sheet.Colours[i], Openness(whole, point, normals[i], size / 60)))];
+        Vector3[] colours = [.. points.Select((point, i) => Shaded(sheet.Colours[i], Openness(whole, piece, point, normals[i], size / 60)))];
         bool[] hidden = [.. points.Select(point => IsHidden(piece, point, size * 0.001f))];
         var settled = new MeshData();
         var places = new Dictionary<(int, Vector3), int>();
@@ -125,12 +129,14 @@ public static class Sculptor
     }
 
     /// <summary>How freely light comes to a point: 1 in the open, less where other surfaces are near.</summary>
-    static float Openness(Shape whole, Vector3 point, Vector3 normal, float step)
+    static float Openness(Shape whole, Piece piece, Vector3 point, Vector3 normal, float step)
     {
+        // What another part hides will show when the joint bends: only its own part shades it.
+        var around = whole.At(point + normal * step * 0.1f).Distance < 0 ? piece.Part.Solid! : whole;
         float blocked = 0, weight = 1;
         for (var i = 1; i <= 5; i++, weight *= 0.7f)
-            blocked += weight * MathF.Max(0, i - whole.At(point + normal * step * i).Distance / step);
-        return Math.Clamp(1 - 0.13f * blocked, 0.35f, 1);
+            blocked += weight * MathF.Max(0, i - around.At(point + normal * step * i).Distance / step);
+        return Math.Clamp(1 - 0.11f * blocked, 0.35f, 1);
     }
 
     /// <summary>Colours grow richer in the shade, not only darker: yellow turns to amber, never to mud.</summary>

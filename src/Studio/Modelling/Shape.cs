@@ -21,7 +21,7 @@ public sealed class Shape
         Pieces = [.. pieces.SelectMany(piece => piece.Pieces)];
         Paints = [.. Pieces.SelectMany(piece => piece.Paints)];
         Bounds = Pieces.Aggregate(Bounds.Empty, (box, piece) => box.With(piece.Bounds));
-        field = Nearest;
+        field = Closest;
     }
 
     public Bounds Bounds { get; }
@@ -40,6 +40,23 @@ public sealed class Shape
         return Maths.Normalized(new(Along(new(step, 0, 0)), Along(new(0, step, 0)), Along(new(0, 0, step))));
     }
 
+    /// <summary>The colour that the surface has at a point, with its paint.</summary>
+    public Vector3 ColourAt(Vector3 point)
+    {
+        var colour = At(point).Colour;
+        foreach (var paint in Paints)
+            if (paint.AtLeast(point) <= 0 && paint.At(point) is { Distance: < 0 } sample) colour = sample.Colour;
+        return colour;
+    }
+
+    /// <summary>The point of the surface that is nearest to one close by.</summary>
+    public Vector3 Nearest(Vector3 point, float step)
+    {
+        // The fields of flat balls are not exact: the first try may miss.
+        for (var i = 0; i < 3; i++) point -= Slope(point, step) * At(point).Distance;
+        return point;
+    }
+
     /// <summary>The same move or turn made with each piece and its paint.</summary>
     internal Shape Each(Func<Shape, Bounds> bounds, Func<Shape, Vector3, Sample> change)
     {
@@ -48,7 +65,7 @@ public sealed class Shape
         Shape Change(Shape one) => new(bounds(one), p => change(one, p), [.. one.Paints.Select(paint => paint.Each(bounds, change))]);
     }
 
-    Sample Nearest(Vector3 point)
+    Sample Closest(Vector3 point)
     {
         var nearest = new Sample(float.MaxValue, default);
         foreach (var piece in Pieces)
