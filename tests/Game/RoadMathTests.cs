@@ -1,5 +1,5 @@
-using Scamper.Game;
 using static Scamper.Game.RoadSystemMathUtils;
+using Triangle = Scamper.Game.Triangle;
 
 namespace Scamper.Tests;
 
