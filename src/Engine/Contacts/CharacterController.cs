@@ -62,7 +62,7 @@ public sealed class CharacterController : Collider
         TouchedSide = false;
 
         var level = displacement with { Y = 0 };
-        var rises = displacement.Y > footing.Climb(level) + 0.05f * level.Length() + 1e-4f;
+        var rises = displacement.Y > footing.Climb(displacement) + 0.05f * level.Length() + 1e-4f;
         // Strides are shorter than the radius, so that the axis gets past nothing unseen.
         var longest = 0.75f * Radius;
         var strides = Math.Clamp((int)MathF.Ceiling((Grounded && !rises ? level : displacement).Length() / longest), 1, 200);
@@ -115,10 +115,10 @@ public sealed class CharacterController : Collider
         var stair = Stair(stride);
         var place = last.Place + stride;
         var height = place.Y;
-        var lowest = rises ? height : last.Grounded ? MathF.Min(height, last.Place.Y - stair) : height - Surroundings.Contact;
+        var lowest = rises ? height : last.Grounded ? MathF.Min(height, last.Place.Y - stair - last.Climb(-stride)) : height - Surroundings.Contact;
         for (var tries = 0; tries < 8; tries++)
         {
-            var stands = around.FindFloor(place, last.Place.Y + stair, out var floor, out var normal) && floor >= lowest;
+            var stands = around.FindFloor(place, last, stair, out var floor, out var normal) && floor >= lowest;
             place.Y = stands ? floor : height;
             if (!around.FindWall(place, out var wayOut, out var beside))
             {
@@ -141,6 +141,6 @@ public sealed class CharacterController : Collider
 /// <param name="Normal">That of the ground.</param>
 internal readonly record struct Footing(Vector3 Place, bool Grounded, Vector3 Normal, bool Beside)
 {
-    /// <summary>How far the ground underfoot rises along a level way.</summary>
-    public float Climb(Vector3 level) => Grounded ? MathF.Max(0, -Vector3.Dot(Normal, level) / Normal.Y) : 0;
+    /// <summary>How far the ground underfoot rises along a way, whose own rise does not count.</summary>
+    public float Climb(Vector3 way) => Grounded ? MathF.Max(0, -(Normal.X * way.X + Normal.Z * way.Z) / Normal.Y) : 0;
 }

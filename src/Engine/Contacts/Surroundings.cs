@@ -40,7 +40,7 @@ internal sealed class Surroundings(CharacterController self)
         solids.Clear();
         surfaces.Clear();
         var body = self.VolumeFrom(origin);
-        var upright = self.Stair(displacement) + Contact;
+        var upright = self.StepHeight + self.Stair(displacement) + Contact;
         var room = body.Bounds.Swept(displacement).Grown(new(Contact, upright, Contact));
         ColliderTree.Find(new(room.Min + origin, room.Max + origin), near);
         body.Radius = self.Radius;
@@ -54,8 +54,8 @@ internal sealed class Surroundings(CharacterController self)
         }
     }
 
-    /// <summary>The highest floor at a place on which the foot touches nothing above a limit.</summary>
-    public bool FindFloor(Vector3 foot, float limit, out float floor, out Vector3 normal)
+    /// <summary>The highest floor at a place that is no more than a stair above the ground on which the controller stood last.</summary>
+    public bool FindFloor(Vector3 foot, in Footing last, float stair, out float floor, out Vector3 normal)
     {
         floor = float.MinValue;
         normal = Maths.Up;
@@ -65,7 +65,8 @@ internal sealed class Surroundings(CharacterController self)
             surface.Floor = float.MinValue;
             var (min, max) = surface.Bounds;
             if (foot.X < min.X - reach || foot.X > max.X + reach || foot.Z < min.Z - reach || foot.Z > max.Z + reach) continue;
-            if (solids[surface.Solid].Open || !surface.Carries(foot, reach, level, out var height, out var contact, out var upwards) || contact.Y > limit) continue;
+            if (solids[surface.Solid].Open || !surface.Carries(foot, reach, level, out var height, out var contact, out var upwards)) continue;
+            if (contact.Y > last.Place.Y + stair + last.Climb(contact - last.Place)) continue;
             surface.Floor = height - self.Radius;
             if (surface.Floor > floor) (floor, normal) = (surface.Floor, upwards);
         }
