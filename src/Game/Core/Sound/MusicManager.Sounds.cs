@@ -1,0 +1,89 @@
+namespace Scamper.Game;
+
+/// <summary>What happens in the game, by the sound that it makes. Those that matter most silence the others first.
+/// Where a sound has a second voice, that is the hunter's: <c>isMobble</c> tells him from all others.</summary>
+public sealed partial class MusicManager
+{
+    const float CoinInterval = 0.05f;
+
+    double coinsSilentUntil;
+
+    static void Play(string key, int index = 0) => PlayOneShotUI(key, false, index);
+
+    static void PlayAlone(string key, int index = 0) => PlayOneShotUI(key, true, index);
+
+    // Menus.
+    public void PlayButtonClick() => Play("buttonClick");
+    public void PlayShulinBGM() => Play("shulinBGM");
+    public void PlayRoleMusic(int curRoleId) => PlayAlone("selectRoleMusic", curRoleId);
+    public void PlayShoesTipMusic(int index) => PlayAlone("shoes", index);
+    public void PlayPushUIMusic() => PlayAlone("pushUI");
+
+    // The run.
+    public void PlayJump(bool isMobble) => Play("jump", isMobble ? 0 : 1);
+    public void PlayShift() => Play("shift");
+    public void PlayerRoleHurt(bool isMobble) => Play("hurt", isMobble ? 0 : 1);
+    public void PlayDash() => Play("brannocdash");
+    public void PlayGunShoot() => Play("gunShoot");
+    public void PlayMonkeySound() => Play("monkey");
+    public void PlayFly() => Play("flyMusic");
+    public void PlayMushroomMusic() => PlayAlone("MushroomMusic");
+    public void PlaySprintMusic() => PlayAlone("SprintMusic");
+    public void PlayRopeFlap() => PlayAlone("ropeFlap");
+    public void playGotJewel() => Play("getJewel");
+    public void PlayGetSnowMan() => Play("GetSnowMan");
+    public void PlayGetWater() => Play("GetSnowMan");
+    public void PlayGetFertilize() => Play("GetSnowMan");
+
+    // Football.
+    public void PlayFIFASound() => Play("FIFA");
+    public void PlayStartShootBall() => PlayAlone("StartShoot");
+    public void PlayKickball() => PlayAlone("KickBall");
+    public void PlayShootInDoor() => PlayAlone("WorldCupWin");
+    public void PlayLoseTheBall() => PlayAlone("WorldCupLose");
+    public void PKLoadingMusic() => PlayAlone("PKLoading");
+    public void LastingDrumMusic() => PlayAlone("LastingDrum");
+
+    // Rewards.
+    public void playHongbaoOpenedMusic() => PlayAlone("hongbaoOpenedClip");
+    public void playHongbaoFlyoutMusic() => PlayAlone("hongbaoFlyOut");
+    public void playrewardCriticalMusic() => PlayAlone("PropsCriticalClip");
+    public void playrewardPropMusic() => PlayAlone("RewardPropClip");
+    public void playEnterActivityMusic() => PlayAlone("EnterActivityClip");
+
+    /// <summary>Whether a coin has just been heard; others are dropped meanwhile, or a row of them would be a noise.</summary>
+    public bool isPlayrCoin => Clock.ExactTime < coinsSilentUntil;
+
+    public void PlayCoin()
+    {
+        if (isPlayrCoin) return;
+        coinsSilentUntil = Clock.ExactTime + CoinInterval;
+        Play("coin");
+    }
+
+    /// <summary>The coins of a row, counted from 1, each a step higher up to the seventh.</summary>
+    public void PlayContinueCoin(int index) => Play("sounds", index > 6 ? 6 : index - 1);
+
+    public void PlayOpenDoor()
+    {
+        PauseBackMusic();
+        Play("openDoor");
+    }
+
+    public void PlayDead(DeadMode deadMode, bool isMobble)
+    {
+        if (!isMobble)
+        {
+            Play("SRKDead");
+            return;
+        }
+        switch (deadMode)
+        {
+            case DeadMode.Hithead: Play("deadZhuantou", Dice.Range(0, 3)); break;
+            case DeadMode.Falloff: Play("fallOff"); break;
+            case DeadMode.Jiazi: Play("deadZhuantou", 1); break;
+            case DeadMode.Dishu: Play("dishu"); break;
+            case DeadMode.River: Play("deadRiver"); break;
+        }
+    }
+}
