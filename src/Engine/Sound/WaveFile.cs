@@ -30,7 +30,8 @@ internal static class WaveFile
         int kind = BinaryPrimitives.ReadUInt16LittleEndian(format), channels = BinaryPrimitives.ReadUInt16LittleEndian(format[2..]);
         int rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]), width = BinaryPrimitives.ReadUInt16LittleEndian(format[14..]) / 8;
         if (kind == Extended && format.Length >= 26) kind = BinaryPrimitives.ReadUInt16LittleEndian(format[24..]);
-        if (channels == 0 || !(kind == Whole && width is >= 1 and <= 4 || kind == Float && width == 4)) throw new InvalidDataException("it is compressed or of a rare kind");
+        if (channels == 0 || !(kind == Whole && width is >= 1 and <= 4 || kind == Float && width == 4))
+            throw new InvalidDataException("it is compressed or of a rare kind");
 
         var samples = new short[data.Length / (width * channels) * 2];
         for (var i = 0; i < samples.Length; i++)

@@ -1,0 +1,19 @@
+namespace Scamper.Studio.Sounds;
+
+/// <summary>Lets the tones around a pitch through. The pitch can move at any time.</summary>
+public struct Resonance
+{
+    float low, band;
+
+    /// <param name="width">The breadth of what gets through, as a part of the pitch.</param>
+    public float Pass(float sample, float hertz, float width)
+    {
+        var g = MathF.Tan(MathF.PI * Math.Min(hertz / Instrument.Rate, 0.45f));
+        var high = (sample - (width + g) * band - low) / (1 + g * (g + width));
+        var middle = g * high + band;
+        band = g * high + middle;
+        var bottom = g * middle + low;
+        low = g * middle + bottom;
+        return middle * width;
+    }
+}

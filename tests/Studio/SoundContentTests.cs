@@ -1,0 +1,50 @@
+using Scamper.Studio.Sounds;
+
+namespace Scamper.Tests;
+
+public sealed class SoundContentTests
+{
+    [Fact]
+    public void EveryKeyOfTheSoundTableIsHeard()
+    {
+        using var game = new TestGame();
+        var table = Content.Load<DataFile>("Audios/MusicData")!.Text.TrimEnd().Split('\n').Select(line => line.Split(':')).ToDictionary(line => line[0], line => line[1].Split('|'));
+        foreach (var clip in table.Values.SelectMany(clips => clips).Distinct())
+        {
+            var sound = Content.Load<Sound>($"Audios/{clip}");
+            Assert.NotNull(sound);
+            // Every fifth frame finds the peak well enough.
+            var peak = Enumerable.Range(0, sound.Frames / 5).Max(i => Math.Abs(sound.At(i * 5, false).X));
+            Assert.True(peak is > 0.1f and < 0.9f, $"{clip} reaches {peak}");
+        }
+        foreach (var (key, slots) in ((string, int)[])[("jump", 2), ("hurt", 2), ("deadZhuantou", 3), ("sounds", 7), ("selectRoleMusic", 15), ("shoes", 15)])
+            Assert.Equal(slots, table[key].Length);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void ALoopEndsWhereItBegins()
+    {
+        var ring = new Chime((1, 1, 2)) { Pitch = 440 };
+        var samples = new Score { Loop = 1, Echo = 1 }.Beat(ring, "x", at: 0.9f).Render();
+        Assert.Equal(Instrument.Rate * 2, samples.Length);
+        // The tone that rings over the end goes on at the beginning, with its echo.
+        var steepest = samples.Zip(samples.Skip(2), (a, b) => Math.Abs(b - a)).Max();
+        Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, steepest);
+        Assert.True(samples[..6400].Max() > 0.1f);
+    }
+
+    [Theory]
+    [InlineData("a4", 440)]
+    [InlineData("c4", 261.63f)]
+    [InlineData("bb5", 932.33f)]
+    [InlineData("f#3", 185)]
+    public void NotesHaveTheirPitch(string note, float hertz) => Assert.Equal(hertz, Notes.Hertz(note), 0.01f);
+
+    [Fact]
+    public void ABarOfTheWrongLengthIsNamed()
+    {
+        var mistake = Assert.Throws<FormatException>(() => new Score().Play(Band.Marimba, "c4 d4 e4 f4 g4 a4 b4 c5 | c4 d4 | e4"));
+        Assert.Contains("step 10", mistake.Message);
+    }
+}
