@@ -8,7 +8,8 @@ public sealed class SoundContentTests
     public void EveryKeyOfTheSoundTableIsHeard()
     {
         using var game = new TestGame();
-        var table = Content.Load<DataFile>("Audios/MusicData")!.Text.TrimEnd().Split('\n').Select(line => line.Split(':')).ToDictionary(line => line[0], line => line[1].Split('|'));
+        var table = Content.Load<DataFile>("Audios/MusicData")!.Text.TrimEnd().Split('\n')
+            .Select(line => line.Split(':')).ToDictionary(line => line[0], line => line[1].Split('|'));
         foreach (var clip in table.Values.SelectMany(clips => clips).Distinct())
         {
             var sound = Content.Load<Sound>($"Audios/{clip}");
