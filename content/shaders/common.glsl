@@ -2,8 +2,8 @@
 in vec3 way;            // from the eye to the surface
 in vec3 normal;
 in vec4 paint;          // the colours of mesh, thing and material together
+in vec2 uv;             // the place in the picture, from its upper left corner
 #ifdef PICTURE
-in vec2 uv;
 uniform sampler2D picture;
 #endif
 
@@ -40,7 +40,8 @@ vec3 lit(vec3 colour, vec3 n, vec3 toEye) {
     return sqrt(clamp(c / (c + 0.85) * 1.75, 0.0, 1.0));
 }
 
-vec3 hazed(vec3 colour, float distance, vec3 direction) {
+// How much of a thing the haze hides.
+float hidden(float distance) {
     float share = clamp((distance - fog.x) * fog.y, 0.0, 1.0) * fog.z;
-    return mix(colour, sky(direction), share * share * (3.0 - 2.0 * share));
+    return share * share * (3.0 - 2.0 * share);
 }

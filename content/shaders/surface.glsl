@@ -3,5 +3,6 @@ void main() {
     vec4 own = painted();
     float distance = length(way);
     vec3 direction = way / distance;
-    result = vec4(hazed(lit(own.rgb, normalize(normal), -direction), distance, direction) * own.a, own.a);
+    vec3 colour = mix(lit(own.rgb, normalize(normal), -direction), sky(direction), hidden(distance));
+    result = vec4(colour * own.a, own.a);
 }

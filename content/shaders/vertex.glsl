@@ -15,17 +15,13 @@ uniform vec4 offset;
 out vec3 way;
 out vec3 normal;
 out vec4 paint;
-#ifdef PICTURE
 out vec2 uv;
-#endif
 
 void main() {
     vec4 point = vec4(position, 1.0);
     way = vec3(dot(rowX, point), dot(rowY, point), dot(rowZ, point));
     normal = vec3(dot(rowX.xyz, direction), dot(rowY.xyz, direction), dot(rowZ.xyz, direction));
     paint = colour * instanceTint * tint;
-#ifdef PICTURE
     uv = place + offset.xy;
-#endif
     gl_Position = view * vec4(way, 1.0);
 }

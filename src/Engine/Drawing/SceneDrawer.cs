@@ -35,6 +35,10 @@ internal static class SceneDrawer
         var eye = camera.Owner.Place;
         foreach (var view in CollectionsMarshal.AsSpan(camera.Views))
             if (view.Running) Add(view, eye);
+        Vector3 right = camera.Owner.Right, up = camera.Owner.Up;
+        foreach (var particles in CollectionsMarshal.AsSpan(Particles.All))
+            if (camera.Mask.Has(particles.Owner.Layer)) particles.Draw(right, up, eye);
+        ContactShadow.DrawAll(camera, eye);
         if (camera.Sky) Backdrop.Add(camera);
         DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true));
         PictureArea.Leave();
@@ -44,6 +48,7 @@ internal static class SceneDrawer
     {
         foreach (var part in CollectionsMarshal.AsSpan(tree.Parts))
             if (part is MeshView { Running: true } view) Add(view, eye);
+            else if (part is Particles { Running: true } particles) particles.Draw(Maths.Right, Maths.Up, eye);
         foreach (var child in tree.Children)
             if (child.Active) AddTree(child, eye);
     }

@@ -71,6 +71,7 @@ public sealed class WindowHost : IDisposable
         Raylib.ClearBackground(Color.Black);
         SceneDrawer.Draw();
         FlatSpace.Begin(new(0, 0, 1, 1));
+        DebugLines.Draw(Camera.Main);
         PanelPainter.Paint();
         ScreenTint.DrawAll();
         FlatSpace.End();

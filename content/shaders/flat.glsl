@@ -1,0 +1,7 @@
+// A thing that shines by itself, or that has its light painted on.
+void main() {
+    vec4 own = painted();
+    float distance = length(way);
+    vec3 colour = mix(own.rgb, sky(way / distance), hidden(distance));
+    result = vec4(colour * own.a, own.a);
+}

@@ -1,0 +1,100 @@
+namespace Scamper.Engine;
+
+public sealed partial class Particles
+{
+    // Looks only: drawing from the game's dice would change what happens.
+    static uint chance = 1;
+
+    static Material? spark;
+
+    Particle[] flying = [];
+    int count;
+
+    // All positions are relative to the object, so that they stay exact far out.
+    Place last;
+
+    /// <param name="right">The directions of the picture, in the world.</param>
+    internal void Draw(Vector3 right, Vector3 up, in Place eye)
+    {
+        if (count == 0) return;
+        var material = Material ?? (spark ??= new() { Queue = Engine.Material.SeeThrough + 50, Shader = Content.Load<Shader>("spark") });
+        var centre = Owner.Place - eye;
+        var distance = centre.Length();
+        var scale = Owner.Scale.X;
+        foreach (ref readonly var particle in flying.AsSpan(0, count))
+        {
+            var age = particle.Age / particle.Life;
+            var tint = Engine.Colour.Lerp(Colour, EndColour, age);
+            var half = Maths.Lerp(Size, EndSize, age) * scale / 2;
+            var (sin, cos) = MathF.SinCos(particle.Angle);
+            Vector3 across = (right * cos + up * sin) * half, along = (up * cos - right * sin) * half, at = centre + particle.Position;
+            DrawList.Add(Quad.Mesh, material,
+                new(new(across.X, along.X, 0, at.X), new(across.Y, along.Y, 0, at.Y), new(across.Z, along.Z, 0, at.Z), new(tint.R, tint.G, tint.B, tint.A)), distance);
+        }
+    }
+
+    void Add(int number)
+    {
+        if (count + number > flying.Length) Array.Resize(ref flying, Math.Max(16, (count + number) * 2));
+        var scale = Owner.Scale.X;
+        for (var i = 0; i < number; i++)
+        {
+            // An even spread over the cap of a ball.
+            var lift = 1 - Chance() * (1 - MathF.Cos(Spread * Maths.Radians));
+            var (sin, cos) = MathF.SinCos(Chance() * MathF.Tau);
+            var aside = MathF.Sqrt(MathF.Max(0, 1 - lift * lift));
+            var way = Owner.Rotation.Turn(new(cos * aside, lift, sin * aside));
+            var start = new Vector3(Chance() - 0.5f, Chance() - 0.5f, Chance() - 0.5f).Normalized() * (Radius * MathF.Cbrt(Chance()));
+            flying[count++] = new()
+            {
+                Position = start * scale,
+                Velocity = way * (Speed * scale * (0.75f + 0.25f * Chance())),
+                Life = MathF.Max(Lifetime * (0.75f + 0.25f * Chance()), 0.01f),
+                Angle = Spin == 0 ? 0 : Chance() * MathF.Tau,
+                Spin = Spin * Maths.Radians * (Chance() < 0.5f ? -1 : 1),
+            };
+        }
+    }
+
+    void Fly(float seconds)
+    {
+        var here = Owner.Place;
+        var left = TakesAlong ? Vector3.Zero : last - here;
+        last = here;
+        var fall = new Vector3(0, -Gravity * Owner.Scale.X * seconds, 0);
+        for (var i = 0; i < count; i++)
+        {
+            ref var particle = ref flying[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Life)
+            {
+                particle = flying[--count];
+                i--;
+                continue;
+            }
+            particle.Velocity += fall;
+            particle.Position += particle.Velocity * seconds + left;
+            particle.Angle += particle.Spin * seconds;
+        }
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    static float Chance()
+    {
+        chance = chance * 1664525 + 1013904223;
+        return (chance >> 8) / (float)(1 << 24);
+    }
+
+    struct Particle
+    {
+        public Vector3 Position, Velocity;
+        public float Age, Life, Angle, Spin;
+    }
+
+    [GameStart]
+    internal static void Reset()
+    {
+        All.Clear();
+        (chance, spark) = (1, null);
+    }
+}
