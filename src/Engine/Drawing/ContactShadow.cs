@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>A soft dark spot on the ground below an object. It stays on the ground when the object leaves it, and grows faint.</summary>
+/// <summary>A soft dark spot on the ground below an object.</summary>
 public sealed class ContactShadow : Component
 {
     static readonly List<ContactShadow> All = [];
@@ -12,10 +12,15 @@ public sealed class ContactShadow : Component
     public float Radius = 5;
 
     /// <summary>How dark it is in the middle, from 0 to 1.</summary>
-    public float Strength = 0.45f;
+    public float Strength = 0.5f;
 
-    /// <summary>How far below the object the ground is looked for.</summary>
-    public float Reach = 60;
+    /// <summary>How far down the ground is looked for, for things that leave it: the higher they are, the fainter the spot. 0 is for
+    /// those that stand where they are.</summary>
+    public float Reach;
+
+    float height;
+    Vector3 slope = Maths.Up;
+    Vector3? lookedFrom;
 
     internal static void DrawAll(Camera camera, in Place eye)
     {
@@ -25,22 +30,38 @@ public sealed class ContactShadow : Component
 
     void Draw(Camera camera, in Place eye)
     {
-        // The ground is met half a unit above the feet at the latest, on slopes too.
         var way = Owner.Place - eye;
         if (Vector3.Dot(way, camera.Owner.Forward) < -Radius || way.Length() > camera.Far) return;
-        var (height, up) = (0f, Maths.Up);
+        if (Reach > 0) FindGround();
+        var near = Reach > 0 ? 1 - height / Reach : 1;
+        if (near <= 0) return;
+        // Brought a little nearer to the eye, it looks the same and does not sink into the ground.
+        way = (way - Maths.Up * height) * 0.997f;
+        var right = Vector3.Cross(slope, Maths.Forward).Normalized() * (Radius * (1.5f - near / 2));
+        var ahead = Vector3.Cross(right, slope);
         soft ??= new() { Queue = Material.SeeThrough, Shader = Content.Load<Shader>("shadow"), Tint = new(0.05f, 0.05f, 0.16f) };
-        way -= Maths.Up * height;
-        // Brought a little nearer to the eye, it lies on the ground without sinking in.
-        way *= 0.997f;
-        var reach = Radius * (1 + height / Reach);
-        Vector3 right = Vector3.Cross(up, Maths.Forward).Normalized() * reach, forward = Vector3.Cross(right, up);
         DrawList.Add(Quad.Mesh, soft, new(
-            new(right.X, forward.X, 0, way.X), new(right.Y, forward.Y, 0, way.Y), new(right.Z, forward.Z, 0, way.Z),
-            new(1, 1, 1, Strength * (1 - height / Reach))), way.Length());
+            new(right.X, ahead.X, 0, way.X), new(right.Y, ahead.Y, 0, way.Y), new(right.Z, ahead.Z, 0, way.Z), new(1, 1, 1, Strength * near)), way.Length());
     }
 
-    protected internal override void OnEnabled() => All.Add(this);
+    void FindGround()
+    {
+        var from = Owner.Position;
+        if (lookedFrom == from) return;
+        lookedFrom = from;
+        // A little higher up, feet that sink in find it too.
+        const float Above = 3;
+        var own = Owner.GetAbove<Collider>()?.Owner ?? Owner;
+        (height, slope) = Contacts.Ray(from + Maths.Up * Above, -Maths.Up, Reach + Above, out var hit, triggers: false, ignored: own)
+            ? (MathF.Max(0, hit.Distance - Above), hit.Normal)
+            : (Reach, Maths.Up);
+    }
+
+    protected internal override void OnEnabled()
+    {
+        lookedFrom = null;
+        All.Add(this);
+    }
 
     protected internal override void OnDisabled() => All.Remove(this);
 
