@@ -1,0 +1,60 @@
+namespace Scamper.Game;
+
+/// <summary>Helps to edit the records of one class.</summary>
+public abstract class CustomDataSerializableBehavior
+{
+    public static CustomDataSerializableBehavior? For(IDataSerializable? data) => data switch
+    {
+        TrackWaypoint => new CustomDataSerializableWaypointBehavior(),
+        TrackChunk => new CustomDataSerializableTrackChunkBehavior(),
+        TrackChunkStartPosition => new CustomDataSerializableTrackChunkStartPositionBehavior(),
+        _ => null,
+    };
+
+    public virtual void Init(DataSerializableBehavior dataBehavior, IDataSerializable data) { }
+
+    /// <summary>Runs every frame; true when it has changed something.</summary>
+    public virtual bool Refresh(DataSerializableBehavior dataBehavior, IDataSerializable data) => false;
+
+    public virtual void DrawGuides(SceneObject at, IDataSerializable data, IGuidePen pen) { }
+}
+
+/// <summary>A bar as wide as the road, with a tip that points along it.</summary>
+public sealed class CustomDataSerializableWaypointBehavior : CustomDataSerializableBehavior
+{
+    public override void DrawGuides(SceneObject at, IDataSerializable data, IGuidePen pen)
+    {
+        pen.Box(at, Vector3.Zero, new(2 * ((TrackWaypoint)data).halfWidth, 1, 1), new(1, 0, 1));
+        pen.Box(at, Vector3.UnitZ, new(0.5f, 0.5f, 1), new(0, 1, 0));
+    }
+}
+
+public sealed class CustomDataSerializableTrackChunkStartPositionBehavior : CustomDataSerializableBehavior
+{
+    public override void DrawGuides(SceneObject at, IDataSerializable data, IGuidePen pen) => pen.Ball(at, Vector3.Zero, 1.5f, new(0, 0, 1));
+}
+
+/// <summary>Keeps a chunk where its track leads to.</summary>
+public sealed class CustomDataSerializableTrackChunkBehavior : CustomDataSerializableBehavior
+{
+    public override void Init(DataSerializableBehavior dataBehavior, IDataSerializable data) => Refresh(dataBehavior, data);
+
+    public override bool Refresh(DataSerializableBehavior dataBehavior, IDataSerializable data)
+    {
+        if (FindFirstTrackChunkInstanceInGenerator(dataBehavior) is not { } laid) return false;
+        var at = dataBehavior.Owner;
+        if (at.LocalPosition == laid.position && at.LocalRotation == laid.rotation) return false;
+        (at.LocalPosition, at.LocalRotation) = (laid.position, laid.rotation);
+        return true;
+    }
+
+    /// <summary>The chunk as its segment lays it.</summary>
+    static TrackChunk? FindFirstTrackChunkInstanceInGenerator(DataSerializableBehavior dataBehavior)
+    {
+        if (dataBehavior.FindParentWithDataOfType(typeof(SegmentSequence))?.GetDataSerializable() is not SegmentSequence { chunks: { } chunks } segment) return null;
+        if (dataBehavior.Owner.Parent is not { } row || row.Get<DataSerializableArrayBehavior>() is not { } list) return null;
+        var track = DataSerializableArrayBehavior.NumberOf(row);
+        var number = list.GetSortedProxies().FindIndex(proxy => proxy == dataBehavior);
+        return track < chunks.Length && number < chunks[track].Length ? segment.GetTrackChunkByNumber(number, track) : null;
+    }
+}

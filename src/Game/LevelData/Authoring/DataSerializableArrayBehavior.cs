@@ -1,0 +1,107 @@
+namespace Scamper.Game;
+
+/// <summary>Stands in an authoring scene for a list of records. The objects below it are the records, in the order of the numbers in
+/// their names; of a list of lists they are its rows.</summary>
+public sealed class DataSerializableArrayBehavior : Component
+{
+    public string factoryReflectionType = "";
+    public bool isArray2;
+
+    readonly List<SceneObject> knownChilds = [];
+    IDataSerializableFactory? factory;
+
+    public static DataSerializableArrayBehavior CreateDataSerializableArray(SceneObject parent, IDataSerializableFactory factory, string name, bool isArray2)
+    {
+        var at = new SceneObject(name);
+        at.SetParent(parent, false);
+        var node = at.Add<DataSerializableArrayBehavior>();
+        (node.factory, node.factoryReflectionType, node.isArray2) = (factory, factory.GetType().FullName!, isArray2);
+        return node;
+    }
+
+    public void UpdateFactory() => factory ??= DataSerializableProxyBehavior.FactoryOf(factoryReflectionType);
+
+    /// <summary>Puts the objects of a list in the place of those that stand here. An empty place leaves a gap in the numbers.</summary>
+    public void CreateProxyObjects(Array? items)
+    {
+        UpdateFactory();
+        if (items is null || factory is null) return;
+        RemoveProxyObjects();
+        for (var i = 0; i < items.Length; i++)
+            if (isArray2) AddEmptyArray().CreateProxyObjects((Array?)items.GetValue(i));
+            else if (items.GetValue(i) is IDataSerializable record) DataSerializableProxyBehavior.CreateDataSerializableProxy(Owner, record, factory, $"{i}");
+    }
+
+    public void RemoveProxyObjects() => ProxyObjects.Remove(Owner);
+
+    /// <summary>Adds a record; without one where the author has to choose its class first.</summary>
+    public DataSerializableProxyBehavior? AddEmptyProxy()
+    {
+        UpdateFactory();
+        RenameProxyObjects();
+        if (factory is null) return null;
+        var types = factory.GetTypes();
+        return DataSerializableProxyBehavior.CreateDataSerializableProxy(
+            Owner, types.Count == 1 ? factory.GetInstance(types.Keys.First()) : null, factory, $"{Owner.Children.Count}");
+    }
+
+    /// <summary>Adds a row.</summary>
+    public DataSerializableArrayBehavior AddEmptyArray() => CreateDataSerializableArray(Owner, factory!, $"{Owner.Children.Count}-{Owner.Name}", false);
+
+    public List<DataSerializableProxyBehavior> GetSortedProxies() =>
+        [.. Owner.Children.Select(child => child.Get<DataSerializableProxyBehavior>()).OfType<DataSerializableProxyBehavior>().OrderBy(proxy => NumberOf(proxy.Owner))];
+
+    public void RenameProxyObjects()
+    {
+        var number = 0;
+        foreach (var proxy in GetSortedProxies())
+        {
+            proxy.Owner.Name = $"{number++}";
+            proxy.UpdateName();
+        }
+    }
+
+    /// <summary>The list as it stands here.</summary>
+    public Array SaveProxyObjects(Type elementType, bool isSaveButton)
+    {
+        List<object> items = isArray2
+            ? [.. Owner.Children.Select(row => row.Get<DataSerializableArrayBehavior>()).OfType<DataSerializableArrayBehavior>()
+                .Select(row => row.SaveProxyObjects(elementType.GetElementType()!, isSaveButton))]
+            : [.. GetSortedProxies().Select(proxy => Save(proxy, isSaveButton)).OfType<IDataSerializable>()];
+        var array = Array.CreateInstance(elementType, items.Count);
+        for (var i = 0; i < array.Length; i++) array.SetValue(items[i], i);
+        return array;
+    }
+
+    /// <summary>The number with which the name of an object begins.</summary>
+    internal static int NumberOf(SceneObject at) => int.TryParse(at.Name.Split('-')[0], out var number) ? number : 0;
+
+    protected override void OnUpdate()
+    {
+        if (!Authoring.IsOn) return;
+        (Owner.LocalPosition, Owner.LocalScale, Owner.LocalRotation) = (Vector3.Zero, Vector3.One, Quaternion.Identity);
+        if (Owner.Children.SequenceEqual(knownChilds)) return;
+
+        // Something was added, taken away or moved to another place.
+        if (ProxyObjects.RootAbove(Owner) is { } root)
+        {
+            RenameProxyObjects();
+            root.SaveProxyObjects(false);
+            root.UpdateEncodedDataThroughSerializedObject();
+        }
+        knownChilds.Clear();
+        knownChilds.AddRange(Owner.Children);
+        for (var i = 0; i < knownChilds.Count; i++)
+            if (knownChilds[i].Get<DataSerializableArrayBehavior>() is not null) knownChilds[i].Name = $"{i}-{Owner.Name}";
+    }
+
+    static IDataSerializable? Save(DataSerializableProxyBehavior proxy, bool isSaveButton)
+    {
+        proxy.Init();
+        if (proxy.GetDataSerializable() is not { } record) return null;
+        if (isSaveButton && record is ObstacleGroupData && proxy.Owner.Children.Count > 0) proxy.Owner.Send("SerializeObstacles");
+        if (isSaveButton && record is BuildGroupData) proxy.Owner.Send("SerializeBuilds");
+        ProxyObjects.Save(proxy.Owner, record, isSaveButton);
+        return record;
+    }
+}
