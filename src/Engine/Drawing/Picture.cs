@@ -61,6 +61,7 @@ public sealed class Picture : Resource, IStored<Picture>
             if (pixels is null) return texture = null;
             texture = new(pixels);
             texture.Repeat(repeats);
+            if (Borders != default) texture.StaySharp();
             pixels.Dispose();
             pixels = null;
             return texture;

@@ -46,14 +46,16 @@ internal static class ImagePainter
         {
             // A bar that is not full is shorter, but keeps its round ends.
             var (from, to) = Shown(image);
-            var part = Vector2.Min(size, Vector2.Max((to - from) * size, new(left + right, top + bottom)));
+            var part = Vector2.Min(size, Vector2.Max((to - from) * size, new(Math.Min(size.X, size.Y))));
             if (image.FillFrom == Sides.Right) low.X += size.X - part.X;
             if (image.FillFrom == Sides.Top) low.Y += size.Y - part.Y;
             size = part;
         }
         Span<(float At, float In)> columns = stackalloc (float, float)[4], rows = stackalloc (float, float)[4];
-        Lines(columns, low.X, size.X, picture.Width, left, right);
-        Lines(rows, low.Y, size.Y, picture.Height, bottom, top);
+        // Where there is no room for the borders they all shrink, so that round corners stay round.
+        var scale = Math.Min(1, Math.Min(size.X / (left + right), size.Y / (top + bottom)));
+        Lines(columns, low.X, size.X, picture.Width, left, right, scale);
+        Lines(rows, low.Y, size.Y, picture.Height, bottom, top, scale);
         var colour = brush.Tint(image.Colour);
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
@@ -63,10 +65,8 @@ internal static class ImagePainter
     }
 
     /// <summary>The lines along one axis between which a picture is stretched: where they are, and where in the picture.</summary>
-    static void Lines(Span<(float At, float In)> lines, float start, float length, float whole, float first, float last)
+    static void Lines(Span<(float At, float In)> lines, float start, float length, float whole, float first, float last, float scale)
     {
-        // Where there is no room for both borders they share what there is.
-        var scale = Math.Min(1, length / Math.Max(first + last, 0.01f));
         lines[0] = (start, 0);
         lines[1] = (start + first * scale, first / whole);
         lines[2] = (start + length - last * scale, 1 - last / whole);
