@@ -31,6 +31,9 @@ public sealed class QuietHost
         Step();
     }
 
+    /// <summary>Taps the middle of something that stands on a canvas.</summary>
+    public void Tap(SceneObject target) => Tap(Canvas.ToPointer(target.Position));
+
     /// <summary>Draws a finger over the screen, one step for each part of the way.</summary>
     public void Swipe(Vector2 from, Vector2 to, int steps = 4)
     {

@@ -67,6 +67,8 @@ internal static class PanelTouches
             // The button under the finger is let go: this is no tap any more.
             if (press.Dragger is not null)
                 foreach (var part in TouchablesOf(press.Target)) part.Hold(false);
+            // What is drawn catches up with the finger.
+            touch = touch with { Step = way };
         }
         if (press.Dragger is { Running: true } dragger) dragger.OnDragged(touch);
     }
