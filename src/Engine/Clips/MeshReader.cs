@@ -86,7 +86,8 @@ internal sealed class MeshReader
         {
             mesh.Positions.Add(ModelReader.Mirror(Vector3.Transform(positions[corner], place)));
             if (normals is not null) mesh.Normals.Add(ModelReader.Mirror(Vector3.TransformNormal(normals[corner], place)).Normalized());
-            mesh.Uvs.Add(uvs?[corner] ?? default);
+            // Files count pictures from the upper edge, meshes from the lower one.
+            mesh.Uvs.Add(uvs is null ? default : uvs[corner] with { Y = 1 - uvs[corner].Y });
             mesh.Colours.Add(ToScreen((colours?[corner] ?? Vector4.One) * paint));
         }
 
