@@ -18,22 +18,20 @@ public sealed class ContactTests : IDisposable
 
     public sealed class Teller : Component
     {
-        protected internal override void OnEntered(Collider other)
-        {
-            Story.Add($"{Owner.Name}+{other.Owner.Name}");
-            prank?.Invoke(this, other);
-        }
+        protected internal override void OnEntered(Collider other) => Tell("enters", other);
+        protected internal override void OnTouched(SolidTouch touch) => Tell("touches", touch.Collider);
 
-        protected internal override void OnTouched(SolidTouch touch)
+        void Tell(string what, Collider other)
         {
-            Story.Add($"{Owner.Name}|{touch.Object.Name}");
-            prank?.Invoke(this, touch.Collider);
+            if (other.Owner.Name == "ground") return;
+            Story.Add($"{Owner.Name} {what} {other.Owner.Name}");
+            prank?.Invoke(this, other);
         }
     }
 
     static string Told()
     {
-        var told = string.Join(" ", Story);
+        var told = string.Join(", ", Story);
         Story.Clear();
         return told;
     }
@@ -42,29 +40,215 @@ public sealed class ContactTests : IDisposable
     {
         var box = new SceneObject(name) { Position = at }.Add<BoxCollider>();
         (box.Size, box.IsTrigger) = (size, trigger);
-        if (trigger) box.Owner.Add<Teller>();
         return box;
     }
 
-    static CharacterController Runner(Vector3 at)
+    /// <summary>A thin trigger across the way.</summary>
+    static BoxCollider Gate(string name, float z) => Box(name, new(0, 5, z), new(10, 10, 0.1f), true);
+
+    static CharacterController Runner(float z = 0)
     {
-        var runner = new SceneObject("runner") { Position = at }.Add<CharacterController>();
+        Box("ground", new(0, -1, 0), new(1000, 2, 10000));
+        var runner = new SceneObject("runner") { Position = new(0, 0.08f, z) }.Add<CharacterController>();
         runner.Owner.Add<Teller>();
         return runner;
     }
 
-    [Fact]
-    public void TriggersAreToldOnceInTheOrderOfTheWay()
+    /// <summary>What may happen to a runner at z = 0 and a trigger, and who then enters what.</summary>
+    [Theory]
+    [InlineData("is placed across", "runner enters gate")]
+    [InlineData("is teleported across", "")]
+    [InlineData("is teleported into it", "runner enters gate")]
+    [InlineData("is thrown across and further than anybody runs", "")]
+    [InlineData("runs in, on, and out", "runner enters gate")]
+    [InlineData("runs in, out, and in again", "runner enters gate, runner enters gate")]
+    [InlineData("gate is switched on around him", "runner enters gate")]
+    [InlineData("gate is switched off and on around him", "runner enters gate, runner enters gate")]
+    [InlineData("gate is moved over him", "runner enters gate")]
+    [InlineData("gate grows around him", "runner enters gate")]
+    [InlineData("gate is solid at first and opens around him", "runner enters gate")]
+    [InlineData("gate flips between solid and trigger while he is inside", "runner enters gate")]
+    [InlineData("gate is on a layer that is kept apart", "")]
+    public void EnteringIsToldOnceAPair(string what, string story)
     {
-        Box("ground", new(0, -1, 0), new(100, 2, 1000));
-        var runner = Runner(new(0, 0.08f, 0));
-        Box("second", new(0, 5, 14), new(10, 10, 0.1f), true);
-        Box("first", new(0, 5, 10), new(10, 10, 0.1f), true);
-        for (var i = 0; i < 5; i++)
+        var runner = Runner();
+        var gate = Gate("gate", 10);
+        if (what == "gate is on a layer that is kept apart") Layers.KeepApart(0, gate.Owner.Layer = 5);
+        if (what == "gate is solid at first and opens around him") gate.IsTrigger = false;
+        game.Step();
+        Story.Clear();
+        switch (what)
         {
-            game.Step();
-            runner.Move(new(0, -0.1f, 20));
+            case "is placed across": Place(20); break;
+            case "is teleported across": Teleport(20); break;
+            case "is teleported into it": Teleport(10); break;
+            case "is thrown across and further than anybody runs": Place(50); break;
+            case "runs in, on, and out": Run(4); break;
+            case "runs in, out, and in again": Place(10); Place(20); Place(10); break;
+            case "gate is switched on around him": Off(); Place(10); gate.Owner.Active = true; break;
+            case "gate is switched off and on around him": Place(10); Off(); gate.Enabled = true; gate.Owner.Active = true; break;
+            case "gate is moved over him": gate.Owner.Position = new(0, 5, 0); break;
+            case "gate grows around him": gate.Size = new(10, 10, 30); break;
+            case "gate is solid at first and opens around him": Place(10); gate.IsTrigger = true; break;
+            case "gate flips between solid and trigger while he is inside":
+                Place(10);
+                for (var i = 0; i < 10; i++)
+                {
+                    gate.IsTrigger ^= true;
+                    game.Step();
+                }
+                break;
+            case "gate is on a layer that is kept apart": Run(10); break;
         }
-        Assert.Equal("runner|ground first+runner runner+first second+runner runner+second runner|ground runner|ground runner|ground runner|ground", Told());
+        game.Step(3);
+        Assert.Equal(story, Told());
+
+        void Place(float z)
+        {
+            runner.Owner.Position = new(0, 0.08f, z);
+            game.Step();
+        }
+
+        void Teleport(float z)
+        {
+            runner.Teleport(new(0, 0.08f, z));
+            game.Step();
+        }
+
+        void Run(int frames)
+        {
+            for (; frames > 0; frames--)
+            {
+                runner.Move(new(0, 0, 5));
+                game.Step();
+            }
+        }
+
+        void Off()
+        {
+            gate.Owner.Active = false;
+            game.Step();
+        }
+    }
+
+    [Fact]
+    public void BothObjectsAreToldInTheOrderOfTheWay()
+    {
+        var runner = Runner();
+        foreach (var (name, z) in (ReadOnlySpan<(string, float)>)[("third", 16), ("first", 6), ("second", 10)]) Gate(name, z).Owner.Add<Teller>();
+        game.Step();
+        runner.Move(new(0, 0, 20));
+        Assert.Equal("", Told());
+        game.Step();
+        Assert.Equal("first enters runner, runner enters first, second enters runner, runner enters second, third enters runner, runner enters third", Told());
+    }
+
+    /// <summary>What the one who is told first of three triggers does, and who still hears of what.</summary>
+    [Theory]
+    [InlineData("hides the second", "runner enters first, runner enters third")]
+    [InlineData("destroys the second", "runner enters first, runner enters third")]
+    [InlineData("hides and shows the second", "runner enters first, runner enters third")]
+    [InlineData("hides the runner", "runner enters first")]
+    [InlineData("teleports the runner", "runner enters first")]
+    [InlineData("fails", "runner enters first, runner enters second, runner enters third")]
+    public void WhoIsToldMayCancelWhatFollows(string what, string story)
+    {
+        var runner = Runner();
+        Gate("first", 6);
+        var second = Gate("second", 10);
+        Gate("third", 16);
+        game.Step();
+        prank = (_, _) =>
+        {
+            prank = null;
+            if (what == "hides the second") second.Owner.Active = false;
+            if (what == "destroys the second") second.Owner.DestroyNow();
+            if (what == "hides and shows the second") (second.Enabled, second.Enabled) = (false, true);
+            if (what == "hides the runner") runner.Owner.Active = false;
+            if (what == "teleports the runner") runner.Teleport(new(0, 5000, 0));
+            if (what == "fails") throw new InvalidOperationException("on purpose");
+        };
+        runner.Move(new(0, 0, 20));
+        game.Step(3);
+        Assert.Equal(story, Told());
+        Assert.Equal(what == "fails" ? 1 : 0, game.Errors.Count);
+    }
+
+    [Fact]
+    public void WhatMovesEntersWhatStandsAndWhatStandsEntersNothing()
+    {
+        Runner(-100);
+        var cart = Box("cart", new(0, 5, 0), new(4), true);
+        cart.Owner.Add<Teller>();
+        Box("rock", new(0, 5, 1), new(4));
+        Box("coin", new(0, 5, 10), new(1), true);
+        Box("tree", new(0, 5, 20), new(1));
+        game.Step(2);
+        Assert.Equal("", Told());
+        for (var i = 0; i < 20; i++)
+        {
+            cart.Owner.Position += new Vector3(0, 0, 1);
+            game.Step();
+        }
+        Assert.Equal("cart enters rock, cart enters coin, cart enters tree", Told());
+        cart.Owner.Position = new(0, 5, -80);
+        game.Step();
+        for (var i = 0; i < 20; i++)
+        {
+            cart.Owner.Position -= new Vector3(0, 0, 1);
+            game.Step();
+        }
+        Assert.Equal("cart enters runner, runner enters cart", Told());
+    }
+
+    /// <summary>What the runner does with a block that he runs into, and how far one move of 20 then takes him.</summary>
+    [Theory]
+    [InlineData("nothing", 7.62f)]
+    [InlineData("hides it", 20)]
+    [InlineData("makes it a trigger", 20)]
+    [InlineData("destroys it", 20)]
+    [InlineData("teleports himself", 500)]
+    [InlineData("moves himself", 9)]
+    [InlineData("dies", 7.62f)]
+    public void TouchesAreToldInsideTheMove(string what, float end)
+    {
+        var runner = Runner();
+        var block = Box("block", new(0, 5, 10), new(10, 10, 1));
+        prank = (_, _) =>
+        {
+            prank = null;
+            if (what == "hides it") block.Owner.Active = false;
+            if (what == "makes it a trigger") block.IsTrigger = true;
+            if (what == "destroys it") block.Owner.DestroyNow();
+            if (what == "teleports himself") runner.Teleport(new(0, 0, 500));
+            if (what == "moves himself") runner.Owner.Position = new(0, 0, 9);
+            if (what == "dies") runner.Owner.Active = false;
+        };
+        runner.Move(new(0, 0, 20));
+        Assert.Equal("runner touches block", Told());
+        Assert.Equal(end, runner.Owner.Position.Z, 0.01f);
+    }
+
+    /// <summary>A block appears around or beside the runner, for every frame or every second one. It neither throws nor holds him.</summary>
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(0, 0, 2)]
+    [InlineData(0, 5, 1)]
+    [InlineData(4, 0, 2)]
+    [InlineData(-5.5f, 5, 2)]
+    public void WhatTurnsSolidAroundHimLetsHimGo(float x, float z, int every)
+    {
+        var runner = Runner();
+        runner.Move(Vector3.Zero);
+        var block = Box("block", new(x, 5, z), new(10), true);
+        for (var i = 0; i < 20; i++)
+        {
+            block.IsTrigger = i % every != 0;
+            var before = runner.Owner.Position;
+            runner.Move(new(0, -0.1f, 1));
+            if (Vector3.Distance(before + new Vector3(0, 0, 1), runner.Owner.Position) > 0.01f) Assert.Fail($"step {i}: {before} to {runner.Owner.Position}, {Told()}");
+            game.Step();
+        }
+        Assert.Contains("runner touches block", Told());
     }
 }

@@ -120,7 +120,7 @@ public sealed class CharacterController : Collider
         {
             var stands = around.FindFloor(place, last, stair, out var floor, out var normal) && floor >= lowest;
             place.Y = stands ? floor : height;
-            if (!around.FindWall(place, out var wayOut, out var beside))
+            if (!around.FindWall(place, last.Place, out var wayOut, out var beside))
             {
                 if (stands) around.TouchFloor(place);
                 return new(place, stands, normal, beside);

@@ -45,17 +45,20 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
     static void LiesOnEdge(Vector3 from, Vector3 to, Vector3 ball, float radius, ref float height, ref Vector3 contact)
     {
         Vector3 edge = to - from, aside = (ball - from) with { Y = 0 };
-        float length = edge.LengthSquared(), distance = aside.LengthSquared(), reach = radius * radius;
+        float distance = aside.LengthSquared(), reach = radius * radius;
         if (distance <= reach && from.Y + MathF.Sqrt(reach - distance) is var onCorner && onCorner > height) (height, contact) = (onCorner, from);
 
         // The ball's centre is as far from the edge's line as its radius: a quadratic equation for its height.
+        // Beside the length of an edge the ball is small, so single precision would not do.
+        double length = edge.X * (double)edge.X + edge.Y * (double)edge.Y + edge.Z * (double)edge.Z;
         var level = length == 0 ? 0 : 1 - edge.Y * edge.Y / length;
-        if (level < 1e-6f) return;
-        var along = Vector3.Dot(aside, edge);
-        float half = along * edge.Y / length, root = half * half - level * (distance - along * along / length - reach);
+        if (level < 1e-6) return;
+        var along = aside.X * (double)edge.X + aside.Z * (double)edge.Z;
+        var gap = aside.X * (double)aside.X + aside.Z * (double)aside.Z - along * along / length;
+        double half = along * edge.Y / length, root = half * half - level * (gap - reach);
         if (root < 0) return;
-        var above = (half + MathF.Sqrt(root)) / level;
+        var above = (half + Math.Sqrt(root)) / level;
         var share = (along + above * edge.Y) / length;
-        if (share is > 0 and < 1 && from.Y + above > height) (height, contact) = (from.Y + above, from + edge * share);
+        if (share is > 0 and < 1 && from.Y + above > height) (height, contact) = ((float)(from.Y + above), from + edge * (float)share);
     }
 }

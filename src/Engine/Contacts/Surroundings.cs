@@ -81,8 +81,9 @@ internal sealed class Surroundings(CharacterController self)
     }
 
     /// <summary>The wall or ceiling that the body reaches deepest into, as the way out of it. False where nothing is in the way.</summary>
+    /// <param name="last">Where the foot was before.</param>
     /// <param name="beside">Whether a wall is touched, in the way or not.</param>
-    public bool FindWall(Vector3 foot, out Vector3 wayOut, out bool beside)
+    public bool FindWall(Vector3 foot, Vector3 last, out Vector3 wayOut, out bool beside)
     {
         (wayOut, beside) = (default, false);
         float reach = Reach, level = self.Level, deepest = Tolerance;
@@ -99,10 +100,20 @@ internal sealed class Surroundings(CharacterController self)
             Touch(surface.Solid, point + away * surface.Radius, away);
             beside |= away.Y > Overhead;
             if (depth <= deepest) continue;
+            depth -= Excess(surface, self.Axis(last));
+            if (depth <= deepest) continue;
             deepest = depth;
             wayOut = WayOut(away, depth);
         }
         return deepest > Tolerance;
+    }
+
+    /// <summary>How deep the body was in a wall before, but for a little by which it is let out again. Nobody is thrown out of a wall
+    /// that he was put into, or that he comes through from behind.</summary>
+    float Excess(in Surface surface, in Volume axis)
+    {
+        if (!axis.IsApartFrom(surface.Shape, out _, out var way) || Vector3.Dot(way, surface.Shape.Normal) < 0) return float.MaxValue;
+        return MathF.Max(0, Reach + surface.Radius - way.Length() - Contact);
     }
 
     /// <summary>Down from a ceiling, and sideways from a wall.</summary>
