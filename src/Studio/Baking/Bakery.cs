@@ -59,6 +59,7 @@ public static class Bakery
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(CodeKey.Of(method));
+        hash.AppendData(Encoding.UTF8.GetBytes(string.Concat(method.GetCustomAttributesData())));
         hash.AppendData(CodeKey.Of(thing.Make.Method));
         foreach (var source in thing.Sources) hash.AppendData(SHA256.HashData(File.ReadAllBytes(source)));
         return Convert.ToHexString(hash.GetHashAndReset())[..32];

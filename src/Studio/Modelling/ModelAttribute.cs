@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Scamper.Studio;
 
-/// <summary>Marks a static method that returns a <see cref="Figure"/> or a <see cref="Shape"/>: it becomes models/NAME.glb,
+/// <summary>Marks a static method that returns a <see cref="Figure"/>, a <see cref="Shape"/> or <see cref="Facets"/>: it becomes models/NAME.glb,
 /// called as the method unless another name is given.</summary>
 public sealed class ModelAttribute(string? name = null) : BakedAttribute
 {
@@ -21,8 +21,15 @@ public sealed class ModelAttribute(string? name = null) : BakedAttribute
         byte[] Make(int triangles)
         {
             var described = description.Invoke(null, null);
+            if (described is Facets facets) return Write(facets);
             var figure = described as Figure ?? (Shape)described!;
             return Glb.Write(figure, Sculptor.Mesh(figure, triangles));
         }
+    }
+
+    static byte[] Write(Facets facets)
+    {
+        var body = new Part("Body", Vector3.Zero, null);
+        return Glb.Write(new(body), new Dictionary<Part, MeshData> { [body] = facets.Mesh });
     }
 }

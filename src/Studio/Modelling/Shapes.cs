@@ -107,6 +107,13 @@ public static class Shapes
     /// <summary>Paints what other shapes hold of a surface in their colours, the last one on top, with sharp edges.</summary>
     public static Shape Paint(Shape on, params Shape[] areas) => new(on.Pieces.Select(one => new Shape(one.Bounds, one.At, [.. one.Paints, .. areas])));
 
+    /// <summary>Colours a shape by height, as the sun bleaches a crown from above.</summary>
+    public static Shape Faded(Shape shape, Vector3 low, Vector3 high)
+    {
+        var (from, to) = (shape.Bounds.Min.Y, shape.Bounds.Max.Y);
+        return shape.Each(one => one.Bounds, (one, p) => one.At(p) with { Colour = Maths.Lerp(low, high, (p.Y - from) / (to - from)) });
+    }
+
     public static Shape Moved(Vector3 by, Shape shape) =>
         shape.Each(one => new(one.Bounds.Min + by, one.Bounds.Max + by), (one, p) => one.At(p - by));
 
