@@ -1,0 +1,48 @@
+using static Scamper.Studio.Shapes;
+
+namespace Scamper.Studio.Pickups;
+
+/// <summary>What the runner collects. They stand by the hundred, so they have few triangles.</summary>
+static class Treasures
+{
+    /// <summary>Gold, with a star on either side.</summary>
+    [Model]
+    public static Facets Coin()
+    {
+        Vector3 gold = Rgb(0xFFB310), rim = Rgb(0xF28C0A), light = Rgb(0xFFF08A), shade = Rgb(0xFFCB3A);
+        var coin = new Facets();
+        foreach (var front in (ReadOnlySpan<float>)[1, -1])
+        {
+            Vector3[] star = Ring(10, 1.85f, 0.55f * front, 0.95f), edge = Ring(20, 2.35f, 0.55f * front);
+            for (var i = 0; i < 10; i++)
+            {
+                var next = (i + 1) % 10;
+                coin.Side(i % 2 == 0 ? light : shade, star[i], star[next], new(0, 0, 1.1f * front));
+                coin.Side(gold, star[i], edge[2 * i], edge[2 * i + 1]);
+                coin.Side(gold, star[i], edge[2 * i + 1], star[next]);
+                coin.Side(gold, star[next], edge[2 * i + 1], edge[2 * next]);
+            }
+            coin.Band(_ => shade, edge, Ring(20, 3, 0.35f * front));
+        }
+        coin.Band(_ => rim, Ring(20, 3, 0.35f), Ring(20, 3, -0.35f));
+        return coin;
+
+        static Vector3[] Ring(int count, float radius, float z, float second = 0) => Facets.Ring(count, (x, y) => new(x, y, z), radius, second);
+    }
+
+    /// <summary>Sides of many blues, so that it glitters as it turns.</summary>
+    [Model]
+    public static Facets Diamond()
+    {
+        var gem = new Facets();
+        Vector3[] table = Ring(1.9f, 2.2f), girdle = Ring(3.2f, 0.6f);
+        gem.Side(Rgb(0xBFF2FF), table);
+        gem.Band(Blue, girdle, table);
+        for (var i = 0; i < 8; i++) gem.Side(Blue(i + 3), girdle[i], girdle[(i + 1) % 8], new(0, -3.6f, 0));
+        return gem;
+
+        static Vector3[] Ring(float radius, float y) => Facets.Ring(8, (x, z) => new(x, y, z), radius);
+
+        static Vector3 Blue(int side) => Rgb((side % 4) switch { 0 => 0x1FA8F5u, 1 => 0x7FE0FF, 2 => 0x0E86DE, _ => 0x4CC8FF });
+    }
+}
