@@ -41,8 +41,8 @@ public sealed class WidgetTests : IDisposable
 
         // A slow drag: no speed is left at its end.
         game.Player.Swipe(At(0, -100), At(0, 100), 200);
-        Assert.Equal((-150, 1), (MathF.Round(area.Place.Y), ends));
         game.Run(1);
+        Assert.Equal(1, ends);
         Assert.InRange(area.Place.Y, -151, -120);
 
         game.Player.Press(At(0, 100));

@@ -1,12 +1,16 @@
+using System.Runtime.CompilerServices;
+
 namespace Scamper.Engine;
 
 /// <summary>A text in a panel. Where it has a size it shrinks until it fits. <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c> colours a part of it.</summary>
 public sealed class Label : Widget
 {
     readonly TextLayout layout = new();
-    (string Text, float FontSize, Vector2 Size, bool Wrap) laidOut;
+    char[] letters = [];
+    int length;
+    string? text = "";
+    (float FontSize, Vector2 Size, bool Wrap)? laidOut;
 
-    public string Text = "";
     public float FontSize = 32;
     public Align Align = Align.Centre;
 
@@ -16,18 +20,39 @@ public sealed class Label : Widget
     /// <summary>The edge around the letters, thicker below; none where it is clear.</summary>
     public Colour Outline = Colour.Clear;
 
+    [Authored]
+    public string Text
+    {
+        get => text ??= new(letters, 0, length);
+        set => Set(value);
+    }
+
+    /// <summary>Sets a text that changes all the time, as in <c>distance.Write($"{metres} 米")</c>, and leaves no memory to clean up.</summary>
+    public void Write(ref DefaultInterpolatedStringHandler text)
+    {
+        Set(text.Text);
+        text.Clear();
+    }
+
+    void Set(ReadOnlySpan<char> value)
+    {
+        if (value.SequenceEqual(letters.AsSpan(0, length))) return;
+        if (letters.Length < value.Length) letters = new char[value.Length + 8];
+        value.CopyTo(letters);
+        (length, text, laidOut) = (value.Length, null, null);
+    }
+
     protected override Vector2 Natural => Layout.Size;
 
-    internal override bool Shows => Text.Length > 0;
+    internal override bool Shows => length > 0;
 
     internal TextLayout Layout
     {
         get
         {
-            var wanted = (Text, FontSize, Size, Wrap);
-            if (wanted == laidOut) return layout;
-            laidOut = wanted;
-            layout.Set(Text, FontSize, Size, Wrap);
+            if (laidOut == (FontSize, Size, Wrap)) return layout;
+            laidOut = (FontSize, Size, Wrap);
+            layout.Set(letters.AsSpan(0, length), FontSize, Size, Wrap);
             return layout;
         }
     }

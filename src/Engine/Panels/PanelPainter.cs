@@ -74,8 +74,9 @@ internal sealed class PanelPainter : PanelWalk
         return new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42) * brush.Place;
     }
 
-    /// <summary>Meshes without any widget among them are one model.</summary>
-    static bool IsModel(SceneObject at) => HasBelow<MeshView>(at) && !HasBelow<Widget>(at);
+    /// <summary>Meshes and particles without any widget among them are one model.</summary>
+    static bool IsModel(SceneObject at) =>
+        at.Get<Widget>() is null && (HasBelow<MeshView>(at) || HasBelow<Particles>(at)) && !HasBelow<Widget>(at);
 
     static bool HasBelow<T>(SceneObject at) where T : Component => at.GetBelow<T>(inactiveToo: true) is not null;
 }

@@ -21,6 +21,7 @@ internal sealed class TextLayout
 
     readonly List<Letter> letters = [];
     readonly List<float> lineWidths = [];
+    readonly Stack<Colour> colours = new();
 
     /// <summary>A letter of the text without its tags; X is the left edge from the start of the line.</summary>
     public record struct Letter(int Code, int Place, int Line, float X, float Width, Colour? Colour);
@@ -37,7 +38,7 @@ internal sealed class TextLayout
 
     /// <param name="text">May hold <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;/color&gt;</c>; further tags stand as they are.</param>
     /// <param name="room">What the text has to fit into; 0 is no bound.</param>
-    public void Set(string text, float fontSize, Vector2 room, bool wrap)
+    public void Set(ReadOnlySpan<char> text, float fontSize, Vector2 room, bool wrap)
     {
         Read(text);
         var share = 1f;
@@ -54,19 +55,19 @@ internal sealed class TextLayout
             Arrange(fontSize * (share *= 0.95f), room.X);
     }
 
-    void Read(string text)
+    void Read(ReadOnlySpan<char> text)
     {
         letters.Clear();
-        var colours = new Stack<Colour>();
+        colours.Clear();
         var place = 0;
         for (var i = 0; i < text.Length;)
         {
-            if (text[i] == '<' && TagAt(text.AsSpan(i), colours) is > 0 and var length)
+            if (text[i] == '<' && TagAt(text[i..]) is > 0 and var length)
             {
                 i += length;
                 continue;
             }
-            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var taken);
+            Rune.DecodeFromUtf16(text[i..], out var rune, out var taken);
             letters.Add(new(rune.Value, place, 0, 0, rune.Value == '\n' ? 0 : Typeface.WidthOf(rune.Value), colours.Count > 0 ? colours.Peek() : null));
             place += taken;
             i += taken;
@@ -74,7 +75,7 @@ internal sealed class TextLayout
     }
 
     /// <summary>The length of the tag with which the text begins, or 0.</summary>
-    static int TagAt(ReadOnlySpan<char> text, Stack<Colour> colours)
+    int TagAt(ReadOnlySpan<char> text)
     {
         const string open = "<color=", close = "</color>";
         if (text.StartsWith(close))
