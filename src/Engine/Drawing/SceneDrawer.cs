@@ -21,7 +21,7 @@ internal static class SceneDrawer
     public static void DrawOnCanvas(SceneObject tree)
     {
         if (!tree.ActiveInTree) return;
-        AddTree(tree, default);
+        AddTree(tree, BeforeCanvas);
         Rlgl.DrawRenderBatchActive();
         ClearDepth();
         DrawList.Draw(new(++views, Flat, Atmosphere.Current, HasFog: false));
@@ -74,12 +74,15 @@ internal static class SceneDrawer
         0, 0, -(far + near) / (far - near), -1,
         0, 0, -2 * far * near / (far - near), 0);
 
+    // Far enough for all models to be seen, and lit, from straight ahead.
+    static readonly Place BeforeCanvas = new(0, 0, -5000);
+
     /// <summary>The canvas without perspective. What stands 5,000 units before or behind it still shows.</summary>
     static readonly Matrix4x4 Flat = new(
         1 / 360f, 0, 0, 0,
         0, 1 / 640f, 0, 0,
         0, 0, 1 / 5000f, 0,
-        0, 0, 0, 1);
+        0, 0, -1, 1);
 
     static void ClearDepth()
     {
