@@ -4,7 +4,8 @@ namespace Scamper.Studio;
 public sealed record Track(Part Part, Vector3[] Moves, Quaternion[] Turns, Vector3[] Scales);
 
 /// <summary>Plays a motion on a figure and writes down what each part does. Loose parts, as ears and scarves, are not posed:
-/// they are pulled along and swing after, like anything that hangs on a spring.</summary>
+/// they are pulled along and swing after, like anything that hangs on a spring. Whoever would sink into the ground is lifted
+/// onto it, so that short and long legs can share a clip.</summary>
 public sealed class Recording
 {
     public const int StepsPerSecond = 30;
@@ -12,6 +13,9 @@ public sealed class Recording
 
     /// <summary>The push of the air at full speed: it lifts a scarf, and hardly moves an ear.</summary>
     const float Gale = 220;
+
+    /// <summary>What hangs loose lies on the ground, not in it.</summary>
+    const float Ground = 0.9f;
 
     /// <summary>Radians; no joint opens further.</summary>
     const float MostBent = 0.8f;
@@ -27,7 +31,12 @@ public sealed class Recording
         public readonly List<Quaternion> Turns = [];
 
         /// <summary>From the joint to the end that swings.</summary>
-        public readonly Vector3 Reach = (part.Parts.Length > 0 ? part.Parts[0].Joint : part.Solid?.Bounds.Centre ?? part.Joint) - part.Joint;
+        public readonly Vector3 Reach = part.Parts.Length > 0 ? part.Parts[0].Joint - part.Joint : 1.8f * ((part.Solid?.Bounds.Centre ?? part.Joint) - part.Joint);
+
+        /// <summary>Points all over the part that clips must keep above the ground.</summary>
+        readonly List<Vector3> outline = part.Solid is null || part.Loose > 0 ? [] : SurfaceNets.Build(part.Solid, (part.Solid.Bounds.Max - part.Solid.Bounds.Min).Length() / 10).Positions;
+
+        public float Lowest => outline.Count == 0 ? 0 : outline.Min(point => Vector3.Transform(point - Part.Joint, World).Y);
 
         public Vector3 Place, Scale, End, Speed;
         public Quaternion Turn, WorldTurn;
@@ -60,9 +69,10 @@ public sealed class Recording
         for (var i = motion.Loops ? -4 * steps : -StepsPerSecond; i < 0; i++) Advance(motion.Loops ? i * step : 0, step);
         for (var i = 0; i <= steps; i++)
         {
+            var sunk = MathF.Max(0, -joints.Min(joint => joint.Lowest));
             foreach (var joint in joints)
             {
-                joint.Moves.Add(joint.Place);
+                joint.Moves.Add(joint.Parent is null ? joint.Place + new Vector3(0, sunk, 0) : joint.Place);
                 joint.Turns.Add(joint.Turn);
                 joint.Scales.Add(joint.Scale);
             }
@@ -81,7 +91,8 @@ public sealed class Recording
     void Place(Joint joint, float time, float step)
     {
         var bend = motion.At(joint.Part.Name, time);
-        var thickness = 1 / MathF.Sqrt(1 + bend.Stretch);
+        // An eye that closes does not grow sideways.
+        var thickness = MathF.Min(1 / MathF.Sqrt(1 + bend.Stretch), 1.15f);
         joint.Place = joint.Part.Joint - (joint.Parent?.Part.Joint ?? Vector3.Zero) + bend.Move;
         joint.Scale = new(thickness, 1 + bend.Stretch, thickness);
         joint.Turn = Maths.Euler(bend.Angles);
@@ -100,6 +111,7 @@ public sealed class Recording
         var wind = -Maths.Forward * motion.Wind * joint.Reach.Length() * Gale;
         joint.Speed += ((root + rest - joint.End) * stiffness - joint.Speed * MathF.Sqrt(stiffness) * 0.7f + wind) * step;
         joint.End += joint.Speed * step;
+        joint.End.Y = MathF.Max(joint.End.Y, Ground);
         var (straight, way) = (rest.Normalized(), (joint.End - root).Normalized());
         var bent = MathF.Acos(Math.Clamp(Vector3.Dot(straight, way), -1, 1));
         if (bent > MostBent) way = Maths.Lerp(straight, way, MostBent / bent).Normalized();

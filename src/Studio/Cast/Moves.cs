@@ -4,7 +4,14 @@ namespace Scamper.Studio.Cast;
 static class Moves
 {
     /// <param name="manner">How the character holds himself meanwhile.</param>
-    public static Motion[] All(Pose manner) => [.. new[] { Run, Jump, Somersault, Slide, ToTheSide("JumpRight"), Mirrored("JumpLeft", ToTheSide("")), Idle, HitHead }.Select(motion => motion.In(manner))];
+    /// <param name="own">What only he does, or does differently.</param>
+    public static Motion[] All(Pose manner, params Motion[] own) =>
+    [
+        .. new[] { Run, Jump, Somersault, Slide, JumpRight, Mirrored("JumpLeft", JumpRight), Idle, HitHead }
+            .Where(motion => !Array.Exists(own, other => other.Name == motion.Name))
+            .Select(motion => motion.In(manner)),
+        .. own,
+    ];
 
     static Pose Stand => new Pose().Spread("Arm", -18);
 
@@ -66,10 +73,10 @@ static class Moves
     {
         get
         {
-            var lie = new Pose().Move("Hips", 0, -2.2f, 0.5f).Nod("Hips", -62).Nod("Body", -4).Nod("Head", 42)
-                .Swing("LegRight", 22).Swing("FootRight", -10).Swing("LegLeft", 52).Swing("FootLeft", -60).Spread("ArmLeft", 55).Swing("ArmRight", 150);
+            var lie = new Pose().Move("Hips", 0, -2.2f, 1.5f).Nod("Hips", -76).Nod("Body", -3).Nod("Head", 38).Nod("Tail", 60)
+                .Swing("LegRight", 14).Swing("FootRight", -10).Swing("LegLeft", 40).Swing("FootLeft", -50).Spread("Arm", 45).Swing("Arm", -15);
             return new("Slide", 0.75f,
-                (0, new Pose().Lift("Hips", -1.0f).Nod("Hips", -20).Swing("Leg", 40).Swing("Foot", -20).Spread("Arm", 40)),
+                (0, new Pose().Lift("Hips", -1.0f).Nod("Hips", -20).Nod("Tail", 20).Swing("Leg", 40).Swing("Foot", -20).Spread("Arm", 40)),
                 (0.1f, lie.With(new Pose().Stretch("Body", 0.08f))),
                 (0.35f, lie.With(new Pose().Tilt("Hips", 4).Nod("Head", -4))),
                 (0.58f, lie.With(new Pose().Tilt("Hips", -3))),
@@ -78,7 +85,7 @@ static class Moves
         }
     }
 
-    static Motion ToTheSide(string name) => new(name, 0.3f,
+    static Motion JumpRight => new("JumpRight", 0.3f,
         (0, new Pose().Lift("Hips", -0.2f).Tilt("Hips", 6).Nod("Body", 8).Swing("LegRight", 20).Swing("FootRight", -30).Swing("LegLeft", -24).Swing("FootLeft", -30).Spread("Arm", 10)),
         (0.09f, new Pose().Lift("Hips", 0.9f).Tilt("Hips", 24).Twist("Hips", 12).Nod("Body", 6).Tilt("Head", -14).Spread("LegRight", 30).Swing("FootRight", -30).Spread("LegLeft", 12).Swing("FootLeft", -50).Spread("ArmLeft", 60).Spread("ArmRight", 30)),
         (0.2f, new Pose().Lift("Hips", 0.7f).Tilt("Hips", 10).Twist("Hips", 6).Nod("Body", 6).Tilt("Head", -6).Spread("LegRight", 20).Swing("FootRight", -20).Spread("LegLeft", 14).Swing("FootLeft", -40).Spread("Arm", 45)),

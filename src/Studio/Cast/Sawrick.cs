@@ -18,7 +18,7 @@ static class Stoats
         var hips = new Part("Hips", new(0, 4.8f, 0), Waist(), [body, .. Part.Both(Leg()), .. Part.Both(CoatTail()), Tail()]);
         return new(hips.With("HandRight", new("Spanner", new(3.15f, 5.15f, 1.05f), Spanner())))
         {
-            Motions = Moves.All(new Pose().Nod("Body", -4).Nod("Head", 2)),
+            Motions = Moves.All(new Pose().Nod("Body", -4).Nod("Head", 2), ChaserMoves.Dive, ChaserMoves.Taunt),
         };
     }
 

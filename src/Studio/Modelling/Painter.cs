@@ -3,14 +3,14 @@ namespace Scamper.Studio;
 /// <summary>Colours a surface. Where a painted area ends, triangles are cut along its edge, so that it stays sharp however few they are.</summary>
 public static class Painter
 {
-    public static void Paint(MeshData mesh, Shape piece)
+    public static void Paint(MeshData mesh, Shape piece, float step)
     {
         mesh.Colours.Clear();
         mesh.Colours.AddRange(mesh.Positions.Select(point => piece.At(point).Colour));
-        foreach (var area in piece.Paints) new Stencil(mesh, area).Cut();
+        foreach (var area in piece.Paints) new Stencil(mesh, area, point => piece.Nearest(point, step)).Cut();
     }
 
-    sealed class Stencil(MeshData mesh, Shape area)
+    sealed class Stencil(MeshData mesh, Shape area, Func<Vector3, Vector3> ontoSurface)
     {
         readonly List<float> depths = [.. mesh.Positions.Select(point => area.At(point).Distance)];
         readonly Dictionary<(int From, int To), int> cuts = [];
@@ -50,17 +50,19 @@ public static class Painter
             // Both sides of the cut must find the very same point.
             var (a, b) = from < to ? (from, to) : (to, from);
             float low = 0, high = 1;
-            for (var i = 0; i < 12; i++)
+            for (var i = 0; i < 8; i++)
             {
                 var middle = (low + high) / 2;
-                if (area.At(Maths.Lerp(mesh.Positions[a], mesh.Positions[b], middle)).Distance < 0 == IsInside(a)) low = middle;
+                if (area.At(At(middle)).Distance < 0 == IsInside(a)) low = middle;
                 else high = middle;
             }
-            var point = Maths.Lerp(mesh.Positions[a], mesh.Positions[b], low);
+            var point = At(low);
             mesh.Colours.Add(IsInside(from) ? area.At(point).Colour : Maths.Lerp(mesh.Colours[a], mesh.Colours[b], low));
             mesh.Positions.Add(point);
             depths.Add(IsInside(from) ? -1 : 1);
             return cuts[(from, to)] = mesh.Positions.Count - 1;
+
+            Vector3 At(float share) => ontoSurface(Maths.Lerp(mesh.Positions[a], mesh.Positions[b], share));
         }
     }
 }

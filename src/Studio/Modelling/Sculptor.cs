@@ -9,6 +9,9 @@ public static class Sculptor
     /// <summary>The cosine of the angle up to which a surface is shaded as round: 35 degrees.</summary>
     const float Smooth = 0.82f;
 
+    /// <summary>How far apart, as a share of the whole, the distances are measured that tell where a surface faces.</summary>
+    const float Step = 0.0005f;
+
     sealed record Piece(Part Part, Shape Shape, float Share);
 
     /// <summary>The mesh of each part that has clay, with no more triangles altogether than the budget.</summary>
@@ -27,7 +30,7 @@ public static class Sculptor
         for (var i = 0; i < owners.Length; i++)
         {
             var (piece, point) = (pieces[owners[i]], mesh.Positions[i]);
-            mesh.Colours[i] = Shaded(mesh.Colours[i], Openness(whole, piece, point, piece.Shape.Slope(point, size * 0.0005f), size / 60));
+            mesh.Colours[i] = Shaded(mesh.Colours[i], Openness(whole, piece, point, piece.Shape.Slope(point, size * Step), size / 60));
         }
         var simplifier = new Simplifier(mesh, Weigh(mesh, owners, pieces, size), size * 0.05f);
         for (var target = triangles; ;)
@@ -74,26 +77,24 @@ public static class Sculptor
         var (sheets, places) = (pieces.Select(_ => new MeshData()).ToArray(), new int[origins.Length]);
         for (var i = 0; i < origins.Length; i++)
         {
-            var sheet = sheets[owners[origins[i]]];
-            places[i] = sheet.Positions.Count;
-            sheet.Positions.Add(mesh.Positions[i]);
+            var owner = owners[origins[i]];
+            places[i] = sheets[owner].Positions.Count;
+            sheets[owner].Positions.Add(pieces[owner].Shape.Nearest(mesh.Positions[i], size * Step));
         }
         for (var t = 0; t < mesh.Triangles.Count; t += 3)
             sheets[owners[origins[mesh.Triangles[t]]]].Triangles.AddRange([places[mesh.Triangles[t]], places[mesh.Triangles[t + 1]], places[mesh.Triangles[t + 2]]]);
         for (var i = 0; i < pieces.Length; i++)
         {
-            Painter.Paint(sheets[i], pieces[i].Shape);
+            Painter.Paint(sheets[i], pieces[i].Shape, size * Step);
             meshes[pieces[i].Part].Add(Settle(sheets[i], pieces[i], whole, size));
         }
         return meshes;
     }
 
-    /// <summary>Puts every vertex onto the surface and gives it its normal and shade. Triangles that nobody can see are left out.</summary>
+    /// <summary>Gives every vertex its normal and shade. Triangles that nobody can see are left out.</summary>
     static MeshData Settle(MeshData sheet, Piece piece, Shape whole, float size)
     {
-        var step = size * 0.0005f;
-        var shape = piece.Shape;
-        Vector3[] points = [.. sheet.Positions.Select(point => shape.Nearest(point, step))];
+        var (shape, points, step) = (piece.Shape, sheet.Positions, size * Step);
         Vector3[] normals = [.. points.Select(point => shape.Slope(point, step))];
         Vector3[] colours = [.. points.Select((point, i) => Shaded(sheet.Colours[i], Openness(whole, piece, point, normals[i], size / 60)))];
         bool[] hidden = [.. points.Select(point => IsHidden(piece, point, size * 0.001f))];
