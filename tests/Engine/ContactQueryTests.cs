@@ -105,8 +105,9 @@ public sealed class ContactQueryTests : IDisposable
         Add<SphereCollider>("ball", new(-20, 0, 0)).Radius = 11.5f;
 
         Assert.Equal("", Find(7.9f));
-        Assert.Equal("box, post", Find(8.1f));
-        Assert.Equal("box", Find(8.1f, triggers: false));
+        Assert.Equal("box", Find(8.1f));
+        Assert.Equal("box, post", Find(8.3f));
+        Assert.Equal("box", Find(8.3f, triggers: false));
         Assert.Equal("ball, box, post, road", Find(9.1f));
         Assert.Equal("box", Find(9.1f, 1 << Obstacles));
 
