@@ -57,7 +57,8 @@ public sealed class LevelRecordTests : IDisposable
     [Fact]
     public void AnEnemyStoresTheBehaviourOfItsKindOnly()
     {
-        var enemy = new EnemyControlData { crossType = 3, meetEnemy = new(), backEnemy = new() { attackType = BackEnemyAttackType.逃跑, backDistance = [1, 2] } };
+        var behaviour = new BackEnemyBaseData { attackType = BackEnemyAttackType.逃跑, backDistance = [1, 2] };
+        var enemy = new EnemyControlData { crossType = 3, meetEnemy = new(), backEnemy = behaviour };
         var read = Read<EnemyControlData>(DataSerializer.Serialize(enemy));
         Assert.Null(read.meetEnemy);
         Assert.Equal((BackEnemyAttackType.逃跑, 2), (read.backEnemy!.attackType, read.backEnemy.backDistance![1]));

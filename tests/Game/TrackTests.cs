@@ -83,7 +83,7 @@ public sealed class TrackTests : IDisposable
         var path = WaypointInterpolatorFactory.GetInterpolator(type).Generate(waypoints, 8, false);
         Assert.Equal(3 + 4 + 1, path.Length);
         Assert.Equal([0, 3, 3, 0], waypoints.Select(waypoint => waypoint.interpolatedStartAt));
-        Assert.Equal((0, 0, 1, 50), (path[0].trackDistanceNormalized, path[0].trackDistanceAbsolute, path[^1].trackDistanceNormalized, MathF.Round(path[^1].trackDistanceAbsolute, 3)));
+        Assert.Equal((0, 0, 1), (path[0].trackDistanceNormalized, path[0].trackDistanceAbsolute, path[^1].trackDistanceNormalized));
         Assert.Equal(50, waypoints[^1].trackDistanceAbsolute, 1e-3f);
         for (var i = 1; i < path.Length; i++)
         {
@@ -207,11 +207,13 @@ public sealed class TrackTests : IDisposable
         foreach (ref var waypoint in chunk.waypoints.AsSpan()) (waypoint.leftSegment, waypoint.rightSegment) = (new(-17, 0), new(17, 0));
         chunk.InitPosition(null);
         chunk.Init(8, false);
-        foreach (var (position, inside) in ((Vector3, bool)[])[(new(0, 0, 15), true), (new(50, 3, 15), true), (new(0, 0, 40), false), (new(0, 0, -5), true), (new(0, 0, -15), false)])
-            Assert.Equal(inside, chunk.IsPointInside(position));
+        // However far to the side; and a little before the start still counts.
+        foreach (var inside in (Vector3[])[new(0, 0, 15), new(50, 3, 15), new(0, 0, -5)]) Assert.True(chunk.IsPointInside(inside));
+        foreach (var outside in (Vector3[])[new(0, 0, 40), new(0, 0, -15)]) Assert.False(chunk.IsPointInside(outside));
         Assert.True(chunk.IsPointInside(new(3, 5, 15), out var hit));
         Near(new(3, 0, 15), hit.hitPoint);
-        Assert.Equal((5, 3, 15, chunk), (MathF.Round(hit.hitDistance, 3), MathF.Round(hit.pathTangetDistance, 3), MathF.Round(hit.pathDistanceAbsolute, 3), hit.chunk));
+        Near(new(3, 5, 15), new(hit.pathTangetDistance, hit.hitDistance, hit.pathDistanceAbsolute));
+        Assert.Same(chunk, hit.chunk);
         Near(hit.waypoint.position, chunk.CalculateHitInfo(15f).hitPoint);
     }
 

@@ -12,7 +12,10 @@ public sealed partial class DataSerializer
     {
         if (type.IsEnum) return Generic(nameof(SerializeEnum), type);
         if (RecordFields.RecordIn(type) is { } record)
-            return Generic(type == record ? nameof(SerializeRecord) : type == record.MakeArrayType() ? nameof(SerializeRecords) : nameof(SerializeRows), record);
+        {
+            var isList = type == record.MakeArrayType();
+            return Generic(type == record ? nameof(SerializeRecord) : isList ? nameof(SerializeRecords) : nameof(SerializeRows), record);
+        }
         return typeof(DataSerializer).GetMethod(nameof(Serialize), [typeof(string), type.MakeByRefType()])
             ?? throw new NotSupportedException($"Level data cannot store a field of type {type}");
 

@@ -51,7 +51,8 @@ public sealed class CustomDataSerializableTrackChunkBehavior : CustomDataSeriali
     /// <summary>The chunk as its segment lays it.</summary>
     static TrackChunk? FindFirstTrackChunkInstanceInGenerator(DataSerializableBehavior dataBehavior)
     {
-        if (dataBehavior.FindParentWithDataOfType(typeof(SegmentSequence))?.GetDataSerializable() is not SegmentSequence { chunks: { } chunks } segment) return null;
+        var above = dataBehavior.FindParentWithDataOfType(typeof(SegmentSequence));
+        if (above?.GetDataSerializable() is not SegmentSequence { chunks: { } chunks } segment) return null;
         if (dataBehavior.Owner.Parent is not { } row || row.Get<DataSerializableArrayBehavior>() is not { } list) return null;
         var track = DataSerializableArrayBehavior.NumberOf(row);
         var number = list.GetSortedProxies().FindIndex(proxy => proxy == dataBehavior);

@@ -48,8 +48,7 @@ public sealed class DataSerializableArrayBehavior : Component
     /// <summary>Adds a row.</summary>
     public DataSerializableArrayBehavior AddEmptyArray() => CreateDataSerializableArray(Owner, factory!, $"{Owner.Children.Count}-{Owner.Name}", false);
 
-    public List<DataSerializableProxyBehavior> GetSortedProxies() =>
-        [.. Owner.Children.Select(child => child.Get<DataSerializableProxyBehavior>()).OfType<DataSerializableProxyBehavior>().OrderBy(proxy => NumberOf(proxy.Owner))];
+    public List<DataSerializableProxyBehavior> GetSortedProxies() => [.. Below<DataSerializableProxyBehavior>().OrderBy(proxy => NumberOf(proxy.Owner))];
 
     public void RenameProxyObjects()
     {
@@ -65,8 +64,7 @@ public sealed class DataSerializableArrayBehavior : Component
     public Array SaveProxyObjects(Type elementType, bool isSaveButton)
     {
         List<object> items = isArray2
-            ? [.. Owner.Children.Select(row => row.Get<DataSerializableArrayBehavior>()).OfType<DataSerializableArrayBehavior>()
-                .Select(row => row.SaveProxyObjects(elementType.GetElementType()!, isSaveButton))]
+            ? [.. Below<DataSerializableArrayBehavior>().Select(row => row.SaveProxyObjects(elementType.GetElementType()!, isSaveButton))]
             : [.. GetSortedProxies().Select(proxy => Save(proxy, isSaveButton)).OfType<IDataSerializable>()];
         var array = Array.CreateInstance(elementType, items.Count);
         for (var i = 0; i < array.Length; i++) array.SetValue(items[i], i);
@@ -94,6 +92,8 @@ public sealed class DataSerializableArrayBehavior : Component
         for (var i = 0; i < knownChilds.Count; i++)
             if (knownChilds[i].Get<DataSerializableArrayBehavior>() is not null) knownChilds[i].Name = $"{i}-{Owner.Name}";
     }
+
+    IEnumerable<T> Below<T>() where T : Component => Owner.Children.Select(child => child.Get<T>()).OfType<T>();
 
     static IDataSerializable? Save(DataSerializableProxyBehavior proxy, bool isSaveButton)
     {

@@ -10,7 +10,8 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
     IDataSerializable? dataSerializable;
 
     /// <summary>Adds the object of a record, with all that the record holds below it.</summary>
-    public static DataSerializableProxyBehavior CreateDataSerializableProxy(SceneObject parent, IDataSerializable? data, IDataSerializableFactory factory, string name)
+    public static DataSerializableProxyBehavior CreateDataSerializableProxy(
+        SceneObject parent, IDataSerializable? data, IDataSerializableFactory factory, string name)
     {
         var at = new SceneObject(name);
         at.SetParent(parent, false);

@@ -22,7 +22,8 @@ static class ProxyObjects
         }
     }
 
-    /// <summary>Takes what stands below an object into its record. On an author's wish, obstacles and decorations that stand there go into their plans too.</summary>
+    /// <summary>Takes what stands below an object into its record. On an author's wish, obstacles and decorations that stand there go
+    /// into their plans too.</summary>
     public static void Save(SceneObject parent, IDataSerializable record, bool isSaveButton)
     {
         foreach (var list in ProxyField.ListsOf(record))

@@ -61,7 +61,8 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
         for (var i = 0; i + 1 < waypoints.Length; i++)
         {
             float from = waypoints[i].trackDistanceNormalized, to = waypoints[i + 1].trackDistanceNormalized;
-            if (from <= trackDistance && trackDistance <= to) return Between(waypoints[i], waypoints[i + 1], to > from ? (trackDistance - from) / (to - from) : 0);
+            if (from <= trackDistance && trackDistance <= to)
+                return Between(waypoints[i], waypoints[i + 1], to > from ? (trackDistance - from) / (to - from) : 0);
         }
         return default;
     }

@@ -41,7 +41,8 @@ public abstract class WaypointInterpolatorCurve(WaypointInterpolatorType type) :
         int Steps(int j) => CountSteps(Vector3.Distance(waypoints[j].position, waypoints[j + 1].position), resolution);
     }
 
-    /// <summary>The curve from one point along a direction to another point along another; the directions are as long as the way between the waypoints.</summary>
+    /// <summary>The curve that leaves one point along a direction and arrives at another along another. The directions are as long as
+    /// the way between the waypoints.</summary>
     protected abstract Vector3 Edge(Vector3 from, Vector3 fromWay, Vector3 to, Vector3 toWay, float t);
 
     (Vector3 Left, Vector3 Right) Edges(in TrackWaypoint from, in TrackWaypoint to, float t)

@@ -17,8 +17,11 @@ public sealed partial class SegmentSequence
                 chunkNumber = -1;
                 return null;
             }
-            if (chunk.IsPointInside(position, out var hit) && Vector3.DistanceSquared(position, hit.waypoint.position) is var distance && distance < bestDistance)
-                (best, bestDistance, chunkNumber) = (chunk, distance, number);
+            if (chunk.IsPointInside(position, out var hit))
+            {
+                var distance = Vector3.DistanceSquared(position, hit.waypoint.position);
+                if (distance < bestDistance) (best, bestDistance, chunkNumber) = (chunk, distance, number);
+            }
             number++;
         }
         return best;
@@ -39,7 +42,8 @@ public sealed partial class SegmentSequence
     }
 
     /// <summary>A chunk of a track by its number, placed and interpolated.</summary>
-    public TrackChunk? GetTrackChunkByNumber(int chunkNumber, int trackId) => LaidChunks(trackId).ElementAtOrDefault(chunkNumber) is { } chunk && chunk.IsValid() ? chunk : null;
+    public TrackChunk? GetTrackChunkByNumber(int chunkNumber, int trackId) =>
+        LaidChunks(trackId).ElementAtOrDefault(chunkNumber) is { } chunk && chunk.IsValid() ? chunk : null;
 
     /// <summary>The number of a stored chunk, or -1.</summary>
     public int GetFirstTrackChunkNumber(TrackChunk trackChunk, int trackId) => Array.IndexOf(chunks![trackId], trackChunk);

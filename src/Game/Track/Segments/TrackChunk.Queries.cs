@@ -14,7 +14,8 @@ public sealed partial class TrackChunk
         {
             ref readonly var from = ref waypoints[i];
             ref readonly var to = ref waypoints[i + 1];
-            if (HasPassed(from.position, to.position) && HasPassed(from.positionLeft, to.positionLeft) && HasPassed(from.positionRight, to.positionRight)) continue;
+            if (HasPassed(from.position, to.position) && HasPassed(from.positionLeft, to.positionLeft)
+                && HasPassed(from.positionRight, to.positionRight)) continue;
             var waypoint = WaypointInterpolator.Interpolate(interpolatedWaypoints, localPos, out var lastT, from.interpolatedStartAt);
             if (lastT > 1 || (i == 0 && lastT < -1)) return false;
             if (fillHitInfo) hitInfo = FillHitInfo(waypoint, localPos);

@@ -6,7 +6,8 @@ public sealed partial class TrackChunk(int id) : IDataSerializable
 {
     public enum TypeRun { 默认 = -100, 下滑 = -1, 管道 = 0 }
 
-    [DataSerializable("起始位置", factory = typeof(TrackChunkStartPositionFactory), inlineEditing = false)] public TrackChunkStartPosition startPosition;
+    [DataSerializable("起始位置", factory = typeof(TrackChunkStartPositionFactory), inlineEditing = false)]
+    public TrackChunkStartPosition startPosition;
 
     /// <summary>The first one is expected at the chunk's origin, facing forward.</summary>
     [DataSerializable("路径点", factory = typeof(TrackWaypointFactory))] public TrackWaypoint[]? waypoints;
@@ -17,7 +18,8 @@ public sealed partial class TrackChunk(int id) : IDataSerializable
     [DataSerializable("道路网格生成器", factory = typeof(TrackMeshGeneratorFactory))] public TrackMeshGenerator? trackMeshGenerator;
     [DataSerializable("路肩网格生成器", factory = typeof(RoadShoulderMeshGeneratorFactory))] public RoadShoulderMeshGenerator? roadShoulderMeshGenerator;
     [DataSerializable("边墙网格生成器", factory = typeof(SidewallMeshGeneratorFactory))] public SidewallMeshGenerator? sidewallMeshGenerator;
-    [DataSerializable("额外边墙网格生成器", factory = typeof(ExtraSidewallMeshGeneratorFactory))] public ExtraSidewallMeshGenerator? extraSidewallMeshGenerator;
+    [DataSerializable("额外边墙网格生成器", factory = typeof(ExtraSidewallMeshGeneratorFactory))]
+    public ExtraSidewallMeshGenerator? extraSidewallMeshGenerator;
     [DataSerializable("路径点修改器", factory = typeof(WaypointModifierFactory))] public WaypointModifier? waypointModifier;
     [DataSerializable("道路类型")] public TrackMaterialType trackType;
     [DataSerializable("动作类型")] public TypeRun runType = TypeRun.默认;

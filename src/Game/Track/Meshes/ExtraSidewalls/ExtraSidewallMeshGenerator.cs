@@ -3,7 +3,8 @@ namespace Scamper.Game;
 public enum ExtraSidewallMeshGeneratorType { None = 0, BigCave = 1 }
 
 /// <summary>A second, larger enclosure around a chunk. This kind is nothing.</summary>
-public class ExtraSidewallMeshGenerator(ExtraSidewallMeshGeneratorType type = ExtraSidewallMeshGeneratorType.None) : MeshGenerator<ExtraSidewallMeshGenerator, ExtraSidewallMeshGeneratorType>(type)
+public class ExtraSidewallMeshGenerator(ExtraSidewallMeshGeneratorType type = default)
+    : MeshGenerator<ExtraSidewallMeshGenerator, ExtraSidewallMeshGeneratorType>(type)
 {
     protected override ExtraSidewallMeshGenerator? Of(TrackChunk chunk) => chunk.extraSidewallMeshGenerator;
 }
