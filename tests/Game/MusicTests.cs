@@ -20,7 +20,7 @@ public sealed class MusicTests : IDisposable
     static MusicManager Music => MusicManager.instance!;
 
     /// <summary>One second in single bytes, all of them below 128, so that it can be written as a text.</summary>
-    static string Wave(int strength) =>
+    public static string Wave(int strength) =>
         "RIFF\0\0\0\0WAVEfmt \u0010\0\0\0\u0001\0\u0001\0\u0040\u001F\0\0\u0040\u001F\0\0\u0001\0\u0008\0data\u0040\u001F\0\0" + new string((char)(128 - strength), 8000);
 
     /// <summary>The clips that can be heard 10 ms after the end of the frame.</summary>

@@ -1,5 +1,7 @@
 namespace Scamper.Game;
 
+public delegate void OnLoadResResult<in T>(T? ret, bool isNewVerResDirty);
+
 /// <summary>Loads the tables that designers tune, by name: the copy that an update brought, else the packaged one.</summary>
 public sealed class FileUtil : Component
 {
@@ -19,7 +21,7 @@ public sealed class FileUtil : Component
         if (onUpdateCallback is not null) updateCallbacks[fileName] = onUpdateCallback;
         var name = CheckReplaceFile(fileName);
         var wasBroken = false;
-        if (!isDefault && UpdatedFile(name) is { } updated)
+        if (!isDefault && UpdatedFile(ConfigType.XML, name) is { } updated)
         {
             if (LTool.OpenSerializedInfo(updated, ref result)) return false;
             Log.d(name + " 更新配置文件损坏");
@@ -38,7 +40,7 @@ public sealed class FileUtil : Component
             if (CheckReplaceFile(name) == fileName) Reload(name, callback);
     }
 
-    public static bool HasCfg(string cfgName) => UpdatedFile(cfgName) is not null || Content.Find<DataFile>("data/" + cfgName) is not null;
+    public static bool HasCfg(string cfgName) => UpdatedFile(ConfigType.XML, cfgName) is not null || Content.Find<DataFile>("data/" + cfgName) is not null;
 
     /// <summary>The name of the table that is read when this one is asked for.</summary>
     public static string CheckReplaceFile(string oriFileName)
@@ -75,6 +77,22 @@ public sealed class FileUtil : Component
 
     public static string GetRootDir() => PathConfig.getDirPath(ConfigType.XML);
 
+    /// <summary>Gives the updated picture, else the packaged one, else none.</summary>
+    public static void getImg(string fileName, OnLoadResResult<Picture> call)
+    {
+        Picture? picture = null;
+        if (UpdatedFile(ConfigType.IMAGE, fileName) is { } updated)
+        {
+            picture = Picture.FromBytes(File.ReadAllBytes(updated));
+            if (picture is null) File.Delete(updated);
+        }
+        call(picture ?? Content.Find<Picture>(fileName), false);
+    }
+
+    public static string EncryptStr(string pToEncrypt, string sKey) => Common.Encrypt(pToEncrypt, sKey);
+
+    public static string DecryptStr(string pToDecrypt, string sKey) => Common.Decrypt(pToDecrypt, sKey);
+
     public static bool getPackageResource<T>(string fileName, ref T result) => getResourceAtPath($"{PathConfig.PATH_DIR_LOCAL}/tables/{fileName}.xml", ref result);
 
     public static bool getResourceAtPath<T>(string path, ref T result)
@@ -98,8 +116,8 @@ public sealed class FileUtil : Component
             if (item is { enable: true, oriFileName.Length: > 0, replacedFileName.Length: > 0 }) replaceCfgMap[item.oriFileName] = item;
     }
 
-    static string? UpdatedFile(string name) =>
-        PathConfig.IsAllowed(ConfigType.XML, name) && PathConfig.getFilePath(ConfigType.XML, name, true) is var file && File.Exists(file) ? file : null;
+    static string? UpdatedFile(ConfigType type, string name) =>
+        PathConfig.IsAllowed(type, name) && PathConfig.getFilePath(type, name, true) is var file && File.Exists(file) ? file : null;
 
     static string TextOf(DataFile packaged, string name)
     {

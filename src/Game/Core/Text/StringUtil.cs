@@ -30,6 +30,25 @@ public static class StringUtil
     public static DateTime FromStringToDate(string text) =>
         text.Split('/') is [var day, var month, var year] ? new(int.Parse(year), int.Parse(month), int.Parse(day)) : DateTime.MinValue;
 
+    /// <summary>Whole numbers from 1000 up in groups of three digits, none above the millions; negative ones plain.</summary>
+    public static string FormatNumbers(int number)
+    {
+        var separator = ConfigParams.Instance.thousandsSeparator;
+        return number switch
+        {
+            < 1000 => $"{number}",
+            < 1000000 => $"{number / 1000}{separator}{number % 1000:000}",
+            _ => $"{number / 1000000}{separator}{number / 1000 % 1000:000}{separator}{number % 1000:000}",
+        };
+    }
+
+    /// <summary>Two decimals, the rest cut off.</summary>
+    public static string FormatNumbers(float number)
+    {
+        var hundredths = (long)((decimal)Math.Abs(number) * 100);
+        return $"{(number < 0 ? "-" : "")}{hundredths / 100}{ConfigParams.Instance.decimalSeparator}{hundredths % 100:00}";
+    }
+
     public static bool EnumContainsString(Type enumType, string value, bool ignoreCase) =>
         Array.Exists(Enum.GetNames(enumType), name => Same(name, value, ignoreCase));
 

@@ -1,0 +1,20 @@
+namespace Scamper.Game;
+
+/// <summary>One point of a path: an anchor that the path runs through, or a control point that bends it.</summary>
+public sealed class ZeltoSplinePointVO
+{
+    public bool isControl;
+    public Vector3 pos;
+    public Quaternion quat;
+    public Vector3 scale;
+
+    /// <summary>Of an anchor: the straight way from anchor to anchor up to here, and when the path gets here.</summary>
+    public float distance, time;
+
+    public ZeltoSplinePointVO() => isControl = true;
+
+    public ZeltoSplinePointVO(SceneObject trans) => (pos, quat, scale) = (trans.Position, trans.Rotation, trans.LocalScale);
+
+    public ZeltoSplinePointVO(ZeltoSplinePointVO other) =>
+        (isControl, pos, quat, scale, distance, time) = (other.isControl, other.pos, other.quat, other.scale, other.distance, other.time);
+}

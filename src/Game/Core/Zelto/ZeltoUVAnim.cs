@@ -1,0 +1,46 @@
+namespace Scamper.Game;
+
+/// <summary>Moves the picture over a surface. It changes the shared material, so everything that wears it moves along.</summary>
+public sealed class ZeltoUVAnim : Component
+{
+    /// <summary>Widths and heights of the picture a second.</summary>
+    [ZeltoInspectorLabel("偏移速度")]
+    public Vector2 offsetSpeed = Vector2.One;
+
+    [ZeltoInspectorLabel("最小偏移")]
+    public Vector2 offsetMin = -Vector2.One;
+
+    [ZeltoInspectorLabel("最大偏移")]
+    public Vector2 offsetMax = Vector2.One;
+
+    Material? material;
+    Vector2 defOffset, currOffset;
+
+    protected override void OnStarted()
+    {
+        material = Owner.Get<MeshView>()?.Material;
+        if (material?.Picture is null)
+        {
+            material = null;
+            Enabled = false;
+            return;
+        }
+        defOffset = currOffset = material.Offset;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (material is null) return;
+        var moved = currOffset + offsetSpeed * Clock.Delta;
+        currOffset = new(GetOffset(moved.X, offsetMin.X, offsetMax.X), GetOffset(moved.Y, offsetMin.Y, offsetMax.Y));
+        material.Offset = currOffset;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (material is not null) material.Offset = defOffset;
+    }
+
+    /// <summary>One whole picture further back or on, when the offset has left its range.</summary>
+    public static float GetOffset(float offsetVal, float min, float max) => offsetVal > max ? offsetVal - 1 : offsetVal < min ? offsetVal + 1 : offsetVal;
+}

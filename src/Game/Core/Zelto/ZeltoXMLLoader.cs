@@ -1,0 +1,26 @@
+using System.Text;
+
+namespace Scamper.Game;
+
+/// <summary>Reads lists whose rows are elements called "item", with a field in each attribute.</summary>
+public sealed class ZeltoXMLLoader : ZeltoInstanceEasy<ZeltoXMLLoader>
+{
+    /// <param name="isResources">Whether the name is that of a packaged table; otherwise it is a file without its ending ".xml".</param>
+    public T[]? Load<T>(string filename, bool isResources)
+    {
+        if (isResources)
+        {
+            if (Content.Find<DataFile>(filename) is { } packaged) return Load<T>(packaged.Bytes);
+            ZeltoLog.Error($"未能找到文件 {Folders.Content}/tables/{filename}");
+            return null;
+        }
+        var path = filename + ".xml";
+        if (File.Exists(path)) return Load<T>(File.ReadAllBytes(path));
+        ZeltoLog.Error("未能找到 File 文件 " + path);
+        return null;
+    }
+
+    public T[] Load<T>(byte[] bytes) => [.. XmlRecords.ReadRows<T>(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), "item")];
+
+    public T[] Load<T>(MemoryStream stream) => Load<T>(stream.ToArray());
+}
