@@ -1,31 +1,71 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>Whether there is a screen to open a window on. The window library would crash without one.</summary>
-internal static partial class Screen
+/// <summary>Opens the window, or says why there is none: the window library would crash instead.</summary>
+internal static unsafe partial class Screen
 {
-    /// <summary>Throws, and says why, where no window can open.</summary>
-    public static void Require()
+    /// <summary>No OpenGL at all, none of the needed version, no fitting kind of picture.</summary>
+    static readonly string[] Fatal = ["Error: 65542", "Error: 65543", "Error: 65545", "Failed to initialize"];
+
+    static bool opening;
+
+    /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
+    public static void Open(string title, int height)
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (OperatingSystem.IsLinux()) Require();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Report);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
+        opening = true;
+        Raylib.InitWindow(height * 9 / 16, height, title);
+        opening = false;
+        if (height == 0) TakeRoom();
+    }
+
+    static void TakeRoom()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var room = Raylib.GetMonitorHeight(monitor);
+        var height = Math.Clamp(room * 9 / 10, 320, 1280);
+        Raylib.SetWindowSize(height * 9 / 16, height);
+        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - height * 9 / 16) / 2, (room - height) / 2);
+    }
+
+    static void Require()
+    {
         var name = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(name)) throw new InvalidOperationException("There is no screen to open a window on: DISPLAY is not set. \"xvfb-run\" makes a virtual one.");
-        nint display;
-        try
-        {
-            display = OpenDisplay(null);
-        }
-        catch (DllNotFoundException)
-        {
-            throw new InvalidOperationException("Windows need the library libX11: install the package libx11-6.");
-        }
+        if (!NativeLibrary.TryLoad("libX11.so.6", out _)) throw new InvalidOperationException("Windows need the library libX11: install the package libx11-6.");
+        if (!NativeLibrary.TryLoad("libGL.so.1", out _)) throw new InvalidOperationException("Windows need the library libGL: install the package libgl1.");
+        var display = OpenDisplay(null);
         if (display == 0) throw new InvalidOperationException($"There is no screen to open a window on: nothing answers at DISPLAY={name}.");
+        var draws = QueryExtension(display, "GLX", out _, out _, out _);
         _ = CloseDisplay(display);
+        if (draws == 0) throw new InvalidOperationException($"The screen at DISPLAY={name} cannot draw with OpenGL.");
+    }
+
+    /// <summary>Takes in what the window library has to say.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Report(int level, sbyte* format, sbyte* arguments)
+    {
+        var text = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (opening && Array.Exists(Fatal, text.Contains))
+        {
+            // It goes on as if it had a window, and crashes: nothing can be saved here but the reason.
+            EngineLog.Error($"No window can be opened, since the graphics driver offers no OpenGL 3.3: {text}");
+            Environment.Exit(1);
+        }
+        EngineLog.Warning(text);
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint OpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XQueryExtension", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int QueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
     private static partial int CloseDisplay(nint display);

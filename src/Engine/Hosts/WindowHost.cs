@@ -12,12 +12,7 @@ public sealed class WindowHost : IDisposable
     /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
     public WindowHost(GameSetup setup, int height = 0)
     {
-        Screen.Require();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
-        Raylib.InitWindow(height * 9 / 16, height, setup.Title);
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("The window could not be opened; the lines above say why.");
-        if (height == 0) TakeRoom();
+        Screen.Open(setup.Title, height);
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);
@@ -86,12 +81,6 @@ public sealed class WindowHost : IDisposable
         var focused = (bool)Raylib.IsWindowFocused();
         hadFocus |= focused;
         return Raylib.IsWindowMinimized() || hadFocus && !focused;
-    }
-
-    static void TakeRoom()
-    {
-        var height = Math.Clamp(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * 9 / 10, 320, 1280);
-        Raylib.SetWindowSize(height * 9 / 16, height);
     }
 
     static unsafe void Save(string file)
