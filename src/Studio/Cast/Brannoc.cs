@@ -15,6 +15,7 @@ static class Foxes
         public Vector3 Shorts { get; init; } = Rgb(0x2C86E4);
         public Vector3 Belt { get; init; } = Rgb(0x1B5FAE);
         public Vector3 Shoes { get; init; } = Rgb(0xFFC928);
+        public Vector3 Soles { get; init; } = Rgb(0xF2922B);
         public Vector3 Scarf { get; init; } = Rgb(0xFFD23A);
     }
 
@@ -78,7 +79,7 @@ static class Foxes
         new Part("Foot", new(1, 2, 0), Join(
             Limb(new(1, 2.2f, 0), new(1, 0.8f, 0), 0.54f, 0.46f, look.Fur),
             Blend(0.2f, Ball(new(1.05f, 0.72f, 0.45f), new(0.82f, 0.62f, 1.2f), look.Shoes), Ring(new(1, 1.15f, 0), 0.45f, 0.2f, look.Shoes)),
-            Ball(new(1.05f, 0.3f, 0.45f), new(0.9f, 0.3f, 1.3f), Rgb(0xFFF3DC)))));
+            Ball(new(1.05f, 0.3f, 0.45f), new(0.9f, 0.3f, 1.3f), look.Soles))));
 
     static Part Tail(Look look) => new("Tail", new(0, 3.7f, -1.2f), Limb(new(0, 3.7f, -1.2f), new(0, 4.5f, -2.9f), 0.45f, 1.1f, look.Fur),
         new Part("TailMiddle", new(0, 4.5f, -2.9f), Limb(new(0, 4.5f, -2.9f), new(0, 5.9f, -3.9f), 1.12f, 1.2f, look.Fur),

@@ -3,12 +3,12 @@ namespace Scamper.Studio.Cast;
 /// <summary>What only the chaser does.</summary>
 static class ChaserMoves
 {
-    /// <summary>With a machine on his back he can't slide on it: he throws himself on his belly, arms first.</summary>
+    /// <summary>With a boiler on his back he can't slide on it: he throws himself on his belly, arms first.</summary>
     public static Motion Dive
     {
         get
         {
-            var lie = new Pose().Move("Hips", 0, -3.2f, -1).Nod("Hips", 82).Nod("Body", -4).Nod("Head", -62).Nod("Tail", -80).Swing("Leg", -8).Spread("Leg", 10).Swing("Arm", 150).Spread("Arm", 10);
+            var lie = new Pose().Move("Hips", 0, -3.4f, -1).Nod("Hips", 88).Nod("Body", -4).Nod("Head", -58).Nod("Tail", -80).Swing("Leg", -8).Spread("Leg", 10).Swing("Arm", 150).Spread("Arm", 10);
             return new("Slide", 0.75f,
                 (0, new Pose().Lift("Hips", -0.6f).Nod("Hips", 30).Swing("LegRight", 30).Swing("Arm", 70)),
                 (0.12f, lie),

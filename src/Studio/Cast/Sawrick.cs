@@ -6,7 +6,7 @@ namespace Scamper.Studio.Cast;
 static class Stoats
 {
     static readonly Vector3 Fur = Rgb(0xB9824F), Cream = Rgb(0xFFF1DC), Coat = Rgb(0x7B4BC4), Lining = Rgb(0x4D2C8A), Brass = Rgb(0xF2B33D);
-    static readonly Vector3 Leather = Rgb(0x3F3345), Red = Rgb(0xE33B4E), Steel = Rgb(0xC3CED9), Glass = Rgb(0x74E4F7), Black = Rgb(0x33262B);
+    static readonly Vector3 Copper = Rgb(0xD9693B), Leather = Rgb(0x3F3345), Red = Rgb(0xE33B4E), Steel = Rgb(0xC3CED9), Glass = Rgb(0x74E4F7), Black = Rgb(0x33262B);
 
     [Model(Triangles = 9800, Fine = 34000)]
     public static Figure Sawrick()
@@ -14,7 +14,7 @@ static class Stoats
         var skull = Skull();
         var eyes = new Part("Eyes", new(0, 11.75f, 1.5f), Faces.Eyes(skull, 0.72f, 11.75f, 0.86f, Rgb(0x4E8F3A), Rgb(0x8E5F38)));
         var head = new Part("Head", new(0, 9.3f, 0), Join(skull, Features(skull), Goggles()), [eyes, .. Part.Both(Ear())]);
-        var body = new Part("Body", new(0, 5.6f, 0), Torso(), [head, .. Part.Both(Arm()), Machine()]);
+        var body = new Part("Body", new(0, 5.6f, 0), Torso(), [head, .. Part.Both(Arm()), Boiler()]);
         var hips = new Part("Hips", new(0, 4.8f, 0), Waist(), [body, .. Part.Both(Leg()), .. Part.Both(CoatTail()), Tail()]);
         return new(hips.With("HandRight", new("Spanner", new(3.15f, 5.15f, 1.05f), Spanner())))
         {
@@ -59,15 +59,14 @@ static class Stoats
         Pair(Ball(new(0.95f, 6.8f, 1.12f), new(0.17f, 0.17f, 0.12f), Brass)),
         Pair(Ball(new(0.98f, 6, 1.2f), new(0.17f, 0.17f, 0.12f), Brass)));
 
-    /// <summary>What he carries on his back steams, ticks, and has never yet helped him.</summary>
-    static Part Machine() => new("Machine", new(0, 7.4f, -1.3f), Join(
-        Blend(0.15f, Ball(new(0, 7.4f, -1.95f), new(1.25f, 1.35f, 0.95f), Brass), Drum(new(0, 8.4f, -1.95f), 0.5f, 0.55f, 0.55f, 0.1f, Brass)),
-        Stretched(new(1, 1, 0.78f), new(0, 7.4f, -1.95f), Ring(new(0, 7.4f, -1.95f), 1.2f, 0.16f, Leather)),
-        Rope(0.18f, Steel, new(-0.75f, 8.2f, -1.95f), new(-0.95f, 9.2f, -2.1f), new(-0.95f, 10, -2.1f)),
-        Drum(new(-0.95f, 9.9f, -2.1f), 0.55f, 0.24f, 0.42f, 0.08f, Red),
-        Turned(new(90, 0, 0), new(0, 7.4f, -2.8f), Join(
-            Drum(new(0, 7.25f, -2.8f), 0.3f, 0.62f, 0.62f, 0.08f, Steel),
-            Ball(new(0, 7.25f, -2.8f), new(0.26f, 0.3f, 0.26f), Red)))))
+    /// <summary>The boiler on his back steams, ticks, is wound up with a key, and has never yet helped him.</summary>
+    static Part Boiler() => new("Boiler", new(0, 7.4f, -1.2f), Join(
+        Limb(new(-0.75f, 7.3f, -1.95f), new(0.75f, 7.3f, -1.95f), 0.95f, 0.95f, Copper),
+        Pair(Turned(new(0, 0, 90), new(0.8f, 7.3f, -1.95f), Ring(new(0.8f, 7.3f, -1.95f), 0.92f, 0.13f, Leather))),
+        Rope(0.19f, Steel, new(-0.9f, 8, -1.95f), new(-1.1f, 8.9f, -2.1f), new(-1.1f, 9.6f, -2.1f)),
+        Drum(new(-1.1f, 9.5f, -2.1f), 0.5f, 0.24f, 0.42f, 0.08f, Copper),
+        Limb(new(0, 7.3f, -2.7f), new(0, 7.3f, -3.3f), 0.15f, 0.15f, Steel),
+        Pair(Turned(new(90, 0, 0), new(0.48f, 7.3f, -3.4f), Ring(new(0.48f, 7.3f, -3.4f), 0.36f, 0.15f, Steel)))))
     { Loose = 9 };
 
     static Shape Waist() => Join(
