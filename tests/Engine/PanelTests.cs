@@ -109,7 +109,9 @@ public sealed class PanelTests : IDisposable
         game.Player.Tap(Find("Plain"));
         game.Player.Tap(Find("Wrong"));
         Assert.Equal(["3 bought", "closed"], notes.Heard);
-        Assert.Empty(game.Errors);
+        // What nobody answers was named when the template was read.
+        Assert.Contains("\"Nobody\"", Assert.Single(game.Errors));
+        game.Errors.Clear();
 
         var button = Find("Plain").Get<Button>()!;
         Action failing = () => throw new InvalidOperationException("listener"), second = () => notes.Heard.Add("second"), third = () => notes.Heard.Add("third");
@@ -150,6 +152,18 @@ public sealed class PanelTests : IDisposable
         // A button counts also behind something else.
         Assert.Equal([true, true, false], over.Select(Pointer.IsOverWidget));
         Assert.Equal([true, false, false], over.Select(Pointer.IsOverButton));
+    }
+
+    [Fact]
+    public void WhatACameraSeesHasItsPlaceOnTheCanvas()
+    {
+        var camera = new SceneObject("Eye") { LocalPosition = new(0, 0, -100), LocalAngles = new(0, 10, 0) }.Add<Camera>();
+        camera.Viewport = new(0, 0.5f, 1, 0.5f);
+        var point = new Vector3(20, 8, 30);
+        var place = Canvas.FromWorld(point, camera);
+        Assert.InRange(place.Y, 320, 640);
+        var (from, direction) = Canvas.ToWorld(Canvas.ToPointer(place), camera);
+        Assert.Equal(0, Vector3.Cross(direction, point - from).Length(), 2);
     }
 
     [Theory]

@@ -2,7 +2,13 @@ namespace Scamper.Tests;
 
 public sealed class TweenTests : IDisposable
 {
-    readonly TestGame game = new(("templates/None.xml", "<Object/>"));
+    readonly TestGame game = new(("templates/Flash.xml", """
+        <Object name="Flash">
+          <Listener/>
+          <Object name="Light"><Image Alpha="0.25"/><Tween Changes="Alpha" To="1" Delay="0.5" Duration="0.5" Loops="2" ThereAndBack="true" Ease="Linear" Done="Note"/></Object>
+          <Object name="Mark" position="5 0"><Tween Auto="false" From="10 20 0" To="20 20 0" Duration="1" Ease="Linear"/></Object>
+        </Object>
+        """));
     readonly SceneObject box = new("Box");
 
     public void Dispose() => game.Dispose();
@@ -98,6 +104,55 @@ public sealed class TweenTests : IDisposable
         game.Step(1, 0);
         After(1);
         Assert.Equal(50, box.LocalPosition.Y, 1);
+    }
+
+    public sealed class Listener : Component
+    {
+        public int Heard;
+
+        public void Note() => Heard++;
+    }
+
+    [Fact]
+    public void TemplatesSetUpTweensThatRunWhenShownOrWhenAsked()
+    {
+        var flash = Content.Load<Template>("Flash")!.Copy();
+        var light = flash.FindBelow("Light")!.Get<Image>()!;
+        game.Step(1, 0);
+        for (var round = 1; round <= 2; round++)
+        {
+            Assert.Equal("0.25 0.625 1 0.625 0.25", string.Join(' ', new[] { 0.5f, 0.25f, 0.25f, 0.25f, 0.25f }.Select(AlphaAfter)));
+            Assert.Equal(round, flash.Get<Listener>()!.Heard);
+            (flash.Active, flash.Active) = (false, true);
+            game.Step(1, 0);
+        }
+
+        var mark = flash.FindBelow("Mark")!;
+        var tween = mark.Get<TweenComponent>()!;
+        Assert.Equal((5, 1, false), (mark.LocalPosition.X, tween.Duration, tween.Playing));
+        tween.Play();
+        game.Step(1, 0);
+        Assert.Equal(15, XAfter(0.5f));
+        tween.PlayBackwards();
+        Assert.Equal(12, XAfter(0.3f));
+        tween.Duration = 2;
+        tween.Restart();
+        game.Step(1, 0);
+        Assert.Equal(12.5f, XAfter(0.5f));
+        tween.Rewind();
+        Assert.Equal(10, XAfter(0.5f));
+
+        float AlphaAfter(float seconds)
+        {
+            game.Run(seconds, 0.05f);
+            return MathF.Round(light.Alpha, 3);
+        }
+
+        float XAfter(float seconds)
+        {
+            game.Run(seconds, 0.05f);
+            return MathF.Round(mark.LocalPosition.X, 2);
+        }
     }
 
     /// <summary>Where the box is after some time.</summary>

@@ -18,9 +18,7 @@ public static class Messages
     /// <summary>Calls the operation on one component; false where it has none of that name that takes the argument.</summary>
     public static bool Call(Component receiver, string name, object? argument = null)
     {
-        var key = (receiver.GetType(), name, argument?.GetType());
-        if (!Known.TryGetValue(key, out var method)) Known[key] = method = Find(key);
-        if (method is null) return false;
+        if (MethodOf(receiver, name, argument) is not { } method) return false;
         try
         {
             if (argument is null) method.Invoke(receiver);
@@ -31,6 +29,16 @@ public static class Messages
             EngineLog.Failure(receiver, failure);
         }
         return true;
+    }
+
+    /// <summary>Whether the component has an operation of that name that takes the argument.</summary>
+    internal static bool Has(Component receiver, string name, object? argument) => MethodOf(receiver, name, argument) is not null;
+
+    static MethodInvoker? MethodOf(Component receiver, string name, object? argument)
+    {
+        var key = (receiver.GetType(), name, argument?.GetType());
+        if (!Known.TryGetValue(key, out var method)) Known[key] = method = Find(key);
+        return method;
     }
 
     static MethodInvoker? Find((Type Type, string Name, Type? Argument) key)

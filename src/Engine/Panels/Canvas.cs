@@ -25,6 +25,20 @@ public sealed class Canvas : Widget
     /// <summary>From a place on the canvas to where a pointer would touch it.</summary>
     public static Vector2 ToPointer(Vector3 place) => new Vector2(place.X, place.Y) + ScreenSize / 2;
 
+    /// <summary>The place on the canvas at which a camera shows a point of the world.</summary>
+    public static Vector3 FromWorld(Vector3 point, Camera camera)
+    {
+        var (area, seen) = (camera.Area, camera.ToViewport(point));
+        return FromPointer(new Vector2(area.X + seen.X * area.Z, area.Y + seen.Y * area.W) * ScreenSize);
+    }
+
+    /// <summary>The line of sight of a camera through a pointer's position.</summary>
+    public static (Vector3 From, Vector3 Direction) ToWorld(Vector2 pointer, Camera camera)
+    {
+        var (area, place) = (camera.Area, pointer / ScreenSize);
+        return camera.RayThrough(new((place.X - area.X) / area.Z, (place.Y - area.Y) / area.W));
+    }
+
     [GameStart]
     internal static void Clear() => All.Clear();
 }

@@ -31,10 +31,16 @@ public sealed class Handler
 
     public void Call(SceneObject from)
     {
+        if (ReceiverFor(from) is var (receiver, argument)) Messages.Call(receiver, Operation, argument);
+        else EngineLog.Warning($"{from}: nothing above it answers \"{Operation}\"");
+    }
+
+    internal (Component, object?)? ReceiverFor(SceneObject from)
+    {
         for (var at = from; at is not null; at = at.Parent)
-            foreach (var component in at.Components.ToArray())
+            foreach (var component in at.Components)
                 foreach (var argument in arguments)
-                    if (Messages.Call(component, Operation, argument)) return;
-        EngineLog.Warning($"{from}: nothing above it answers \"{Operation}\"");
+                    if (Messages.Has(component, Operation, argument)) return (component, argument);
+        return null;
     }
 }

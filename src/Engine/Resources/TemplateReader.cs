@@ -161,7 +161,24 @@ internal sealed class TemplateReader(string file)
     void Read(Type type, string text, XElement element, SceneObject from, Action<object?> set)
     {
         if (type.IsAssignableTo(typeof(Living))) links.Add(() => Link(type, text, element, from, set));
-        else Try(element, () => set(Values.Parse(type, text)));
+        else Try(element, () =>
+        {
+            var value = Values.Parse(type, text);
+            set(value);
+            if (value is Handler handler) links.Add(() => Check(handler, element, from));
+        });
+    }
+
+    /// <summary>A button must find its operation in the file, unless the file is only a part for panels, without code of the game.</summary>
+    void Check(Handler handler, XElement element, SceneObject from)
+    {
+        if (handler.ReceiverFor(from) is not null) return;
+        for (var at = from; at is not null; at = at.Parent)
+            if (at.Components.Any(component => component.GetType().Assembly != typeof(Component).Assembly))
+            {
+                Complain(element, $"nothing above it has the operation \"{handler.Operation}\"");
+                return;
+            }
     }
 
     /// <summary>Looks for the named object below the one that asks, then below each object above it.</summary>
