@@ -8,6 +8,9 @@ public sealed class ModelView : Component
     /// <summary>What a template shows. Later, <see cref="Show"/> changes it.</summary>
     public Model? Model;
 
+    /// <summary>What all parts wear in the place of the model's own materials.</summary>
+    public Material? Material;
+
     /// <summary>The parts that were built. Copies of a living object take theirs over.</summary>
     public List<SceneObject> Parts = [];
 
@@ -76,7 +79,7 @@ public sealed class ModelView : Component
         }
         else made.SetParent(parent);
         new Pose(part.Position, part.Rotation, part.Scale).ApplyTo(made);
-        foreach (var (mesh, material) in part.Meshes) Add(made, mesh, material);
+        foreach (var (mesh, material) in part.Meshes) Add(made, mesh, Material ?? material);
         Parts.Add(made);
         foreach (var inner in part.Parts) Build(inner, made);
     }

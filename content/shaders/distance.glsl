@@ -1,0 +1,8 @@
+// A thing at the horizon: the haze that would hide it leaves a shape, which fades out towards the ground.
+uniform float _Haze; // 0.45
+void main() {
+    vec4 own = painted();
+    vec3 direction = normalize(way);
+    float haze = mix(1.0, _Haze, smoothstep(-0.02, 0.06, direction.y));
+    result = vec4(mix(lit(own.rgb, normalize(normal), -direction), sky(direction), haze), 1.0);
+}
