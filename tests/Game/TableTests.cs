@@ -90,6 +90,11 @@ public sealed class TableTests : IDisposable
         LTool.EncryptFile(path);
         FileUtil.writeToFile(scrambled, path);
         Assert.Equal("红包 1", LTool.DecryptFile(path));
+
+        // Something stands in the way of writing, as a full disk would.
+        Directory.CreateDirectory(path + ".new");
+        Assert.False(LTool.SerializeInfo(new Row(), path, true));
+        Assert.Equal("红包 1", LTool.DecryptFile(path));
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Xml;
 using System.Xml.Linq;
@@ -11,7 +12,7 @@ namespace Scamper.Engine;
 public static class XmlRecords
 {
     // Names that no field answers; each is told once.
-    static readonly HashSet<(Type, string)> Strangers = [];
+    static readonly ConcurrentDictionary<(Type, string), bool> Strangers = [];
 
     /// <summary>Reads a record or a list of them; throws where the text is something else.</summary>
     public static T Read<T>(string text)
@@ -76,7 +77,7 @@ public static class XmlRecords
     static FieldInfo? FieldOf(Type type, string name)
     {
         var field = Array.Find(Copies.FieldsOf(type), field => field.Name == name);
-        if (field is null && Strangers.Add((type, name))) EngineLog.Warning($"{type.Name} has no field \"{name}\": it is not read");
+        if (field is null && Strangers.TryAdd((type, name), true)) EngineLog.Warning($"{type.Name} has no field \"{name}\": it is not read");
         return field;
     }
 
