@@ -17,7 +17,11 @@ public static class Launch
         Start = Start,
     };
 
-    static void Start() => Scenes.Load("Boot");
+    static void Start()
+    {
+        Scenes.Load("Boot");
+        Scenes.Load("Look");
+    }
 
     static string FindHome()
     {
