@@ -10,7 +10,11 @@ public static class Settings
     // Shows that a file was written to its end.
     const string End = "end";
 
-    static readonly SortedDictionary<string, object> Entries = new(StringComparer.Ordinal);
+    /// <param name="Line">The entry as the file has it, since one change writes them all.</param>
+    readonly record struct Entry(object Value, byte[] Line);
+
+    static readonly Dictionary<string, Entry> Entries = [];
+    static readonly MemoryStream Text = new();
     static bool changed;
 
     static string File => Path.Combine(Folders.Data, "settings");
@@ -18,11 +22,11 @@ public static class Settings
 
     public static bool Has(string key) => Entries.ContainsKey(key);
 
-    public static int GetInt(string key, int fallback = 0) => Entries.GetValueOrDefault(key) is int value ? value : fallback;
+    public static int GetInt(string key, int fallback = 0) => Entries.GetValueOrDefault(key).Value is int value ? value : fallback;
 
-    public static float GetFloat(string key, float fallback = 0) => Entries.GetValueOrDefault(key) is float value ? value : fallback;
+    public static float GetFloat(string key, float fallback = 0) => Entries.GetValueOrDefault(key).Value is float value ? value : fallback;
 
-    public static string GetText(string key, string fallback = "") => Entries.GetValueOrDefault(key) is string value ? value : fallback;
+    public static string GetText(string key, string fallback = "") => Entries.GetValueOrDefault(key).Value is string value ? value : fallback;
 
     public static void SetInt(string key, int value) => Set(key, value);
 
@@ -40,8 +44,8 @@ public static class Settings
 
     static void Set(string key, object value)
     {
-        if (Entries.TryGetValue(key, out var old) && old.Equals(value)) return;
-        Entries[key] = value;
+        if (Entries.TryGetValue(key, out var old) && old.Value.Equals(value)) return;
+        Entries[key] = new(value, Encoding.UTF8.GetBytes(Write(key, value)));
         changed = true;
     }
 
@@ -52,7 +56,10 @@ public static class Settings
         try
         {
             var temporary = File + ".new";
-            System.IO.File.WriteAllText(temporary, Write());
+            Text.SetLength(0);
+            foreach (var entry in Entries.Values) Text.Write(entry.Line);
+            Text.Write(Encoding.UTF8.GetBytes(End));
+            using (var file = System.IO.File.Create(temporary, 1)) Text.WriteTo(file);
             if (System.IO.File.Exists(File)) System.IO.File.Replace(temporary, File, Previous);
             else System.IO.File.Move(temporary, File);
             changed = false;
@@ -77,22 +84,6 @@ public static class Settings
         if (System.IO.File.Exists(File)) EngineLog.Error($"{File} is damaged; the game starts without it");
     }
 
-    static string Write()
-    {
-        var text = new StringBuilder();
-        foreach (var (key, value) in Entries)
-        {
-            var (type, content) = value switch
-            {
-                int number => ('i', number.ToString(CultureInfo.InvariantCulture)),
-                float number => ('f', number.ToString("R", CultureInfo.InvariantCulture)),
-                _ => ('t', Escape((string)value)),
-            };
-            text.Append(type).Append(' ').Append(Escape(key)).Append('\t').Append(content).Append('\n');
-        }
-        return text.Append(End).ToString();
-    }
-
     static bool Read(string path)
     {
         Entries.Clear();
@@ -111,9 +102,20 @@ public static class Settings
                 _ => Unescape(content),
             };
             if (value is null) return false;
-            Entries[Unescape(line[2..tab])] = value;
+            Entries[Unescape(line[2..tab])] = new(value, Encoding.UTF8.GetBytes(line + '\n'));
         }
         return true;
+    }
+
+    static string Write(string key, object value)
+    {
+        var (type, content) = value switch
+        {
+            int number => ('i', number.ToString(CultureInfo.InvariantCulture)),
+            float number => ('f', number.ToString("R", CultureInfo.InvariantCulture)),
+            _ => ('t', Escape((string)value)),
+        };
+        return $"{type} {Escape(key)}\t{content}\n";
     }
 
     static string Escape(string text) => text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\t", "\\t");
