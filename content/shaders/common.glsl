@@ -12,7 +12,7 @@ uniform vec3 sunColour;
 uniform vec3 skyLight;
 uniform vec3 zenith;
 uniform vec3 haze;
-uniform vec4 fog;       // where it starts, one over its depth, whether there is any
+uniform vec3 fog;       // where it starts, where it hides all, whether there is any
 
 out vec4 result;
 
@@ -40,8 +40,9 @@ vec3 lit(vec3 colour, vec3 n, vec3 toEye) {
     return sqrt(clamp(c / (c + 0.85) * 1.75, 0.0, 1.0));
 }
 
-// How much of a thing the haze hides.
-float hidden(float distance) {
-    float share = clamp((distance - fog.x) * fog.y, 0.0, 1.0) * fog.z;
+// How much of a thing the haze hides. It lies low: clouds stay clear until shortly before its end.
+float hidden(float distance, vec3 direction) {
+    float start = mix(fog.x, fog.y * 0.8, smoothstep(0.08, 0.3, direction.y));
+    float share = clamp((distance - start) / (fog.y - start), 0.0, 1.0) * fog.z;
     return share * share * (3.0 - 2.0 * share);
 }

@@ -2,6 +2,7 @@
 void main() {
     vec4 own = painted();
     float distance = length(way);
-    vec3 colour = mix(own.rgb, sky(way / distance), hidden(distance));
+    vec3 direction = way / distance;
+    vec3 colour = mix(own.rgb, sky(direction), hidden(distance, direction));
     result = vec4(colour * own.a, own.a);
 }

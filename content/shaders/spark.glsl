@@ -7,6 +7,6 @@ void main() {
     vec2 aside = uv * 2.0 - 1.0;
     vec4 own = vec4(paint.rgb, paint.a * smoothstep(1.0, 0.35, length(aside)));
 #endif
-    own.a *= 1.0 - hidden(length(way));
+    own.a *= 1.0 - hidden(length(way), normalize(way));
     result = vec4(own.rgb * own.a, own.a * (1.0 - _Glow));
 }

@@ -54,7 +54,7 @@ internal sealed unsafe class ShaderProgram : CardObject
         Set(skyLight, air.SkyLight);
         Set(zenith, air.Zenith);
         Set(haze, air.Haze);
-        Set(fog, new Vector4(air.FogStart, 1 / MathF.Max(air.FogEnd - air.FogStart, 0.01f), air.Fog && from.HasFog ? 1 : 0, 0));
+        Set(fog, new Vector3(air.FogStart, MathF.Max(air.FogEnd, air.FogStart + 0.1f), air.Fog && from.HasFog ? 1 : 0));
     }
 
     public void Set(Material material)
