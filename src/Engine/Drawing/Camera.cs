@@ -5,9 +5,6 @@ namespace Scamper.Engine;
 /// <summary>Shows the scene as seen from its object, looking forward. Several can work at once, each over what the ones before it have drawn.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>Width by height of the whole picture, which is always portrait.</summary>
-    const float PictureShape = 720f / 1280;
-
     /// <summary>The cameras that are switched on, the lowest <see cref="Depth"/> first.</summary>
     internal static readonly List<Camera> All = [];
 
@@ -78,9 +75,9 @@ public sealed class Camera : Component
     {
         get
         {
-            if (ForPanels) return new(360, 640);
+            if (ForPanels) return Canvas.ScreenSize / 2;
             var (area, high) = (Area, MathF.Tan(FieldOfView * Maths.Radians / 2));
-            return new(high * PictureShape * area.Z / MathF.Max(area.W, 1e-5f), high);
+            return new(high * (Canvas.ScreenSize.X * area.Z) / MathF.Max(Canvas.ScreenSize.Y * area.W, 1e-5f), high);
         }
     }
 

@@ -67,8 +67,9 @@ public static class DebugLines
         Rlgl.Color4f(colour.R, colour.G, colour.B, colour.A);
         foreach (var point in (ReadOnlySpan<Vector3>)[from, to])
         {
-            var at = camera.ToViewport(point);
-            Rlgl.Vertex2f((at.X - 0.5f) * 720, (at.Y - 0.5f) * 1280);
+            var seen = camera.ToViewport(point);
+            var place = new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Canvas.ScreenSize;
+            Rlgl.Vertex2f(place.X, place.Y);
         }
     }
 

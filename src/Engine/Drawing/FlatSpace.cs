@@ -13,7 +13,8 @@ internal static class FlatSpace
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.PushMatrix();
         Rlgl.LoadIdentity();
-        Rlgl.Ortho(-360, 360, -640, 640, -1, 1);
+        var half = Canvas.ScreenSize / 2;
+        Rlgl.Ortho(-half.X, half.X, -half.Y, half.Y, -1, 1);
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);

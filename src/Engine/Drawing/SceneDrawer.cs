@@ -49,8 +49,8 @@ internal static class SceneDrawer
         foreach (var part in CollectionsMarshal.AsSpan(tree.Parts))
             if (part is MeshView { Running: true } view) Add(view, eye);
             else if (part is Particles { Running: true } particles) particles.Draw(Maths.Right, Maths.Up, eye);
-        foreach (var child in tree.Children)
-            if (child.Active) AddTree(child, eye);
+        for (var i = 0; i < tree.Children.Count; i++)
+            if (tree.Children[i].Active) AddTree(tree.Children[i], eye);
     }
 
     static void Add(MeshView view, in Place eye)
@@ -79,8 +79,8 @@ internal static class SceneDrawer
 
     /// <summary>The canvas without perspective. What stands 5,000 units before or behind it still shows.</summary>
     static readonly Matrix4x4 Flat = new(
-        1 / 360f, 0, 0, 0,
-        0, 1 / 640f, 0, 0,
+        2 / Canvas.ScreenSize.X, 0, 0, 0,
+        0, 2 / Canvas.ScreenSize.Y, 0, 0,
         0, 0, 1 / 5000f, 0,
         0, 0, -1, 1);
 

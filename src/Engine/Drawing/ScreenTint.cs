@@ -15,7 +15,7 @@ public sealed class ScreenTint : Component
     internal static void DrawAll()
     {
         foreach (var tint in CollectionsMarshal.AsSpan(All))
-            if (tint.Colour.A > 0) FlatSpace.Paint(tint.Picture?.Texture, new(-360, -640), new(360, 640), tint.Colour);
+            if (tint.Colour.A > 0) FlatSpace.Paint(tint.Picture?.Texture, -Canvas.ScreenSize / 2, Canvas.ScreenSize / 2, tint.Colour);
     }
 
     protected internal override void OnEnabled() => All.Add(this);

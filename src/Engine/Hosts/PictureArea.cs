@@ -12,13 +12,13 @@ internal static class PictureArea
     public static int Left { get; private set; }
 
     public static int Bottom { get; private set; }
-    public static int Width { get; private set; } = 720;
-    public static int Height { get; private set; } = 1280;
+    public static int Width { get; private set; }
+    public static int Height { get; private set; }
 
     public static void Fit(int windowWidth, int windowHeight)
     {
-        Scale = MathF.Max(0.01f, MathF.Min(windowWidth / 720f, windowHeight / 1280f));
-        (Width, Height) = ((int)MathF.Round(720 * Scale), (int)MathF.Round(1280 * Scale));
+        Scale = MathF.Max(0.01f, MathF.Min(windowWidth / Canvas.ScreenSize.X, windowHeight / Canvas.ScreenSize.Y));
+        (Width, Height) = ((int)MathF.Round(Canvas.ScreenSize.X * Scale), (int)MathF.Round(Canvas.ScreenSize.Y * Scale));
         (Left, Bottom) = ((windowWidth - Width) / 2, (windowHeight - Height) / 2);
     }
 
