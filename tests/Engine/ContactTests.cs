@@ -251,4 +251,28 @@ public sealed class ContactTests : IDisposable
         }
         Assert.Contains("runner touches block", Told());
     }
+
+    [Fact]
+    public void ASteadyFrameAllocatesNothing()
+    {
+        var runner = Runner();
+        var cart = Box("cart", new(0, 5, 0), new(4), true);
+        for (var i = 0; i < 500; i++) Gate("gate", i * 10);
+        runner.Owner.Get<Teller>()!.Destroy();
+        Run(600);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(600);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Run(int frames)
+        {
+            for (; frames > 0; frames--)
+            {
+                runner.Move(new(0, -0.1f, 2));
+                cart.Owner.Position += new Vector3(0, 0, 1);
+                Contacts.Ray(runner.Owner.Position, Maths.Forward, 50, out _);
+                game.Step();
+            }
+        }
+    }
 }

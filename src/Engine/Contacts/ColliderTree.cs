@@ -7,8 +7,8 @@ namespace Scamper.Engine;
 /// <summary>All live colliders, sorted by where they are. Changes are taken in when somebody asks, so every answer is up to date.</summary>
 internal static class ColliderTree
 {
-    // Small moves within this margin cost nothing; it also covers rounding far from the centre of the world.
-    static readonly Vector3 Margin = new(0.25f);
+    /// <summary>Moves within this margin cost nothing; it also covers rounding far from the centre of the world.</summary>
+    static Vector3 MarginOf(Collider collider) => new(collider.Trail.Moves ? 2 : 0.25f);
 
     static readonly List<Collider> Changed = [];
     static readonly List<IDynamicTreeProxy> Found = [];
@@ -16,7 +16,7 @@ internal static class ColliderTree
 
     public static void Add(Collider collider)
     {
-        collider.Entry.Surround(collider.WorldBounds, Margin);
+        collider.Entry.Surround(collider.WorldBounds, MarginOf(collider));
         tree.AddProxy(collider.Entry, false);
         TriggerPass.Notice(collider);
     }
@@ -54,7 +54,7 @@ internal static class ColliderTree
             if (!collider.Running) continue;
             var bounds = collider.WorldBounds;
             if (collider.Entry.Holds(bounds)) continue;
-            collider.Entry.Surround(bounds, Margin);
+            collider.Entry.Surround(bounds, MarginOf(collider));
             tree.Update(collider.Entry);
         }
         Changed.Clear();

@@ -97,6 +97,7 @@ internal static class TriggerPass
     static void Compare(Collider one, Collider other)
     {
         if (!one.IsTrigger && !other.IsTrigger) return;
+        if (!Hears(one.Owner) && !Hears(other.Owner)) return;
         if (one == other || one.BelongsTo(other.Owner) || other.BelongsTo(one.Owner) || Layers.AreApart(one.Owner.Layer, other.Owner.Layer)) return;
         if (IsAmong(Inside, one, other) || IsAmong(Met, one, other)) return;
         // A mesh is met by other shapes; it does not go and meet them.
@@ -108,6 +109,13 @@ internal static class TriggerPass
         if (!met.Meets(volume, path, origin, out var impact)) return;
         var (trigger, entering) = met.IsTrigger ? (met, mover) : (mover, met);
         Met.Add(new(trigger, entering, impact.Time, Overlap(mover, met)));
+    }
+
+    static bool Hears(SceneObject target)
+    {
+        foreach (var component in CollectionsMarshal.AsSpan(target.Parts))
+            if ((component.Callbacks.PerFrame & Callbacks.Entry) != 0) return true;
+        return false;
     }
 
     static bool IsAmong(List<Meeting> meetings, Collider one, Collider other)

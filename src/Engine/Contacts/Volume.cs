@@ -9,11 +9,14 @@ internal struct Volume : ISupportMappable
     public Vector3 Centre, X, Y, Z;
     public float Radius;
 
+    /// <summary>Half the way along which the whole shape is drawn out.</summary>
+    Vector3 drawn;
+
     public readonly Bounds Bounds
     {
         get
         {
-            var reach = Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z) + new Vector3(Radius);
+            var reach = Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z) + Vector3.Abs(drawn) + new Vector3(Radius);
             return new(Centre - reach, Centre + reach);
         }
     }
@@ -21,24 +24,26 @@ internal struct Volume : ISupportMappable
     public static Volume Box(Bounds box) =>
         new() { Centre = box.Centre, X = new(box.Half.X, 0, 0), Y = new(0, box.Half.Y, 0), Z = new(0, 0, box.Half.Z) };
 
-    public readonly bool Overlaps<T>(in T other) where T : struct, ISupportMappable =>
-        NarrowPhase.Overlap(this, other, JQuaternion.Identity, JVector.Zero);
+    // A quick look spares most pairs the full test.
+    public readonly bool Overlaps(in Volume other) => Bounds.Touches(other.Bounds) && OverlapsShape(other);
 
-    /// <summary>The way from the nearest point of another shape to this one; false where they overlap.</summary>
-    public readonly bool IsApartFrom<T>(in T other, out Vector3 point, out Vector3 way) where T : struct, ISupportMappable
+    public readonly bool Overlaps(in Triangle other) => MathF.Abs(Vector3.Dot(Centre - other.A, other.Normal)) <= ReachAlong(other.Normal) && OverlapsShape(other);
+
+    /// <summary>When this volume, on its way, first meets another that stands still; at once where they overlap.</summary>
+    public readonly bool Meets(in Volume other, Vector3 path, out Impact impact)
     {
-        var apart = NarrowPhase.Distance(this, other, JQuaternion.Identity, JVector.Zero, out var ours, out var theirs, out _, out _);
-        point = Ours(theirs);
-        way = Ours(ours) - point;
-        return apart;
+        impact = default;
+        if (!DrawnOut(path).Overlaps(other)) return false;
+        impact = FirstImpact(other, path);
+        return true;
     }
 
-    /// <summary>When this volume, on its way, first meets another shape that stands still; at once where they overlap.</summary>
-    public readonly bool Meets<T>(in T other, Vector3 path, out Impact impact) where T : struct, ISupportMappable
+    public readonly bool Meets(in Triangle other, Vector3 path, out Impact impact)
     {
-        var met = NarrowPhase.Sweep(other, this, JQuaternion.Identity, JVector.Zero, Jitter(path), out var point, out _, out var normal, out var time);
-        impact = new(time, Ours(point), Ours(normal));
-        return met && time <= 1;
+        impact = default;
+        if (!DrawnOut(path).Overlaps(other)) return false;
+        impact = FirstImpact(other, path);
+        return true;
     }
 
     /// <summary>Where a ray enters; never where it starts inside.</summary>
@@ -49,21 +54,45 @@ internal struct Volume : ISupportMappable
         return met && time <= 1 && normal.LengthSquared() > 0;
     }
 
+    /// <summary>The way from the nearest point of a triangle to this volume; false where they overlap.</summary>
+    public readonly bool IsApartFrom(in Triangle other, out Vector3 point, out Vector3 way)
+    {
+        var apart = NarrowPhase.Distance(this, other, JQuaternion.Identity, JVector.Zero, out var ours, out var theirs, out _, out _);
+        point = Ours(theirs);
+        way = Ours(ours) - point;
+        return apart;
+    }
+
     public readonly void SupportMap(in JVector direction, out JVector result)
     {
         var way = Ours(direction);
-        var point = Centre + Towards(X, way) + Towards(Y, way) + Towards(Z, way);
+        var point = Centre + Towards(X, way) + Towards(Y, way) + Towards(Z, way) + Towards(drawn, way);
         if (Radius > 0) point += way.Normalized() * Radius;
         result = Jitter(point);
     }
 
     public readonly void GetCenter(out JVector point) => point = Jitter(Centre);
 
-    static Vector3 Towards(Vector3 edge, Vector3 way) => Vector3.Dot(edge, way) < 0 ? -edge : edge;
-
     internal static JVector Jitter(Vector3 v) => new(v.X, v.Y, v.Z);
 
     static Vector3 Ours(JVector v) => new(v.X, v.Y, v.Z);
+
+    static Vector3 Towards(Vector3 edge, Vector3 way) => Vector3.Dot(edge, way) < 0 ? -edge : edge;
+
+    /// <summary>All the room that the volume takes up on a way.</summary>
+    readonly Volume DrawnOut(Vector3 path) => this with { Centre = Centre + path / 2, drawn = path / 2 };
+
+    readonly float ReachAlong(Vector3 way) =>
+        MathF.Abs(Vector3.Dot(X, way)) + MathF.Abs(Vector3.Dot(Y, way)) + MathF.Abs(Vector3.Dot(Z, way)) + MathF.Abs(Vector3.Dot(drawn, way)) + Radius;
+
+    readonly bool OverlapsShape<T>(in T other) where T : struct, ISupportMappable =>
+        NarrowPhase.Overlap(this, other, JQuaternion.Identity, JVector.Zero);
+
+    /// <summary>Where it meets a shape that is known to lie on its way; at the very start where it only grazes that.</summary>
+    readonly Impact FirstImpact<T>(in T other, Vector3 path) where T : struct, ISupportMappable =>
+        NarrowPhase.Sweep(other, this, JQuaternion.Identity, JVector.Zero, Jitter(path), out var point, out _, out var normal, out var time) && time <= 1
+            ? new(time, Ours(point), Ours(normal))
+            : default;
 }
 
 /// <summary>Where something on its way met something else: the share of the way, the point, and the normal of what was met.</summary>

@@ -13,6 +13,7 @@ internal enum Callbacks
     Update = 4,
     LateUpdate = 8,
     Sight = 16,
+    Entry = 32,
 }
 
 /// <summary>Components of a lower order have their turn first in every phase of the frame; equal ones in the order of their creation.</summary>
@@ -37,7 +38,8 @@ internal sealed class CallbackTable
             | Flag(nameof(Component.OnUpdate), Callbacks.Update)
             | Flag(nameof(Component.OnLateUpdate), Callbacks.LateUpdate)
             | Flag(nameof(Component.OnSeen), Callbacks.Sight)
-            | Flag(nameof(Component.OnUnseen), Callbacks.Sight);
+            | Flag(nameof(Component.OnUnseen), Callbacks.Sight)
+            | Flag(nameof(Component.OnEntered), Callbacks.Entry);
 
         Callbacks Flag(string method, Callbacks flag) =>
             type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType == typeof(Component) ? 0 : flag;
