@@ -16,6 +16,7 @@ public sealed class RoadUtilityTests : IDisposable
         public G_DataType kind;
         public bool open = true;
         public float length;
+        public Vector3 place;
         public List<int> counts = [];
         public Plan[] parts = [];
     }
@@ -48,9 +49,9 @@ public sealed class RoadUtilityTests : IDisposable
 
         var file = new XMLReader<Plan>(game.DataFolder + "/plans", "a.xml");
         Assert.Null(file.ImportXMLDataInEditorMode());
-        file.ExportXMLDataInEditorMode(new() { name = "<森林> & \"b\"", open = false, length = 0.1f, counts = [7], parts = [read, new()] });
+        file.ExportXMLDataInEditorMode(new() { name = "<森林> & \"b\"", open = false, length = 0.1f, place = new(1, 2.5f, -3), counts = [7], parts = [read, new()] });
         var back = file.ImportXMLDataInEditorMode()!;
-        Assert.Equal(("<森林> & \"b\"", false, 0.1f, 2), (back.name, back.open, back.length, back.parts.Length));
+        Assert.Equal(("<森林> & \"b\"", false, 0.1f, new(1, 2.5f, -3), 2), (back.name, back.open, back.length, back.place, back.parts.Length));
         Assert.Equal([3, 4], back.parts[0].counts);
         file.DeleteXMLData();
         Assert.Null(file.ImportXMLDataInEditorMode());

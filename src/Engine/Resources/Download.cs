@@ -9,7 +9,8 @@ public sealed class Download
 
     readonly Task<byte[]> work;
 
-    Download(string url) => work = Fetch(url);
+    // The first request takes a while to set up.
+    Download(string url) => work = Task.Run(() => Client.GetByteArrayAsync(url));
 
     public static Download Get(string url) => new(url);
 
@@ -21,7 +22,4 @@ public sealed class Download
     public byte[] Bytes => work.IsCompletedSuccessfully ? work.Result : [];
 
     public string Text => Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
-
-    // Also an address that is none becomes an error of the task.
-    static async Task<byte[]> Fetch(string url) => await Client.GetByteArrayAsync(url).ConfigureAwait(false);
 }

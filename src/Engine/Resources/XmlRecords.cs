@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Reflection;
 using System.Xml;
 using System.Xml.Linq;
@@ -39,7 +40,7 @@ public static class XmlRecords
     static object? ReadValue(Type type, XElement element)
     {
         if (EntryOf(type) is { } entry) return ReadList(type, entry, element);
-        if (type == typeof(string) || type.IsValueType) return ReadText(type, element.Value, element);
+        if (type.IsAssignableTo(typeof(IConvertible))) return ReadText(type, element.Value, element);
         var record = Activator.CreateInstance(type)!;
         foreach (var attribute in element.Attributes())
             if (!attribute.IsNamespaceDeclaration && attribute.Name.NamespaceName.Length == 0 && FieldOf(type, attribute.Name.LocalName) is { } field)
@@ -83,7 +84,9 @@ public static class XmlRecords
 
     static XElement WriteValue(string name, object value)
     {
-        if (value is string or ValueType) return new(name, value is bool yes ? yes ? "true" : "false" : Convert.ToString(value, System.Globalization.CultureInfo.InvariantCulture));
+        // Other programs write and read these in small letters.
+        if (value is bool yes) return new(name, yes ? "true" : "false");
+        if (value is IConvertible plain) return new(name, plain.ToString(CultureInfo.InvariantCulture));
         var element = new XElement(name);
         if (EntryOf(value.GetType()) is { } entry)
         {

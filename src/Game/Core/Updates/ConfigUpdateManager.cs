@@ -53,10 +53,12 @@ public sealed partial class ConfigUpdateManager : Component
     void compare()
     {
         foreach (var item in mLastUpdateInfo!.items)
+        {
+            if (IsInUse(item)) continue;
             if (item.localVer < 0 && !mDefaultItemsMap.ContainsKey(item.fileName)) deleteFile(item);
-            else if (IsInUse(item)) continue;
             else if (IsReady(item)) CheckUpdateResult(item);
             else this.StartRoutine(updateConfig(item));
+        }
         saveVersion(newVer, KEY_CONFIG_VERSION);
     }
 
