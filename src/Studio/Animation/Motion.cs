@@ -8,13 +8,24 @@ public sealed record Motion(string Name, float Seconds, params (float At, Pose P
     /// <summary>A loop flows from its last pose back into the first.</summary>
     public bool Loops { get; init; }
 
+    /// <summary>Another motion that goes on below this one, as running does below a look back.</summary>
+    public Motion? Over { get; init; }
+
+    /// <summary>Whether the ground gives way, as water does.</summary>
+    public bool Sinks { get; init; }
+
     /// <summary>How hard the air of running pushes loose parts back: 1 at full speed.</summary>
     public float Wind { get; init; }
 
     /// <summary>The same with a pose on top, as another character's way of holding himself.</summary>
     public Motion In(Pose manner) => this with { Keys = [.. Keys.Select(key => (key.At, key.Pose.With(manner)))] };
 
-    public Bend At(string part, float time)
+    public Bend At(string part, float time) => Over is null ? Own(part, time) : Own(part, time) + Over.At(part, time);
+
+    /// <summary>The same with left and right exchanged.</summary>
+    public Motion Mirrored(string name) => this with { Name = name, Keys = [.. Keys.Select(key => (key.At, key.Pose.Mirrored()))] };
+
+    Bend Own(string part, float time)
     {
         if (Loops) time -= MathF.Floor(time / Seconds) * Seconds;
         var next = Array.FindIndex(Keys, key => key.At > time);

@@ -1,6 +1,6 @@
 namespace Scamper.Studio;
 
-/// <summary>How far a part is from where it rests. Angles are in degrees; a stretch of 0.1 makes it 10 % longer and as much thinner as clay would get.</summary>
+/// <summary>How far a part is from where it rests. Angles are in degrees. A stretch of 0.1 makes it 10 % longer, and thinner as clay would get.</summary>
 public readonly record struct Bend(Vector3 Move, Vector3 Angles, float Stretch)
 {
     public static Bend operator +(Bend a, Bend b) => new(a.Move + b.Move, a.Angles + b.Angles, a.Stretch + b.Stretch);

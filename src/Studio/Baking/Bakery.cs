@@ -50,8 +50,7 @@ public static class Bakery
             File.Delete(Path.Combine(folder, path));
             ledger.Remove(path);
         }
-        if (old.Length + removed.Length > 0)
-            Write(Path.Combine(folder, LedgerName), Encoding.UTF8.GetBytes(string.Concat(ledger.OrderBy(line => line.Key, StringComparer.Ordinal).Select(line => $"{line.Value} {line.Key}\n"))));
+        if (old.Length + removed.Length > 0) WriteLedger(folder, ledger);
         return new([.. old.Select(each => each.Thing.Path).Except(failed)], removed, [.. failed]);
     }
 
@@ -89,6 +88,12 @@ public static class Bakery
         var temporary = $"{file}.{Environment.ProcessId}.tmp";
         File.WriteAllBytes(temporary, bytes);
         File.Move(temporary, file, true);
+    }
+
+    static void WriteLedger(string folder, Dictionary<string, string> ledger)
+    {
+        var lines = ledger.OrderBy(line => line.Key, StringComparer.Ordinal).Select(line => $"{line.Value} {line.Key}\n");
+        Write(Path.Combine(folder, LedgerName), Encoding.UTF8.GetBytes(string.Concat(lines)));
     }
 
     static Dictionary<string, string> ReadLedger(string folder)

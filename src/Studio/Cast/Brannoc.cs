@@ -3,7 +3,7 @@ using static Scamper.Studio.Shapes;
 namespace Scamper.Studio.Cast;
 
 /// <summary>布兰, the fox: quick, cheerful, always first.</summary>
-static class Foxes
+static class Brannoc
 {
     /// <summary>What tells one fox from another.</summary>
     sealed record Look
@@ -19,15 +19,16 @@ static class Foxes
         public Vector3 Scarf { get; init; } = Rgb(0xFFD23A);
     }
 
-    [Model(Triangles = 9800, Fine = 34000)]
-    public static Figure Brannoc() => Fox(new());
+    [Model(nameof(Brannoc), Triangles = 9800, Fine = 34000)]
+    public static Figure Himself() => Fox(new());
 
     static Figure Fox(Look look)
     {
         var skull = Skull(look);
         var eyes = new Part("Eyes", new(0, 8.85f, 1.8f), Faces.Eyes(skull, 0.98f, 8.85f, 1.08f, look.Eyes));
         var head = new Part("Head", new(0, 6.5f, 0), Join(skull, Features(skull)), [eyes, .. Part.Both(Ear(look))]);
-        var body = new Part("Body", new(0, 4.1f, 0), Torso(look), [head, .. Part.Both(Arm(look)), ScarfEnd(0.55f, look), ScarfEnd(-0.35f, look)]);
+        Part[] scarf = [ScarfEnd("Scarf", 0.55f, 1, look), ScarfEnd("ShortScarf", -0.35f, 0.6f, look)];
+        var body = new Part("Body", new(0, 4.1f, 0), Torso(look), [head, .. Part.Both(Arm(look)), .. scarf]);
         return new(new Part("Hips", new(0, 3.5f, 0), Shorts(look), [body, .. Part.Both(Leg(look)), Tail(look)])) { Motions = Moves.All(new()) };
     }
 
@@ -54,14 +55,17 @@ static class Foxes
         Paint(Ball(new(0, 5, 0), new(1.75f, 2.1f, 1.5f), look.Fur), Ball(new(0, 4.6f, 1.6f), new(1.15f, 1.7f, 1.2f), look.Belly)),
         Blend(0.2f, Ball(new(0, 6.35f, 0), new(1.85f, 0.55f, 1.7f), look.Scarf), Ball(new(0.1f, 6.3f, -1.6f), new(0.6f, 0.5f, 0.45f), look.Scarf)));
 
-    static Part ScarfEnd(float x, Look look)
+    static Part ScarfEnd(string name, float x, float length, Look look)
     {
-        Vector3 knot = new(x * 0.5f, 6.35f, -1.75f), middle = new(x, 5.5f, -2.5f), end = new(x * 1.5f, 4.4f, -3);
-        return new(x > 0 ? "Scarf" : "ScarfShort", knot, Flat(knot, middle, 0.3f, 0.5f),
-            new Part(x > 0 ? "ScarfEnd" : "ScarfShortEnd", middle, Flat(middle, x > 0 ? end : Maths.Lerp(middle, end, 0.6f), 0.5f, 0.62f)) { Loose = 2.6f }) { Loose = 3.2f };
-
-        Shape Flat(Vector3 from, Vector3 to, float radius, float width) => Stretched(new(1, 1, 0.5f), from, Limb(from, from + (to - from) * new Vector3(1, 1, 2), radius, width, look.Scarf));
+        Vector3 knot = new(x * 0.5f, 6.35f, -1.75f), middle = new(x, 5.5f, -2.5f), end = new(x * (1 + length / 2), 5.5f - length * 1.1f, -2.5f - length / 2);
+        return new(name, knot, Cloth(knot, middle, 0.3f, 0.5f, look), new Part($"{name}End", middle, Cloth(middle, end, 0.5f, 0.62f, look)) { Loose = 2.6f })
+        {
+            Loose = 3.2f,
+        };
     }
+
+    static Shape Cloth(Vector3 from, Vector3 to, float width, float end, Look look) =>
+        Stretched(new(1, 1, 0.5f), from, Limb(from, from + (to - from) * new Vector3(1, 1, 2), width, end, look.Scarf));
 
     static Shape Shorts(Look look) => Join(
         Ball(new(0, 3.55f, 0), new(1.9f, 1.2f, 1.65f), look.Shorts),

@@ -3,13 +3,14 @@ using static Scamper.Studio.Shapes;
 namespace Scamper.Studio.Cast;
 
 /// <summary>萨瑞克, the stoat: a tinkerer, vain, never quite fast enough.</summary>
-static class Stoats
+static class Sawrick
 {
     static readonly Vector3 Fur = Rgb(0xB9824F), Cream = Rgb(0xFFF1DC), Coat = Rgb(0x7B4BC4), Lining = Rgb(0x4D2C8A), Brass = Rgb(0xF2B33D);
-    static readonly Vector3 Copper = Rgb(0xD9693B), Leather = Rgb(0x3F3345), Red = Rgb(0xE33B4E), Steel = Rgb(0xC3CED9), Glass = Rgb(0x74E4F7), Black = Rgb(0x33262B);
+    static readonly Vector3 Copper = Rgb(0xD9693B), Leather = Rgb(0x3F3345), Red = Rgb(0xE33B4E), Steel = Rgb(0xC3CED9);
+    static readonly Vector3 Glass = Rgb(0x74E4F7), Black = Rgb(0x33262B);
 
-    [Model(Triangles = 9800, Fine = 34000)]
-    public static Figure Sawrick()
+    [Model(nameof(Sawrick), Triangles = 9800, Fine = 34000)]
+    public static Figure Himself()
     {
         var skull = Skull();
         var eyes = new Part("Eyes", new(0, 11.75f, 1.5f), Faces.Eyes(skull, 0.72f, 11.75f, 0.86f, Rgb(0x4E8F3A), Rgb(0x8E5F38)));
@@ -85,14 +86,17 @@ static class Stoats
 
     static Shape Spanner() => Join(
         Limb(new(3.15f, 4.3f, 1.1f), new(3.15f, 7.2f, 1.1f), 0.19f, 0.19f, Steel),
-        Cut(Turned(new(90, 0, 0), new(3.15f, 7.6f, 1.1f), Drum(new(3.15f, 7.42f, 1.1f), 0.36f, 0.68f, 0.68f, 0.1f, Steel)), Box(new(3.15f, 8.2f, 1.1f), new(0.26f, 0.7f, 1), 0.05f, Steel)),
+        Cut(Turned(new(90, 0, 0), new(3.15f, 7.6f, 1.1f), Drum(new(3.15f, 7.42f, 1.1f), 0.36f, 0.68f, 0.68f, 0.1f, Steel)),
+            Box(new(3.15f, 8.2f, 1.1f), new(0.26f, 0.7f, 1), 0.05f, Steel)),
         Sphere(new(3.15f, 4.2f, 1.1f), 0.28f, Red));
 
     static Part Leg() => new("Leg", new(0.78f, 4.6f, 0), Limb(new(0.78f, 4.5f, 0), new(0.88f, 2.7f, 0), 0.9f, 0.62f, Lining),
         new Part("Foot", new(0.88f, 2.6f, 0), Join(
             Limb(new(0.88f, 2.6f, 0), new(0.92f, 0.85f, 0), 0.56f, 0.5f, Leather),
             Ring(new(0.88f, 2.25f, 0), 0.5f, 0.22f, Brass),
-            Blend(0.3f, Ball(new(0.95f, 0.55f, 0.35f), new(0.62f, 0.55f, 1), Leather), Limb(new(0.97f, 0.45f, 0.8f), new(1, 0.75f, 1.9f), 0.42f, 0.16f, Leather)))));
+            Blend(0.3f,
+                Ball(new(0.95f, 0.55f, 0.35f), new(0.62f, 0.55f, 1), Leather),
+                Limb(new(0.97f, 0.45f, 0.8f), new(1, 0.75f, 1.9f), 0.42f, 0.16f, Leather)))));
 
     static Part Tail() => new("Tail", new(0, 4.7f, -1.2f), Limb(new(0, 4.7f, -1.1f), new(0, 4.6f, -2.8f), 0.42f, 0.52f, Fur),
         new Part("TailMiddle", new(0, 4.6f, -2.8f), Limb(new(0, 4.6f, -2.8f), new(0, 5.7f, -4.2f), 0.53f, 0.56f, Fur),

@@ -3,7 +3,7 @@ using static Scamper.Studio.Shapes;
 namespace Scamper.Studio.Cast;
 
 /// <summary>托宾, the little elephant: big-hearted, round, faster than he looks.</summary>
-static class Elephants
+static class Tobbin
 {
     /// <summary>What tells one elephant from another.</summary>
     sealed record Look
@@ -16,8 +16,8 @@ static class Elephants
         public Vector3 Buttons { get; init; } = Rgb(0xE9483A);
     }
 
-    [Model(Triangles = 9800, Fine = 34000)]
-    public static Figure Tobbin() => Elephant(new());
+    [Model(nameof(Tobbin), Triangles = 9800, Fine = 34000)]
+    public static Figure Himself() => Elephant(new());
 
     static Figure Elephant(Look look)
     {

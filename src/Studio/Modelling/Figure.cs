@@ -1,20 +1,22 @@
 namespace Scamper.Studio;
 
-/// <summary>A rigid part of a figure. All places are those of the whole figure at rest, so that parts are simply drawn where they are.</summary>
+/// <summary>A rigid part of a figure. All places are those of the whole figure at rest: each part is simply described where it is.</summary>
 /// <param name="Name">What clips, and the game, know it by.</param>
 /// <param name="Joint">The point that it turns about.</param>
 /// <param name="Solid">Its clay, if it has any.</param>
 /// <param name="Parts">What hangs on it.</param>
 public sealed record Part(string Name, Vector3 Joint, Shape? Solid, params Part[] Parts)
 {
-    /// <summary>How many times a second it would swing if let go; 0 for a part that only clips move. Ears are about 5, a scarf 2.</summary>
+    /// <summary>How many times a second it would swing if let go; 0 for a part that only clips move. Ears are about 8, a scarf 3.</summary>
     public float Loose { get; init; }
 
     /// <summary>A part described at the right, and its mirror image at the left. Their names, and those of all below them, end on their side.</summary>
-    public static Part[] Both(Part right) => [right.At("Right", shape => shape, joint => joint), right.At("Left", Shapes.Mirrored, joint => joint with { X = -joint.X })];
+    public static Part[] Both(Part right) =>
+        [right.At("Right", shape => shape, joint => joint), right.At("Left", Shapes.Mirrored, joint => joint with { X = -joint.X })];
 
     /// <summary>This part with another thing hung on one of those below it, as a hat or a tool.</summary>
-    public Part With(string name, Part thing) => this with { Parts = [.. Parts.Select(part => part.With(name, thing)), .. Name == name ? [thing] : Array.Empty<Part>()] };
+    public Part With(string name, Part thing) =>
+        Name == name ? this with { Parts = [.. Parts, thing] } : this with { Parts = [.. Parts.Select(part => part.With(name, thing))] };
 
     Part At(string side, Func<Shape, Shape> place, Func<Vector3, Vector3> point) => this with
     {

@@ -1,0 +1,36 @@
+using System.Text.Json.Nodes;
+using SharpGLTF.Schema2;
+
+namespace Scamper.Studio;
+
+public static partial class Glb
+{
+    static void WriteClips(ModelRoot file, Dictionary<Part, Node> nodes, Figure figure)
+    {
+        var puppet = new Puppet(figure);
+        var recordings = figure.Motions.ToDictionary(motion => motion, puppet.Play);
+        var tracks = recordings.Values.SelectMany(all => all).ToLookup(track => track.Part);
+        // What one clip moves all must name, or it would stay where that clip has left it. What none moves none names.
+        var moving = nodes.Keys.Where(part => tracks[part].Any(track => Array.Exists(track.Moves, move => move != track.Moves[0]))).ToHashSet();
+        var stretching = nodes.Keys.Where(part => tracks[part].Any(track => Array.Exists(track.Scales, scale => scale != Vector3.One))).ToHashSet();
+        foreach (var (motion, recording) in recordings)
+        {
+            var clip = file.CreateAnimation(motion.Name);
+            if (motion.Loops) clip.Extras = new JsonObject { ["wrap"] = nameof(WrapMode.Loop) };
+            foreach (var (part, moves, turns, scales) in recording)
+            {
+                clip.CreateRotationChannel(nodes[part], Keys(turns, motion.Seconds, Mirror));
+                if (moving.Contains(part)) clip.CreateTranslationChannel(nodes[part], Keys(moves, motion.Seconds, Mirror));
+                if (stretching.Contains(part)) clip.CreateScaleChannel(nodes[part], Keys(scales, motion.Seconds, scale => scale));
+            }
+        }
+    }
+
+    /// <summary>Values at even steps; of one that never changes only the first and the last.</summary>
+    static Dictionary<float, T> Keys<T>(T[] values, float seconds, Func<T, T> convert) where T : struct
+    {
+        var last = values.Length - 1;
+        var every = Array.TrueForAll(values, value => value.Equals(values[0])) ? last : 1;
+        return Enumerable.Range(0, last / every + 1).Select(i => i * every).ToDictionary(i => seconds * i / last, i => convert(values[i]));
+    }
+}
