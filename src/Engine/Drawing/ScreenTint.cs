@@ -12,10 +12,14 @@ public sealed class ScreenTint : Component
     /// <summary>None is a plain colour.</summary>
     public Picture? Picture;
 
+    /// <summary>How much it covers from the upper left corner, in canvas units.</summary>
+    public Vector2 Size = Canvas.ScreenSize;
+
     internal static void DrawAll()
     {
+        var corner = new Vector2(-Canvas.ScreenSize.X, Canvas.ScreenSize.Y) / 2;
         foreach (var tint in CollectionsMarshal.AsSpan(All))
-            if (tint.Colour.A > 0) FlatSpace.Paint(tint.Picture?.Texture, -Canvas.ScreenSize / 2, Canvas.ScreenSize / 2, tint.Colour);
+            if (tint.Colour.A > 0) FlatSpace.Paint(tint.Picture?.Texture, corner - new Vector2(0, tint.Size.Y), corner + new Vector2(tint.Size.X, 0), tint.Colour);
     }
 
     protected internal override void OnEnabled() => All.Add(this);

@@ -43,6 +43,10 @@ public sealed class ZeltoCameraFade : ZeltoInstanceMono<ZeltoCameraFade>
 
     public void SetTexture(Picture picture) => (colour, tint.Picture) = (Colour.White, picture);
 
+    public void SetRect() => tint.Size = Canvas.ScreenSize;
+
+    public void SetRect(float widthVal, float heightVal) => tint.Size = new(widthVal, heightVal);
+
     protected override void OnUpdate()
     {
         if (fadeAction.enabled) fadeAction.Update(Clock.Delta);
