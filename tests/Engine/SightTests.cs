@@ -89,4 +89,13 @@ public sealed class SightTests : IDisposable
         }
         Assert.True(camera.ToViewport(camera.Owner.Position - camera.Owner.Forward).Z < 0);
     }
+
+    [Fact]
+    public void PanelsKeepToWhatABannerLeavesOfTheScreen()
+    {
+        (camera.ForPanels, camera.Viewport) = (true, new(0, 0.1f, 1, 1));
+        Assert.Equal(new(360, 704), Canvas.ToPointer(Vector3.Zero));
+        var corner = Canvas.FromPointer(Canvas.ToPointer(new(-360, 640, 0)));
+        Assert.Equal((-360, 640), (MathF.Round(corner.X, 2), MathF.Round(corner.Y, 2)));
+    }
 }

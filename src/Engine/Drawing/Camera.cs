@@ -41,6 +41,17 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>The camera that looks at the panels, where there is one: they keep to its viewport.</summary>
+    internal static Camera? OfPanels
+    {
+        get
+        {
+            foreach (var camera in All)
+                if (camera.ForPanels) return camera;
+            return null;
+        }
+    }
+
     /// <summary>The viewport, cut to the picture.</summary>
     internal Vector4 Area
     {

@@ -67,8 +67,8 @@ public static class DebugLines
         Rlgl.Color4f(colour.R, colour.G, colour.B, colour.A);
         foreach (var point in (ReadOnlySpan<Vector3>)[from, to])
         {
-            var seen = camera.ToViewport(point);
-            var place = new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Canvas.ScreenSize;
+            var (area, seen) = (camera.Area, camera.ToViewport(point));
+            var place = new Vector2(area.X + seen.X * area.Z - 0.5f, area.Y + seen.Y * area.W - 0.5f) * Canvas.ScreenSize;
             Rlgl.Vertex2f(place.X, place.Y);
         }
     }

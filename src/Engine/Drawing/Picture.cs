@@ -57,8 +57,16 @@ public sealed class Picture : Resource, IStored<Picture>
         get
         {
             if (damaged || texture is { Works: true } && sharpness >= Sharpness) return texture;
-            pixels ??= Paint();
-            if (pixels is null) return texture = null;
+            try
+            {
+                pixels ??= Paint();
+            }
+            catch (Exception failure)
+            {
+                damaged = true;
+                EngineLog.Error($"{Folder}/{Name} is damaged: {failure.Message}");
+                return texture = null;
+            }
             texture = new(pixels);
             texture.Repeat(repeats);
             if (Borders != default) texture.StaySharp();
@@ -81,23 +89,16 @@ public sealed class Picture : Resource, IStored<Picture>
     }
 
     /// <summary>Pixels for one canvas unit: in a larger window drawings are made anew, finer.</summary>
-    static float Sharpness => Math.Clamp(MathF.Ceiling(PictureArea.Scale * 2) / 2, 1, 3);
+    static float Sharpness => Quality.Level == Quality.Lowest ? 1 : Math.Clamp(MathF.Ceiling(PictureArea.Scale * 2) / 2, 1, 3);
 
-    SKBitmap? Paint()
+    SKBitmap Paint()
     {
         sharpness = isDrawing ? Sharpness : float.MaxValue;
-        try
-        {
-            return isDrawing ? PaintDrawing(sharpness) : SKBitmap.Decode(file, new SKImageInfo((int)Width, (int)Height, SKColorType.Rgba8888, SKAlphaType.Premul))
-                ?? throw new FormatException("the pixels cannot be read");
-        }
-        catch (Exception failure)
-        {
-            damaged = true;
-            EngineLog.Error($"{Folder}/{Name} is damaged: {failure.Message}");
-            return null;
-        }
+        return isDrawing ? PaintDrawing(sharpness) : PaintPixels();
     }
+
+    SKBitmap PaintPixels() =>
+        SKBitmap.Decode(file, new SKImageInfo((int)Width, (int)Height, SKColorType.Rgba8888, SKAlphaType.Premul)) ?? throw new FormatException("its pixels cannot be read");
 
     SKBitmap PaintDrawing(float scale)
     {

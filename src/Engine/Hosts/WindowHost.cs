@@ -65,9 +65,11 @@ public sealed class WindowHost : IDisposable
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         SceneDrawer.Draw();
+        FlatSpace.Begin(Canvas.Area);
+        PanelPainter.Paint();
+        FlatSpace.End();
         FlatSpace.Begin(new(0, 0, 1, 1));
         DebugLines.Draw(Camera.Main);
-        PanelPainter.Paint();
         ScreenTint.DrawAll();
         FlatSpace.End();
         foreach (var file in wantedPictures) Save(file);

@@ -19,11 +19,31 @@ public sealed class Canvas : Widget
 
     protected internal override void OnDisabled() => All.Remove(this);
 
+    /// <summary>The part of the picture that the panels fill: left, bottom, width and height, each from 0 to 1. It is as large as
+    /// the viewport of a camera for panels allows, and keeps its shape.</summary>
+    internal static Vector4 Area
+    {
+        get
+        {
+            var room = Camera.OfPanels?.Area ?? new(0, 0, 1, 1);
+            var size = MathF.Max(MathF.Min(room.Z, room.W), 0.01f);
+            return new(room.X + (room.Z - size) / 2, room.Y + (room.W - size) / 2, size, size);
+        }
+    }
+
     /// <summary>From a pointer's position, which counts from the lower left corner, to a place on the canvas.</summary>
-    public static Vector3 FromPointer(Vector2 position) => new(position - ScreenSize / 2, 0);
+    public static Vector3 FromPointer(Vector2 position)
+    {
+        var area = Area;
+        return new((position - new Vector2(area.X, area.Y) * ScreenSize) / area.Z - ScreenSize / 2, 0);
+    }
 
     /// <summary>From a place on the canvas to where a pointer would touch it.</summary>
-    public static Vector2 ToPointer(Vector3 place) => new Vector2(place.X, place.Y) + ScreenSize / 2;
+    public static Vector2 ToPointer(Vector3 place)
+    {
+        var area = Area;
+        return (new Vector2(place.X, place.Y) + ScreenSize / 2) * area.Z + new Vector2(area.X, area.Y) * ScreenSize;
+    }
 
     /// <summary>The place on the canvas at which a camera shows a point of the world.</summary>
     public static Vector3 FromWorld(Vector3 point, Camera camera)
