@@ -47,7 +47,7 @@ static class Brannoc
         Faces.Smile(head, 0, 7.6f, 0.62f, 0.26f));
 
     static Part Ear(Look look) => new("Ear", new(1.4f, 9.9f, -0.1f), Stretched(new(1, 1, 0.7f), new(0, 0, -0.1f), Join(
-        Paint(Limb(new(1.3f, 9.8f, -0.1f), new(2.15f, 11.85f, -0.1f), 1.0f, 0.14f, look.Fur), Sphere(new(2.25f, 12.5f, -0.1f), 1.45f, look.Tips)),
+        Paint(Limb(new(1.3f, 9.8f, -0.1f), new(2.12f, 11.75f, -0.1f), 1, 0.22f, look.Fur), Sphere(new(2.25f, 12.5f, -0.1f), 1.45f, look.Tips)),
         Limb(new(1.38f, 9.95f, 0.5f), new(1.88f, 11.2f, 0.18f), 0.58f, 0.12f, look.Belly))))
     { Loose = 8 };
 
