@@ -229,6 +229,16 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(end, runner.Owner.Position.Z, 0.01f);
     }
 
+    [Fact]
+    public void WhatStandsBehindAWallIsNotTouched()
+    {
+        var runner = Runner();
+        Box("fence", new(0, 5, 10), new(10, 10, 0.2f));
+        Box("block", new(0, 5, 10.5f), new(10, 10, 0.2f));
+        for (var i = 0; i < 10; i++) runner.Move(new(0, -1, 8.3f));
+        Assert.DoesNotContain("block", Told());
+    }
+
     /// <summary>A block appears around or beside the runner, for every frame or every second one. It neither throws nor holds him.</summary>
     [Theory]
     [InlineData(0, 0, 1)]

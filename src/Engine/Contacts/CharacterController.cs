@@ -120,9 +120,9 @@ public sealed class CharacterController : Collider
         {
             var stands = around.FindFloor(place, last, stair, out var floor, out var normal) && floor >= lowest;
             place.Y = stands ? floor : height;
-            if (!around.FindWall(place, last.Place, out var wayOut, out var beside))
+            if (!around.FindWall(place, last.Place, out var wayOut))
             {
-                if (stands) around.TouchFloor(place);
+                around.TouchAll(place, stands, out var beside);
                 return new(place, stands, normal, beside);
             }
             place += wayOut;

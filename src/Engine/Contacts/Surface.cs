@@ -10,8 +10,11 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
     public readonly float Radius = radius;
     public readonly Bounds Bounds = shape.Bounds.Grown(new(radius));
 
-    /// <summary>The height of a foot that stands on it at the place last asked for.</summary>
+    /// <summary>The height of a foot that stands on it at the place last looked at.</summary>
     public float Floor;
+
+    /// <summary>Where it is touched from the side or from below at that place, and the direction away from it; none where it is not.</summary>
+    public Vector3 Contact, Away;
 
     /// <summary>Lets a ball down on the surface. False where it passes by, or finds no hold.</summary>
     /// <param name="ball">Where the ball comes down; the height does not matter.</param>

@@ -73,39 +73,51 @@ internal sealed class Surroundings(CharacterController self)
         return floor > float.MinValue;
     }
 
-    /// <summary>Notes what carries a foot that stands on the floor found last.</summary>
-    public void TouchFloor(Vector3 foot)
-    {
-        foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces))
-            if (surface.Floor > foot.Y - Contact) Touch(surface.Solid, foot, Maths.Up);
-    }
-
     /// <summary>The wall or ceiling that the body reaches deepest into, as the way out of it. False where nothing is in the way.</summary>
     /// <param name="last">Where the foot was before.</param>
-    /// <param name="beside">Whether a wall is touched, in the way or not.</param>
-    public bool FindWall(Vector3 foot, Vector3 last, out Vector3 wayOut, out bool beside)
+    public bool FindWall(Vector3 foot, Vector3 last, out Vector3 wayOut)
     {
-        (wayOut, beside) = (default, false);
+        wayOut = default;
         float reach = Reach, level = self.Level, deepest = Tolerance;
         var axis = self.Axis(foot);
         var room = axis.Bounds.Grown(new(reach + Contact));
-        foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces))
+        var all = CollectionsMarshal.AsSpan(surfaces);
+        var wall = -1;
+        for (var i = 0; i < all.Length; i++)
         {
+            ref var surface = ref all[i];
+            surface.Away = default;
             if (solids[surface.Solid].Open || !surface.Bounds.Touches(room) || surface.Shape.Normal.Y >= level) continue;
             // What the axis itself goes through he was put into: it lets him go.
             if (!axis.IsApartFrom(surface.Shape, out var point, out var way)) continue;
             var away = way.Normalized();
             var depth = reach + surface.Radius - way.Length();
             if (depth < -Contact || (surface.Radius == 0 ? Vector3.Dot(away, surface.Shape.Normal) < Tolerance : away.Y >= level)) continue;
-            Touch(surface.Solid, point + away * surface.Radius, away);
-            beside |= away.Y > Overhead;
+            (surface.Away, surface.Contact) = (away, point + away * surface.Radius);
             if (depth <= deepest) continue;
             depth -= Excess(surface, self.Axis(last));
             if (depth <= deepest) continue;
-            deepest = depth;
+            (wall, deepest) = (i, depth);
             wayOut = WayOut(away, depth);
         }
-        return deepest > Tolerance;
+        if (wall < 0) return false;
+        // Only this one was reached; others may stand behind it.
+        Touch(all[wall].Solid, all[wall].Contact, all[wall].Away);
+        return true;
+    }
+
+    /// <summary>Notes all that is touched at the place that was looked at last.</summary>
+    /// <param name="beside">Whether a wall is among it.</param>
+    public void TouchAll(Vector3 foot, bool stands, out bool beside)
+    {
+        beside = false;
+        foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces))
+        {
+            if (stands && surface.Floor > foot.Y - Contact) Touch(surface.Solid, foot, Maths.Up);
+            if (surface.Away == default) continue;
+            Touch(surface.Solid, surface.Contact, surface.Away);
+            beside |= surface.Away.Y > Overhead;
+        }
     }
 
     /// <summary>How deep the body was in a wall before, but for a little by which it is let out again. Nobody is thrown out of a wall
