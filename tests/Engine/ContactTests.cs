@@ -239,27 +239,42 @@ public sealed class ContactTests : IDisposable
         Assert.DoesNotContain("block", Told());
     }
 
-    /// <summary>A block appears around or beside the runner, for every frame or every second one. It neither throws nor holds him.</summary>
+    /// <summary>A block of 10 appears around or beside the runner, for every frame or every second one. It neither throws nor holds him.</summary>
     [Theory]
-    [InlineData(0, 0, 1)]
-    [InlineData(0, 0, 2)]
-    [InlineData(0, 5, 1)]
-    [InlineData(4, 0, 2)]
-    [InlineData(-5.5f, 5, 2)]
-    public void WhatTurnsSolidAroundHimLetsHimGo(float x, float z, int every)
+    [InlineData("box", 0, 0, 1)]
+    [InlineData("box", 0, 0, 2)]
+    [InlineData("box", 0, 5, 1)]
+    [InlineData("box", 4, 0, 2)]
+    [InlineData("box", -5.5f, 5, 2)]
+    [InlineData("mesh", 0, 0, 1)]
+    [InlineData("mesh", 4, 0, 2)]
+    [InlineData("ball", 0, 0, 1)]
+    [InlineData("ball", 3, 2, 2)]
+    public void WhatTurnsSolidAroundHimLetsHimGo(string kind, float x, float z, int every)
     {
         var runner = Runner();
         runner.Move(Vector3.Zero);
-        var block = Box("block", new(x, 5, z), new(10), true);
+        var owner = new SceneObject("block") { Position = new(x, 5, z), LocalScale = new(10) };
+        Collider block = kind == "box" ? owner.Add<BoxCollider>() : kind == "ball" ? owner.Add<SphereCollider>() : owner.Add<MeshCollider>();
+        if (block is MeshCollider collider) collider.Mesh = Cube();
         for (var i = 0; i < 20; i++)
         {
             block.IsTrigger = i % every != 0;
             var before = runner.Owner.Position;
             runner.Move(new(0, -0.1f, 1));
-            if (Vector3.Distance(before + new Vector3(0, 0, 1), runner.Owner.Position) > 0.01f) Assert.Fail($"step {i}: {before} to {runner.Owner.Position}, {Told()}");
+            Assert.Equal(0, Vector3.Distance(before + new Vector3(0, 0, 1), runner.Owner.Position), 0.01f);
             game.Step();
+            if (i == 0) Assert.Contains("runner touches block", Told());
         }
-        Assert.Contains("runner touches block", Told());
+    }
+
+    static Mesh Cube()
+    {
+        var mesh = new Mesh();
+        for (var i = 0; i < 8; i++) mesh.Positions.Add(new Vector3(i & 1, i >> 1 & 1, i >> 2) - new Vector3(0.5f));
+        mesh.Triangles.AddRange([0, 2, 3, 0, 3, 1, 4, 5, 7, 4, 7, 6, 0, 4, 6, 0, 6, 2, 1, 3, 7, 1, 7, 5, 0, 1, 5, 0, 5, 4, 2, 6, 7, 2, 7, 3]);
+        mesh.Changed();
+        return mesh;
     }
 
     [Fact]

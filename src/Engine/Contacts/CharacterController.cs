@@ -1,7 +1,7 @@
 namespace Scamper.Engine;
 
 /// <summary>An upright capsule that walks: it slides along walls, climbs slopes and steps, and stays on the ground where that falls away.
-/// What it stands in does not hold it, unless that is no higher than a step.</summary>
+/// What it stands in does not hold it, unless that is no higher than a step. Neither turns nor scales of its object change it.</summary>
 public sealed class CharacterController : Collider
 {
     /// <summary>Below this, rounding would let the capsule slip into what it leans on.</summary>
@@ -91,7 +91,7 @@ public sealed class CharacterController : Collider
             footing = Settle(last, stride, rises);
             if (!TellOfTouches(start + footing.Place)) return false;
             // What has been opened by those who were told is no longer in the way.
-        } while (around.Soften());
+        } while (around.Encounters.OpenSoftened());
         TouchedSide |= footing.Beside;
         return true;
     }
@@ -99,7 +99,7 @@ public sealed class CharacterController : Collider
     bool TellOfTouches(Vector3 place)
     {
         var move = moves;
-        while (around.TakeNews(out var touch))
+        while (around.Encounters.TakeNews(out var touch))
         {
             Owner.Position = place;
             var placed = Owner.Position;
@@ -122,8 +122,8 @@ public sealed class CharacterController : Collider
             place.Y = stands ? floor : height;
             if (!around.FindWall(place, last.Place, out var wayOut))
             {
-                around.TouchAll(place, stands, out var beside);
-                return new(place, stands, normal, beside);
+                around.TouchAll(place, stands);
+                return new(place, stands, normal, around.IsWallBeside);
             }
             place += wayOut;
             if (wayOut.Y >= 0) continue;

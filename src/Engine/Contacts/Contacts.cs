@@ -14,6 +14,9 @@ public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 N
 /// <summary>Questions about what stands where. The answers know every change that was made before, also in the same call.</summary>
 public static class Contacts
 {
+    /// <summary>An endless ray ends here.</summary>
+    const float Farthest = 100_000;
+
     static readonly List<Collider> Near = [];
 
     /// <summary>The nearest collider along a ray. A ray that starts inside one does not hit it.</summary>
@@ -22,6 +25,7 @@ public static class Contacts
     /// <param name="ignored">An object that the ray passes through with all below it, such as the one that asks.</param>
     public static bool Ray(Vector3 from, Vector3 direction, float length, out RayHit hit, int layers = Layers.All, bool triggers = true, SceneObject? ignored = null)
     {
+        length = MathF.Min(length, Farthest);
         var way = direction.Normalized() * length;
         hit = default;
         var nearest = float.MaxValue;

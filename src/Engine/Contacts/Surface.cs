@@ -16,6 +16,43 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
     /// <summary>Where it is touched from the side or from below at that place, and the direction away from it; none where it is not.</summary>
     public Vector3 Contact, Away;
 
+    /// <summary>Adds the whole skin of a volume.</summary>
+    public static void AddAll(int solid, in Volume volume, List<Surface> surfaces)
+    {
+        if (volume.Radius > 0)
+        {
+            // A ball or a capsule: a line with a round skin.
+            var end = volume.Centre + volume.Y;
+            surfaces.Add(new(solid, new(volume.Centre - volume.Y, end, end), volume.Radius));
+            return;
+        }
+        AddSides(solid, volume.Centre, volume.X, volume.Y, volume.Z, surfaces);
+        AddSides(solid, volume.Centre, volume.Y, volume.Z, volume.X, surfaces);
+        AddSides(solid, volume.Centre, volume.Z, volume.X, volume.Y, surfaces);
+    }
+
+    /// <summary>The two sides of a box towards which a half edge leads, both looking outwards.</summary>
+    static void AddSides(int solid, Vector3 centre, Vector3 outwards, Vector3 along, Vector3 across, List<Surface> surfaces)
+    {
+        if (Vector3.Dot(Vector3.Cross(along, across), outwards) < 0) across = -across;
+        AddSide(solid, centre + outwards, along, across, surfaces);
+        AddSide(solid, centre - outwards, across, along, surfaces);
+    }
+
+    static void AddSide(int solid, Vector3 middle, Vector3 along, Vector3 across, List<Surface> surfaces)
+    {
+        Vector3 from = middle - along - across, to = middle + along + across;
+        Triangle one = new(from, middle + along - across, to), other = new(from, to, middle - along + across);
+        // A box may be flat.
+        if (one.Normal == default) return;
+        surfaces.Add(new(solid, one));
+        surfaces.Add(new(solid, other));
+    }
+
+    /// <summary>Whether the surface holds back what touches it from a direction. A triangle does so on its visible side,
+    /// something round where it is too steep to stand on.</summary>
+    public readonly bool Holds(Vector3 away, float level) => Radius == 0 ? Vector3.Dot(away, Shape.Normal) > 1e-3f : away.Y < level;
+
     /// <summary>Lets a ball down on the surface. False where it passes by, or finds no hold.</summary>
     /// <param name="ball">Where the ball comes down; the height does not matter.</param>
     /// <param name="level">The least height of the normal of what holds.</param>

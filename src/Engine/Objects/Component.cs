@@ -52,7 +52,8 @@ public abstract class Component : Living
     /// Told once, until the two have parted.</summary>
     protected internal virtual void OnEntered(Collider other) { }
 
-    /// <summary>The <see cref="CharacterController"/> on this object touches something solid. Told inside the move; once a move for each collider.</summary>
+    /// <summary>The <see cref="CharacterController"/> or <see cref="ThrownBody"/> on this object touches something solid. A controller
+    /// tells of each collider once a move, inside the call.</summary>
     protected internal virtual void OnTouched(SolidTouch touch) { }
 
     protected internal virtual void OnDisabled() { }
