@@ -69,6 +69,8 @@ internal sealed unsafe class MeshBuffer : CardObject
         Fill(mesh);
         fixed (Vertex* start = vertices) Rlgl.UpdateVertexBuffer(data, start, vertexCount * sizeof(Vertex), 0);
         FillOrder(mesh);
+        // The order belongs to the array that is in use: without this, it would go to whatever was drawn last.
+        Rlgl.EnableVertexArray(array);
         fixed (ushort* start = indices) Rlgl.UpdateVertexBufferElements(order, start, indexCount * sizeof(ushort), 0);
         return true;
     }
