@@ -14,7 +14,8 @@ public sealed class TestWindow : IDisposable
         Host = new(new()
         {
             Title = "test",
-            Code = typeof(TestWindow).Assembly,
+            Code = typeof(Game.RandomGenerator).Assembly,
+            FurtherCode = [typeof(TestWindow).Assembly],
             ContentFolder = Path.Combine(TestGame.Repository, "content"),
             BakedFolder = Path.Combine(TestGame.Repository, "baked"),
             DataFolder = folder,

@@ -19,4 +19,14 @@ public struct TrackPoint(in TrackWaypoint waypoint)
 
     /// <summary>Points back along the road.</summary>
     public readonly Vector3 forward => Vector3.Cross(normal, tangent);
+
+    /// <summary>A point beside an edge: so far away from the road, and so far above the edge.</summary>
+    public readonly Vector3 Beside(Vector2 offset, bool onLeft) => (onLeft ? left - tangent * offset.X : right + tangent * offset.X) + normal * offset.Y;
+
+    /// <summary>The way up a slope beside the road, of a length and an angle in degrees: away from the road, and up.</summary>
+    public static Vector2 Slope(float length, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle * Maths.Radians);
+        return new Vector2(cos, sin) * length;
+    }
 }

@@ -16,22 +16,22 @@ public abstract class CustomDataSerializableBehavior
     /// <summary>Runs every frame; true when it has changed something.</summary>
     public virtual bool Refresh(DataSerializableBehavior dataBehavior, IDataSerializable data) => false;
 
-    public virtual void DrawGuides(SceneObject at, IDataSerializable data, IGuidePen pen) { }
+    public virtual void DrawGuides(SceneObject at, IDataSerializable data) { }
 }
 
 /// <summary>A bar as wide as the road, with a tip that points along it.</summary>
 public sealed class CustomDataSerializableWaypointBehavior : CustomDataSerializableBehavior
 {
-    public override void DrawGuides(SceneObject at, IDataSerializable data, IGuidePen pen)
+    public override void DrawGuides(SceneObject at, IDataSerializable data)
     {
-        pen.Box(at, Vector3.Zero, new(2 * ((TrackWaypoint)data).halfWidth, 1, 1), new(1, 0, 1));
-        pen.Box(at, Vector3.UnitZ, new(0.5f, 0.5f, 1), new(0, 1, 0));
+        GuidePen.Box(at, Vector3.Zero, new(2 * ((TrackWaypoint)data).halfWidth, 1, 1), new(1, 0, 1));
+        GuidePen.Box(at, Vector3.UnitZ, new(0.5f, 0.5f, 1), new(0, 1, 0));
     }
 }
 
 public sealed class CustomDataSerializableTrackChunkStartPositionBehavior : CustomDataSerializableBehavior
 {
-    public override void DrawGuides(SceneObject at, IDataSerializable data, IGuidePen pen) => pen.Ball(at, Vector3.Zero, 1.5f, new(0, 0, 1));
+    public override void DrawGuides(SceneObject at, IDataSerializable data) => GuidePen.Ball(at, Vector3.Zero, 1.5f, new(0, 0, 1));
 }
 
 /// <summary>Keeps a chunk where its track leads to.</summary>

@@ -72,9 +72,9 @@ public abstract partial class DataSerializableBehavior
     }
 
     /// <summary>Draws what helps to see the record in its place.</summary>
-    public void DrawGuides(IGuidePen pen)
+    public void DrawGuides()
     {
-        if (isShowGizmos && GetDataSerializable() is { } record) GetCustomDataSerializableBehavior()?.DrawGuides(Owner, record, pen);
+        if (isShowGizmos && GetDataSerializable() is { } record) GetCustomDataSerializableBehavior()?.DrawGuides(Owner, record);
     }
 
     /// <summary>A field of the record that keeps a part of its object's pose.</summary>

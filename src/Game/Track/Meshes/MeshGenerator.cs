@@ -6,25 +6,29 @@ public abstract class MeshGenerator<TFamily, TKind>(TKind type) : KindRecord<TKi
     where TFamily : MeshGenerator<TFamily, TKind>
     where TKind : struct, Enum
 {
+    protected TextureProgress Texture => TextureProgress.Of(GetType());
+
     /// <summary>Builds the mesh of a chunk. Where another generator was at work on the chunk before, that one ends and this one
     /// starts first, both in the new chunk's mesh.</summary>
-    public void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial, TrackChunk chunk, TrackChunk? lastChunk)
+    public void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial, TrackChunk? lastChunk)
     {
         var last = lastChunk is null ? null : Of(lastChunk);
         if (last != this)
         {
-            last?.OnEndGeneratorType((TFamily)this, builder, trackPoints, trackMaterial, chunk);
-            OnStartGeneratorType(last, builder, trackPoints, trackMaterial, chunk);
+            last?.OnEndGeneratorType((TFamily)this, builder, trackPoints, trackMaterial);
+            // The texture goes on where the road does.
+            if (last?.GetType() != GetType()) Texture.Restart();
+            OnStartGeneratorType(last, builder, trackPoints, trackMaterial);
         }
-        GenerateMesh(builder, trackPoints, trackMaterial, chunk);
+        GenerateMesh(builder, trackPoints, trackMaterial);
     }
 
     /// <summary>The generator of this family that a chunk has.</summary>
     protected abstract TFamily? Of(TrackChunk chunk);
 
-    protected virtual void OnStartGeneratorType(TFamily? last, MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial, TrackChunk chunk) { }
+    protected virtual void OnStartGeneratorType(TFamily? last, MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial) { }
 
-    protected virtual void OnEndGeneratorType(TFamily next, MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial, TrackChunk chunk) { }
+    protected virtual void OnEndGeneratorType(TFamily next, MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial) { }
 
-    protected virtual void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial, TrackChunk chunk) { }
+    protected virtual void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial) { }
 }

@@ -1,7 +1,8 @@
 namespace Scamper.Game;
 
 public sealed class WaypointModifierFactory() : KindFactory<WaypointModifier, WaypointModifierType>(
-    (WaypointModifierType.None, "无", () => new()))
+    (WaypointModifierType.None, "无", () => new()),
+    (WaypointModifierType.CaveLighting, "CaveLightning", () => new WaypointModifierCaveLighting()))
 {
     public static WaypointModifierFactory Instance { get; } = new();
 }

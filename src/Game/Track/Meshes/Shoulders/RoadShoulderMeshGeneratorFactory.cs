@@ -1,7 +1,8 @@
 namespace Scamper.Game;
 
 public sealed class RoadShoulderMeshGeneratorFactory() : KindFactory<RoadShoulderMeshGenerator, RoadShoulderMeshGeneratorType>(
-    (RoadShoulderMeshGeneratorType.None, "无", () => new()))
+    (RoadShoulderMeshGeneratorType.None, "无", () => new()),
+    (RoadShoulderMeshGeneratorType.Default, "默认", () => new RoadShoulderMeshGeneratorDefult()))
 {
     public static RoadShoulderMeshGeneratorFactory Instance { get; } = new();
 }

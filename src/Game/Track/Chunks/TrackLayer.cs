@@ -1,0 +1,42 @@
+namespace Scamper.Game;
+
+/// <summary>Lays the chunks of a track one after another.</summary>
+public static class TrackLayer
+{
+    /// <summary>Builds a track: below its object one for each chunk, from "model1" on. The waypoints of the chunks then know where they stand.
+    /// A segment that cannot be laid gives none, and a log line.</summary>
+    /// <param name="camera">Whoever looks at the rivers: they move only before it.</param>
+    public static List<TrackChunkBehavior>? Lay(Segment segment, int trackId, SceneObject track, Camera? camera)
+    {
+        var laid = new List<TrackChunkBehavior>();
+        segment.Init(0);
+        while (segment.HasNextChunk(trackId))
+        {
+            var chunk = segment.GetNextChunk(trackId);
+            if (chunk?.IsValid() != true)
+            {
+                EngineLog.Error(chunk is null ? "Segment generator returned a null chunk!!" : "Chunk waypoints length < 2");
+                return null;
+            }
+            chunk.segment = segment;
+            chunk.Init(TrackMaterialFactory.MaterialFor(chunk)?.WAYPOINT_INTERPOLATION_RESOLUTION ?? 1, segment is SegmentSequence { isForceVerticalY: true });
+            var model = new SceneObject($"model{laid.Count + 1}");
+            model.SetParent(track, keepWorldPose: false);
+            if (laid is [.., var last]) PutBehind(model, last);
+            foreach (ref var waypoint in chunk.interpolatedWaypoints.AsSpan())
+                (waypoint.ModelPosition, waypoint.ModelRotation) = (model.LocalPosition, model.LocalRotation);
+            var behavior = model.Add<TrackChunkBehavior>();
+            behavior.Init(chunk, new TrackPointGeneratorDefault(), null, model);
+            if (chunk.trackType == TrackMaterialType.River && camera is not null) behavior.AddGroundWave(camera);
+            laid.Add(behavior);
+        }
+        return laid;
+    }
+
+    /// <summary>Heading and slope of the road carry over, its roll does not.</summary>
+    static void PutBehind(SceneObject model, TrackChunkBehavior last)
+    {
+        var end = last.chunk!.LastWaypoint().Transformed(last.Owner.LocalPosition, last.Owner.LocalRotation);
+        (model.LocalPosition, model.LocalRotation) = (end.position, Maths.Look(end.forward));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Scamper.Game;
+
+/// <summary>Water that moves. All chunks of it move together.</summary>
+public sealed class TrackMaterialWater : TrackMaterial
+{
+    public float WaterTextureLen = 64, WaterTextureWidth = 64;
+
+    /// <summary>In widths and heights of the texture a second.</summary>
+    public Vector2 WaterSpeed = new(0.1f, 0.05f);
+
+    public override void DynamicMaterial() =>
+        FloorMaterial?.Set("_WaveOffset", new Vector4(ThereAndBack(WaterSpeed.X * Clock.Real), ThereAndBack(WaterSpeed.Y * Clock.Real), 0, 0));
+
+    /// <summary>From 0 to 1 and back, again and again.</summary>
+    static float ThereAndBack(double way) => (float)(1 - Math.Abs(Math.Abs(way) % 2 - 1));
+}

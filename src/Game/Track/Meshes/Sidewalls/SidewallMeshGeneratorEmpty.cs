@@ -1,0 +1,4 @@
+namespace Scamper.Game;
+
+/// <summary>Nothing, by an author's choice.</summary>
+public sealed class SidewallMeshGeneratorEmpty() : SidewallMeshGenerator(SidewallMeshGeneratorType.Empty);

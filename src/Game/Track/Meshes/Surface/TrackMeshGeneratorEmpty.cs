@@ -1,0 +1,15 @@
+namespace Scamper.Game;
+
+/// <summary>Nothing to see, such as below a bridge that is a decoration; it may hold the runner all the same.</summary>
+public sealed class TrackMeshGeneratorEmpty() : TrackMeshGenerator(TrackMeshGeneratorType.Empty)
+{
+    public bool needCollider;
+
+    protected override void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)
+    {
+        if (!needCollider || colliderBuilder is null) return;
+        colliderBuilder.Start(MeshRow.EmptyTrackCollider);
+        foreach (var point in trackPoints)
+            colliderBuilder.Add(new(point.left), new(point.leftSegment), new(point.rightSegment), new(point.right));
+    }
+}
