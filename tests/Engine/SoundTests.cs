@@ -122,6 +122,35 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void ALostObjectSilencesOnlyItself()
+    {
+        var lost = new SceneObject("lost").Add<SoundSource>();
+        new SceneObject("camera").Add<SoundListener>();
+        (lost.Clip, lost.Loop, lost.MaxDistance, lost.Owner.Position) = (half, true, 100, new(float.NaN));
+        (source.Clip, source.Loop) = (half, true);
+        lost.Play();
+        source.Play();
+        Assert.Equal(0.5f, Heard(), 3);
+        lost.Owner.Position = default;
+        Assert.Equal(1, Heard(), 2);
+    }
+
+    [Fact]
+    public void SoundsThatComeAndGoLeaveNothingToCollect()
+    {
+        var frames = new Vector2[Rate / 60];
+        var before = 0L;
+        for (var frame = 0; frame < 400; frame++)
+        {
+            if (frame == 200) before = GC.GetAllocatedBytesForCurrentThread();
+            if (frame % 5 == 0) source.PlayOnce(half);
+            Mixer.Step();
+            Mixer.Render(frames);
+        }
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
     public void WithoutADeviceSoundsEndWhenTheyShould()
     {
         Clock.Scale = 0;

@@ -1,12 +1,16 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>Where the mixer is heard. The device asks for more from a thread of its own, so sound goes on while the game is busy.</summary>
+/// <summary>Where the mixer is heard. A thread of its own keeps up to two blocks ahead of the device, so that sound goes on while the game is busy,
+/// and also while memory is cleaned up, which stops every thread of ours.</summary>
 internal static unsafe class SoundDevice
 {
+    /// <summary>Frames in a block, 32 ms. More would be heard as a delay, fewer would run out in a long pause.</summary>
+    const int Block = 1536;
+
+    static Thread? feeder;
+
     public static bool IsOpen { get; private set; }
 
     /// <summary>Without a device everything plays silently.</summary>
@@ -19,17 +23,33 @@ internal static unsafe class SoundDevice
             EngineLog.Info("There is no sound device; the game is silent.");
             return;
         }
-        var stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
+        feeder = new(Feed) { IsBackground = true, Name = "sound", Priority = ThreadPriority.Highest };
+        feeder.Start();
     }
 
     public static void Close()
     {
-        if (IsOpen) Raylib.CloseAudioDevice();
+        if (!IsOpen) return;
         IsOpen = false;
+        feeder?.Join();
+        Raylib.CloseAudioDevice();
     }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* buffer, uint frames) => Mixer.Render(new((Vector2*)buffer, (int)frames));
+    static void Feed()
+    {
+        Raylib.SetAudioStreamBufferSizeDefault(Block);
+        var stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
+        Raylib.PlayAudioStream(stream);
+        var frames = new Vector2[Block];
+        while (IsOpen)
+        {
+            while (Raylib.IsAudioStreamProcessed(stream))
+            {
+                Mixer.Render(frames);
+                fixed (Vector2* block = frames) Raylib.UpdateAudioStream(stream, block, Block);
+            }
+            Thread.Sleep(2);
+        }
+        Raylib.UnloadAudioStream(stream);
+    }
 }

@@ -70,6 +70,8 @@ internal sealed class Voice
                 pitch *= Math.Clamp(1 - Source.DopplerLevel * (distance - before) / seconds / SpeedOfSound, 0.5f, 2);
         }
         step = pitch * Sound.Rate / Mixer.Rate;
+        // An object that got lost must not take the whole mix along.
+        if (!float.IsFinite(goal) || !double.IsFinite(step)) (goal, step) = (0, 0);
     }
 
     public void Mix(Span<Vector2> output)

@@ -14,8 +14,8 @@ public static class Band
             { Attack = 0.035f, Release = 0.12f, Vibrato = 0.18f, Bend = -0.4f, Volume = 0.45f },
         Strings = new Chime((0.997f, 1, 0), (1.003f, 1, 0), (1.999f, 0.4f, 0), (3.004f, 0.2f, 0), (4.01f, 0.08f, 0))
             { Attack = 0.25f, Release = 0.7f, Volume = 0.12f },
-        Horn = new Chime((1, 0.8f, 0), (2, 0.7f, 0), (3, 0.5f, 0), (4, 0.28f, 0), (5, 0.14f, 0), (6, 0.07f, 0))
-            { Attack = 0.025f, Release = 0.09f, Bend = -1, Vibrato = 0.1f, Volume = 0.3f },
+        Horn = new Chime((1, 0.8f, 0), (2, 0.7f, 0), (3, 0.5f, 0), (4, 0.28f, 0), (5, 0.2f, 0), (6, 0.12f, 0), (7, 0.06f, 0))
+            { Attack = 0.015f, Bloom = 0.012f, Release = 0.09f, Bend = -0.7f, Vibrato = 0.1f, Volume = 0.3f },
 
         Kick = new Chime((1, 1, 0.3f)) { Pitch = 54, Bend = 22, BendTime = 0.02f, Volume = 1.7f },
         Tom = new Chime((1, 1, 0.45f), (1.5f, 0.3f, 0.2f)) { Pitch = 110, Bend = 5, BendTime = 0.05f },

@@ -1,4 +1,6 @@
 using static Scamper.Studio.Sounds.Band;
+using static Scamper.Studio.Sounds.Props;
+using static Scamper.Studio.Sounds.Voices;
 
 namespace Scamper.Studio.Sounds;
 
@@ -11,7 +13,7 @@ static class Music
     {
         const string Verse = "Cmaj7 Am7 Dm7 G7 Em7 Am7 F G7", Bridge = "F Em7 Dm7 C F Em7 D7 G7";
         const string Song = $"{Verse} {Verse} {Bridge}";
-        return new Score { Tempo = 96, Swing = 0.28f, Loop = 96, Echo = 0.8f, Level = -6 }
+        return new Score { Tempo = 96, Swing = 0.28f, Loop = 96, Echo = 0.8f, Level = -4 }
             .Play(Marimba, """
                 e5 - g5 - e5 d5 - c5 | . . a4 c5 e5 - - .  | f5 - a5 - f5 e5 - d5 | . . b4 d5 g5 - - .
                 g5 - b5 - a5 g5 - e5 | . . c5 e5 a5 - g5 - | f5 - e5 f5 a5 - g5 f5 | e5 - d5 - b4 - d5 -
@@ -49,7 +51,7 @@ static class Music
             g5 - - e5 - c5 - -    | d5 - - g5 - - a5 b5  | c6 - - b5 - a5 - -   | a5 - g5 - f5 - - .
             e5 - - g5 - c6 - -    | b5 - - g5 - - a5 b5  | c6 - - a5 - f5 - -   | g5 - a5 - b5 - d6 -
             """;
-        return new Score { Tempo = 138, Loop = 160, Echo = 0.45f, Level = -6 }
+        return new Score { Tempo = 138, Loop = 160, Echo = 0.45f, Level = -4 }
             .Play(Marimba, Riff)
             .Play(Marimba, Riff, at: 32, strength: 0.45f)
             .Play(Ocarina, Tune, at: 32)
@@ -98,12 +100,19 @@ static class Music
         const string Answer = """
             a4,c5 . a4,c5 a4,c5 . c5 . e5    | f5 . e5 . c5 - . . | d5 - . d5 . e5 . f5           | g5 - - - g4 . b4 .
             """;
-        return new Score { Tempo = 126, Loop = 128, Echo = 0.7f, Level = -6 }
+        const string Singing = """
+            ho9:3 ho7:2 ho5:3 ho4:3 ho7:4 . ho2:2 ho4:2 ho5:2 ho7:2 ho4:4 .:4
+            ho9:3 ho7:2 ho5:3 ho7:3 ho12:4 . ho11:2 ho9:2 ho11:2 ho14:2 ho7:4 .:4
+            """;
+        return new Score { Tempo = 126, Loop = 128, Echo = 0.7f, Level = -4 }
             .Play(Horn, $"{Call} {Answer}", times: 2)
             .Play(Ocarina, """
                 a5 - - g5 - f5 - -    | e5 - - g5 - - - .    | d5 - e5 - f5 - g5 -  | e5 - - - . . . .
                 a5 - - g5 - f5 - -    | g5 - - c6 - - - .    | b5 - a5 - b5 - d6 -  | g5 - - - . . . .
                 """, at: 64)
+            .Say(High, Singing, at: 64, strength: 0.5f)
+            .Say(Low, Singing, at: 64.03f, strength: 0.6f)
+            .Play(Crowd, "c6 - - -", step: 32, strength: 0.08f)
             .Play(Marimba, $"{Call} {Answer}", at: 96)
             .Play(Horn, $"{Call} {Answer}", at: 96, strength: 0.8f)
             .Chords(Ukulele, Song, "0 1,2,3 . 1,2,3 . 1,2,3 1,2,3 .", octave: 4, strength: 0.45f)

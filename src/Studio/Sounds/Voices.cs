@@ -12,5 +12,9 @@ public static class Voices
         Tiger = new(100, 1.3f) { Haste = 3, Growl = 0.8f, Breath = 0.2f },
         Seal = new(260, 1.05f) { Haste = 5, Nose = 0.9f, Growl = 0.4f },
         Giant = new(72, 1.5f) { Haste = 3, Growl = 0.6f, Breath = 0.25f },
-        Bird = new(900, 0.5f) { Haste = 11 };
+        Bird = new(900, 0.5f) { Haste = 11 },
+
+        // The stands sing in c, a syllable for each step of the stadium's music.
+        High = new(262.4f, 0.95f) { Haste = 4.2f, Breath = 0.2f },
+        Low = new(130.6f, 1.1f) { Haste = 4.2f, Breath = 0.2f };
 }

@@ -11,6 +11,9 @@ public sealed record Chime(params (float Ratio, float Level, float Ring)[] Parts
     /// <summary>When set, the tone stays as long as it is held, then takes this time to end.</summary>
     public float Release { get; init; }
 
+    /// <summary>Seconds by which the higher tones come later, as in a horn.</summary>
+    public float Bloom { get; init; }
+
     /// <summary>Semitones that the pitch starts away from where it settles, and how fast it does so.</summary>
     public float Bend { get; init; }
 
@@ -30,7 +33,9 @@ public sealed record Chime(params (float Ratio, float Level, float Ring)[] Parts
         foreach (var (ratio, level, ring) in Parts)
         {
             var fall = isHeld ? 1 : Fall(ring * ringing);
-            float x = level, y = 0;
+            // Nearer to its full level at each sample by this part of the way.
+            var bloom = Bloom > 0 ? 1 / (Bloom * ratio * Rate) : 1;
+            float x = level, y = 0, shown = 0;
             for (var start = 0; start < tone.Length; start += Block)
             {
                 var time = start / (float)Rate;
@@ -43,7 +48,8 @@ public sealed record Chime(params (float Ratio, float Level, float Ring)[] Parts
                 for (var i = start; i < Math.Min(start + Block, tone.Length); i++)
                 {
                     (x, y) = (x * cos - y * sin, x * sin + y * cos);
-                    tone[i] += y;
+                    shown += (1 - shown) * bloom;
+                    tone[i] += y * shown;
                 }
             }
         }

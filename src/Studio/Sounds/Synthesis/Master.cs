@@ -4,7 +4,7 @@ namespace Scamper.Studio.Sounds;
 public static class Master
 {
     /// <summary>The loudest fifth of a second of every sound, in dB below full scale.</summary>
-    const float Loudness = -17;
+    const float Loudness = -15;
 
     public static float[] Finish(float[] left, float[] right, float level, bool isLoop)
     {

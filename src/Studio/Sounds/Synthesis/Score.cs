@@ -72,7 +72,9 @@ public sealed class Score
             foreach (var note in word.TrimEnd('!').Split(','))
             {
                 var ends = note.Split('>');
-                var tone = new Tone(instrument, pitch(ends[0]), pitch(ends[^1]), (isStruck ? length - 1 : length) * step * beat);
+                // No two strokes of a drum are the same.
+                var skin = isStruck ? 1 + 0.007f * ((i * 7 + 2) % 5 - 2) : 1;
+                var tone = new Tone(instrument, pitch(ends[0]) * skin, pitch(ends[^1]) * skin, (isStruck ? length - 1 : length) * step * beat);
                 tones.Add((tone, start, strength * (isStressed ? 1.35f : 1)));
             }
         }
