@@ -39,6 +39,8 @@ internal static unsafe class SoundDevice
     {
         Raylib.SetAudioStreamBufferSizeDefault(Block);
         var stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
+        // What stands in the middle is played at eleven sixteenths of its loudness.
+        Raylib.SetAudioStreamVolume(stream, 16 / 11f);
         Raylib.PlayAudioStream(stream);
         var frames = new Vector2[Block];
         while (IsOpen)
