@@ -34,7 +34,7 @@ vec3 sky(vec3 direction) {
 
 // Wrapped sunlight from one side, sky light from above, a rim of sky, and a soft tone curve.
 vec3 lit(vec3 colour, vec3 n, vec3 toEye) {
-    vec3 c = colour * colour * (skyLight * (0.58 + 0.095 * n.y) + sunColour * smoothstep(-0.25, 0.75, dot(n, sun)) * 0.95);
+    vec3 c = colour * colour * (skyLight * (0.52 + 0.09 * n.y) + sunColour * smoothstep(-0.25, 0.9, dot(n, sun)) * 0.82);
     float rim = 1.0 - max(dot(n, toEye), 0.0);
     c += skyLight * (rim * rim * rim * 0.28 * max(0.4 + n.y * 0.6, 0.0));
     return sqrt(clamp(c / (c + 0.85) * 1.75, 0.0, 1.0));
