@@ -5,7 +5,7 @@ namespace Scamper.Tests;
 /// <summary>Models as modelling programs write them: right-handed, front towards +z, without all that can be left out.</summary>
 public sealed class ModelTests : IDisposable
 {
-    readonly TestGame game = new(("models/artist.glb", Artist()), ("models/broken.glb", Artist()[..200]), ("templates/Hatted.xml", """
+    readonly TestGame game = new(("models/artist.glb", Artist()), ("models/bent.glb", Bent()), ("models/broken.glb", Artist()[..200]), ("templates/Hatted.xml", """
         <Object name="Hatted">
           <ModelView Model="artist"/>
           <Object name="Left hand"><Object name="Glove" position="0 0 1"/></Object>
@@ -18,29 +18,54 @@ public sealed class ModelTests : IDisposable
     static string Artist()
     {
         float[] numbers = [0, 0, 0, 1, 0, 0, 1, 1, 0, /* times */ 0, 1, /* rotations */ 0, 0, 0, 1, 0, MathF.Sqrt(0.5f), 0, MathF.Sqrt(0.5f)];
-        var bytes = Convert.ToBase64String(MemoryMarshal.AsBytes(numbers.AsSpan()));
+        return File(numbers, """
+            "nodes": [ { "name": "Body", "children": [ 1 ], "matrix": [ 2,0,0,0, 0,2,0,0, 0,0,2,0, 0,10,0,1 ] }, { "name": "Left hand", "translation": [ 3, 0, 0 ], "mesh": 0 } ],
+            "meshes": [ { "primitives": [ { "attributes": { "POSITION": 0 }, "material": 0 } ] } ],
+            "materials": [ { "pbrMetallicRoughness": { "baseColorFactor": [ 1, 0, 0, 1 ] } } ],
+            "animations": [ {
+              "name": "Turn",
+              "extras": { "wrap": "loop", "events": [ { "time": 0.5, "call": "Creak" } ] },
+              "samplers": [ { "input": 1, "output": 2 } ],
+              "channels": [ { "sampler": 0, "target": { "node": 1, "path": "rotation" } } ]
+            } ],
+            "accessors": [
+              { "bufferView": 0, "componentType": 5126, "count": 3, "type": "VEC3", "min": [ 0, 0, 0 ], "max": [ 1, 1, 0 ] },
+              { "bufferView": 1, "componentType": 5126, "count": 2, "type": "SCALAR", "min": [ 0 ], "max": [ 1 ] },
+              { "bufferView": 2, "componentType": 5126, "count": 2, "type": "VEC4" }
+            ],
+            "bufferViews": [ { "buffer": 0, "byteLength": 36 }, { "buffer": 0, "byteOffset": 36, "byteLength": 8 }, { "buffer": 0, "byteOffset": 44, "byteLength": 32 } ]
+            """);
+    }
+
+    /// <summary>A triangle between a bone at the ground and one 5 above it, which holds it more.</summary>
+    static string Bent()
+    {
+        float[] numbers = [0, 0, 0, 0, 6, 0, 1, 6, 0, /* weights */ 1, 0, 0, 0, 0.2f, 0.8f, 0, 0, 0.2f, 0.8f, 0, 0,
+            /* bones of each corner */ .. Enumerable.Repeat(BitConverter.Int32BitsToSingle(0x0100), 3),
+            /* from the mesh to the bones */ 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, -5, 0, 1];
+        return File(numbers, """
+            "nodes": [ { "name": "Foot", "children": [ 1, 2 ] }, { "name": "Top", "translation": [ 0, 5, 0 ] }, { "name": "Skin", "mesh": 0, "skin": 0 } ],
+            "skins": [ { "joints": [ 0, 1 ], "inverseBindMatrices": 3 } ],
+            "meshes": [ { "primitives": [ { "attributes": { "POSITION": 0, "WEIGHTS_0": 1, "JOINTS_0": 2 } } ] } ],
+            "accessors": [
+              { "bufferView": 0, "componentType": 5126, "count": 3, "type": "VEC3", "min": [ 0, 0, 0 ], "max": [ 1, 6, 0 ] },
+              { "bufferView": 1, "componentType": 5126, "count": 3, "type": "VEC4" },
+              { "bufferView": 2, "componentType": 5121, "count": 3, "type": "VEC4" },
+              { "bufferView": 3, "componentType": 5126, "count": 2, "type": "MAT4" }
+            ],
+            "bufferViews": [
+              { "buffer": 0, "byteLength": 36 }, { "buffer": 0, "byteOffset": 36, "byteLength": 48 },
+              { "buffer": 0, "byteOffset": 84, "byteLength": 12 }, { "buffer": 0, "byteOffset": 96, "byteLength": 128 }
+            ]
+            """);
+    }
+
+    static string File(float[] numbers, string contents)
+    {
+        var bytes = MemoryMarshal.AsBytes(numbers.AsSpan());
         return $$"""
-            {
-              "asset": { "version": "2.0" },
-              "scene": 0,
-              "scenes": [ { "nodes": [ 0 ] } ],
-              "nodes": [ { "name": "Body", "children": [ 1 ], "matrix": [ 2,0,0,0, 0,2,0,0, 0,0,2,0, 0,10,0,1 ] }, { "name": "Left hand", "translation": [ 3, 0, 0 ], "mesh": 0 } ],
-              "meshes": [ { "primitives": [ { "attributes": { "POSITION": 0 }, "material": 0 } ] } ],
-              "materials": [ { "pbrMetallicRoughness": { "baseColorFactor": [ 1, 0, 0, 1 ] } } ],
-              "animations": [ {
-                "name": "Turn",
-                "extras": { "wrap": "loop", "events": [ { "time": 0.5, "call": "Creak" } ] },
-                "samplers": [ { "input": 1, "output": 2 } ],
-                "channels": [ { "sampler": 0, "target": { "node": 1, "path": "rotation" } } ]
-              } ],
-              "accessors": [
-                { "bufferView": 0, "componentType": 5126, "count": 3, "type": "VEC3", "min": [ 0, 0, 0 ], "max": [ 1, 1, 0 ] },
-                { "bufferView": 1, "componentType": 5126, "count": 2, "type": "SCALAR", "min": [ 0 ], "max": [ 1 ] },
-                { "bufferView": 2, "componentType": 5126, "count": 2, "type": "VEC4" }
-              ],
-              "bufferViews": [ { "buffer": 0, "byteLength": 36 }, { "buffer": 0, "byteOffset": 36, "byteLength": 8 }, { "buffer": 0, "byteOffset": 44, "byteLength": 32 } ],
-              "buffers": [ { "byteLength": 76, "uri": "data:application/octet-stream;base64,{{bytes}}" } ]
-            }
+            { "asset": { "version": "2.0" }, "scene": 0, "scenes": [ { "nodes": [ 0 ] } ], {{contents}},
+              "buffers": [ { "byteLength": {{bytes.Length}}, "uri": "data:application/octet-stream;base64,{{Convert.ToBase64String(bytes)}}" } ] }
             """;
     }
 
@@ -59,6 +84,14 @@ public sealed class ModelTests : IDisposable
         var clip = model.FindClip("Turn")!;
         Assert.Equal((1, WrapMode.Loop, new ClipEvent(0.5f, "Creak")), (clip.Length, clip.Wrap, clip.Events[0]));
         Assert.True(Vector3.Distance(-Maths.Right, clip.Tracks[0].Turns[^1].Turn(Maths.Forward)) < 1e-5f);
+    }
+
+    [Fact]
+    public void WhatASkeletonBendsHangsOnTheBoneThatHoldsItMost()
+    {
+        var model = Content.Load<Model>("bent")!;
+        Assert.Empty(model.FindPart("Skin")!.Meshes);
+        Assert.Equal([new(0, -5, 0), new(-1, 1, 0), new(0, 1, 0)], model.FindPart("Top")!.Meshes[0].Mesh.Positions);
     }
 
     [Fact]

@@ -30,13 +30,12 @@ internal sealed class MeshReader
         var material = MaterialOf(primitive);
         var bones = node.Skin is null ? null : new Bones(node.Skin, primitive);
         // A node that is mirrored turns its triangles round once more.
-        var isMirrored = node.WorldMatrix.GetDeterminant() < 0;
+        var isMirrored = bones is null && node.WorldMatrix.GetDeterminant() < 0;
         var indices = new Dictionary<(Mesh, int), int>();
         foreach (var (a, b, c) in primitive.GetTriangleIndices())
         {
-            var bone = bones?.Of(a, b, c) ?? -1;
-            var mesh = MeshFor(bones?.Nodes[bone] ?? node, material, corners.HasNormals);
-            var place = bones?.Places[bone] ?? Matrix4x4.Identity;
+            var (target, place) = bones is null ? (node, Matrix4x4.Identity) : bones[bones.Of(a, b, c)];
+            var mesh = MeshFor(target, material, corners.HasNormals);
             foreach (var corner in (ReadOnlySpan<int>)(isMirrored ? [a, b, c] : [a, c, b])) mesh.Triangles.Add(Index(mesh, corner, place));
         }
 
@@ -105,10 +104,9 @@ internal sealed class MeshReader
         readonly IList<Vector4> joints = primitive.GetVertexAccessor("JOINTS_0").AsVector4Array();
         readonly IList<Vector4> weights = primitive.GetVertexAccessor("WEIGHTS_0").AsVector4Array();
 
-        public readonly IReadOnlyList<Node> Nodes = skin.Joints;
+        readonly (Node Node, Matrix4x4 FromMesh)[] bones = [.. Enumerable.Range(0, skin.JointsCount).Select(skin.GetJoint)];
 
-        /// <summary>From the mesh to each bone.</summary>
-        public readonly IReadOnlyList<Matrix4x4> Places = skin.InverseBindMatrices;
+        public (Node Node, Matrix4x4 FromMesh) this[int bone] => bones[bone];
 
         public int Of(int a, int b, int c)
         {

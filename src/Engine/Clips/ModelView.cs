@@ -45,7 +45,7 @@ public sealed class ModelView : Component
     IEnumerable<MeshView> Views => Parts.Where(part => part.Alive()).SelectMany(part => part.Components).OfType<MeshView>();
 
     /// <summary>The object of a part, or none.</summary>
-    public SceneObject? Part(string name) => Parts.Find(part => part.Name == name);
+    public SceneObject? Part(string name) => Parts.Find(part => part.Alive() && part.Name == name);
 
     /// <summary>Shows another model in the place of this one. What hung on a part goes with it.</summary>
     public void Show(Model? model)
