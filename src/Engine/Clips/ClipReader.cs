@@ -39,7 +39,7 @@ internal static class ClipReader
     static T[] Poses<T>(IAnimationSampler<T>? keys, float length, Func<T, T> convert) where T : struct
     {
         if (keys is null) return [];
-        var curve = keys.CreateCurveSampler();
+        var curve = keys.CreateCurveSampler(true);
         var steps = Math.Max(1, (int)MathF.Ceiling(length * PosesPerSecond));
         T[] poses = [.. Enumerable.Range(0, steps + 1).Select(step => convert(curve.GetPoint(length * step / steps)))];
         return Array.TrueForAll(poses, pose => pose.Equals(poses[0])) ? [poses[0]] : poses;

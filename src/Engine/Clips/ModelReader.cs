@@ -11,7 +11,7 @@ internal sealed class ModelReader
 
     public ModelReader(string file)
     {
-        root = ModelRoot.Load(file, new ReadSettings { Validation = ValidationMode.TryFix });
+        root = ModelRoot.Load(file, new ReadSettings { Validation = ValidationMode.Skip });
         meshes = new(root);
     }
 

@@ -90,8 +90,10 @@ static class Roadblocks
         static Part Wheel(string name, float z)
         {
             var centre = new Vector3(0, 2.9f, z);
-            var wheel = Join(Disc(2.9f, 0.6f, Wood), Disc(1.9f, 0.8f, PaleWood), Disc(0.7f, 1.1f, Red));
+            var wheel = Join(Disc(2.9f, 0.6f, Wood), Plank(new(0.75f, 2.2f, 0.5f)), Plank(new(0.75f, 0.5f, 2.2f)), Disc(0.7f, 1.1f, Red));
             return new(name, centre, Join(Moved(new(5.9f, 0, 0), wheel), Moved(new(-5.9f, 0, 0), wheel)));
+
+            Shape Plank(Vector3 half) => Box(centre, half, 0.1f, PaleWood);
 
             Shape Disc(float radius, float half, Vector3 colour) =>
                 Turned(new(0, 0, 90), centre, Drum(centre - new Vector3(0, half, 0), half * 2, radius, radius, 0.25f, colour));
