@@ -35,7 +35,7 @@ public sealed class Puppet
         var tracks = joints.Select(joint => new Track(joint.Part, new Vector3[steps + 1], new Quaternion[steps + 1], new Vector3[steps + 1])).ToArray();
         // Loose parts first settle: in a loop they fall into its rhythm, before any other clip they come to rest.
         foreach (var joint in joints) joint.Rest();
-        for (var i = motion.Loops ? -4 * steps : -StepsPerSecond; i < 0; i++) Advance(motion, motion.Loops ? i * step : 0, step);
+        for (var i = motion.Loops ? -4 * steps : -StepsPerSecond; i < 0; i++) Advance(motion, motion.Loops ? i * step : -step, step);
         for (var i = 0; i <= steps; i++)
         {
             var lift = motion.Sinks ? 0 : MathF.Max(0, -joints.Min(joint => joint.Lowest));

@@ -23,6 +23,14 @@ sealed class Finish(Shape shape, Shape part, Shape whole, float size)
         return false;
     }
 
+    /// <summary>Whether a triangle with hidden corners is hidden all over.</summary>
+    bool IsCovered(Vector3 a, Vector3 b, Vector3 c)
+    {
+        foreach (var point in (ReadOnlySpan<Vector3>)[(a + b + c) / 3, (a + b) / 2, (b + c) / 2, (c + a) / 2])
+            if (!IsHidden(point, size * 0.001f)) return false;
+        return true;
+    }
+
     /// <summary>The finished mesh. Triangles that nobody can see are left out.</summary>
     public MeshData Apply(MeshData sheet)
     {
@@ -39,7 +47,7 @@ sealed class Finish(Shape shape, Shape part, Shape whole, float size)
         {
             var (a, b, c) = (sheet.Triangles[t], sheet.Triangles[t + 1], sheet.Triangles[t + 2]);
             var side = Vector3.Cross(points[b] - points[a], points[c] - points[a]).Normalized();
-            if (side == Vector3.Zero || hidden[a] && hidden[b] && hidden[c]) continue;
+            if (side == Vector3.Zero || hidden[a] && hidden[b] && hidden[c] && IsCovered(points[a], points[b], points[c])) continue;
             var middle = (points[a] + points[b] + points[c]) / 3;
             foreach (var corner in (ReadOnlySpan<int>)[a, b, c]) finished.Triangles.Add(Place(corner, LightOn(corner, side, middle)));
         }
