@@ -8,7 +8,7 @@ namespace Scamper.Studio;
 /// <summary>Makes what is described in code, but only what has changed since the last time.</summary>
 public static class Bakery
 {
-    const string LedgerName = "ledger.txt";
+    const string LedgerName = "ledger.txt", Unfinished = "unfinished";
 
     /// <summary>What a run has done.</summary>
     public sealed record Report(string[] Made, string[] Removed, string[] Failed);
@@ -32,6 +32,10 @@ public static class Bakery
             throw new InvalidOperationException($"{same.Key} is described {same.Count()} times");
 
         var old = things.Where(each => ledger.GetValueOrDefault(each.Thing.Path) != each.Key || !File.Exists(Path.Combine(folder, each.Thing.Path))).ToArray();
+        // Whoever breaks off in the middle leaves files that no key stands for.
+        foreach (var each in old) ledger[each.Thing.Path] = Unfinished;
+        if (old.Length > 0) WriteLedger(folder, ledger);
+
         var failed = new List<string>();
         // Big things come at random places: hand them out one by one.
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(old, loadBalance: true), each =>
@@ -47,7 +51,7 @@ public static class Bakery
         var removed = ledger.Keys.Except(things.Select(each => each.Thing.Path)).ToArray();
         foreach (var path in removed)
         {
-            File.Delete(Path.Combine(folder, path));
+            if (Path.Combine(folder, path) is var file && File.Exists(file)) File.Delete(file);
             ledger.Remove(path);
         }
         if (old.Length + removed.Length > 0) WriteLedger(folder, ledger);

@@ -76,8 +76,8 @@ sealed class Finish(Shape shape, Shape part, Shape whole, float size)
     public Vector3 Shade(Vector3 colour, Vector3 point, Vector3 normal)
     {
         var light = Openness(point, normal);
-        var depth = 1 + 1.1f * (1 - light);
-        return new Vector3(MathF.Pow(colour.X, depth), MathF.Pow(colour.Y, depth), MathF.Pow(colour.Z, depth)) * Maths.Lerp(0.4f, 1, light);
+        var depth = 1 + 1.6f * (1 - light);
+        return new Vector3(MathF.Pow(colour.X, depth), MathF.Pow(colour.Y, depth), MathF.Pow(colour.Z, depth)) * Maths.Lerp(0.52f, 1, light);
     }
 
     /// <summary>How freely light comes to a point: 1 in the open, less where other surfaces are near.</summary>
