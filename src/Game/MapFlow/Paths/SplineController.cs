@@ -1,0 +1,95 @@
+namespace Scamper.Game;
+
+/// <summary>Whether a path turns as its nodes are turned, or looks where it leads.</summary>
+public enum eOrientationMode { NODE, TANGENT }
+
+/// <summary>A smooth path through the objects below <see cref="SplineRoot"/>, in the order of their names, each as long after the one before.
+/// Whoever follows it asks for a place by time and moves itself.</summary>
+public sealed class SplineController : Component
+{
+    public SceneObject? SplineRoot;
+
+    /// <summary>How long the whole path takes.</summary>
+    public float Duration = 10;
+    public eOrientationMode OrientationMode;
+    public bool AutoStart = true;
+
+    /// <summary>Whether the path leads back to its first node.</summary>
+    public bool AutoClose = true;
+    public bool HideOnExecute = true;
+
+    readonly List<SceneObject> mTransforms = [];
+    SplineInterpolator? mSplineInterp;
+
+    SplineInterpolator Curve => mSplineInterp ??= Owner.GetOrAdd<SplineInterpolator>();
+
+    protected override void OnStarted() => Setup();
+
+    /// <summary>Takes the path from where its nodes are now: a road that is laid again lies somewhere else.</summary>
+    public void Setup()
+    {
+        GetTransforms();
+        if (HideOnExecute) DisableTransforms();
+        if (AutoStart) FollowSpline();
+    }
+
+    public Vector3 GetPointAtTime(float time) => Curve.GetHermiteAtTime(time);
+
+    public Quaternion GetQuaternionAtTime(float time) => Curve.GetQuaternionAtTime(time);
+
+    public Vector3 GetPointAtPercent(float perc) => GetPointAtTime(Duration * perc);
+
+    public Quaternion GetQuaternionAtPercent(float perc) => GetQuaternionAtTime(Duration * perc);
+
+    public void FollowSpline()
+    {
+        if (mTransforms.Count == 0) return;
+        SetupSplineInterpolator(Curve, mTransforms);
+        Curve.StartInterpolation(true);
+    }
+
+    public void SetupSplineInterpolator(SplineInterpolator interp, IReadOnlyList<SceneObject> trans)
+    {
+        interp.Reset();
+        var step = Duration / (AutoClose ? trans.Count : trans.Count - 1);
+        var rotation = Quaternion.Identity;
+        for (var i = 0; i < trans.Count; i++)
+        {
+            var node = trans[i];
+            if (OrientationMode == eOrientationMode.NODE) rotation = node.Rotation;
+            else if (i + 1 < trans.Count || AutoClose) rotation = Maths.Look(trans[(i + 1) % trans.Count].Position - node.Position, node.Up);
+            interp.AddPoint(node.Position, rotation, step * i, new(0, 1));
+        }
+        if (AutoClose) interp.SetAutoCloseMode(step * trans.Count);
+    }
+
+    /// <summary>The nodes of the path, hidden ones too.</summary>
+    public IReadOnlyList<SceneObject> GetTransforms()
+    {
+        mTransforms.Clear();
+        if (SplineRoot.Alive()) Collect(SplineRoot);
+        mTransforms.Sort(static (a, b) => string.CompareOrdinal(a.Name, b.Name));
+        return mTransforms;
+
+        void Collect(SceneObject above)
+        {
+            foreach (var child in above.Children)
+            {
+                mTransforms.Add(child);
+                Collect(child);
+            }
+        }
+    }
+
+    public void DisableTransforms()
+    {
+        if (SplineRoot.Alive()) SplineRoot.Active = false;
+    }
+
+    /// <summary>Numbers the nodes in their order.</summary>
+    public void RenameChildren()
+    {
+        var number = 0;
+        foreach (var node in GetTransforms()) node.Name = $"pivot{++number:D2}";
+    }
+}

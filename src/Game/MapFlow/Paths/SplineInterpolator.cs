@@ -1,0 +1,91 @@
+namespace Scamper.Game;
+
+/// <summary>Where a curve gets its two outermost points, which shape it but do not lie on it: by itself, from its own loop, or from its user.</summary>
+public enum eEndPointsMode { AUTO, AUTOCLOSED, EXPLICIT }
+
+/// <summary>A smooth curve through points at given times. It answers questions; it moves nothing.
+/// After a reset it is filled, then started; to change anything it must be reset again.</summary>
+public sealed class SplineInterpolator : Component
+{
+    readonly List<SplineNode> mNodes = [];
+    eEndPointsMode mEndPointsMode;
+    bool started;
+
+    public void Reset()
+    {
+        mNodes.Clear();
+        mEndPointsMode = eEndPointsMode.AUTO;
+        started = false;
+    }
+
+    public void AddPoint(Vector3 pos, Quaternion quat, float timeInSeconds, Vector2 easeInOut)
+    {
+        if (started) throw new InvalidOperationException("Cannot add points after start");
+        mNodes.Add(new(pos, quat, timeInSeconds, easeInOut));
+    }
+
+    /// <summary>The first and the last point only shape the curve; it runs between the others.</summary>
+    public void SetExplicitMode() => SetMode(eEndPointsMode.EXPLICIT);
+
+    /// <summary>Leads the curve back to its first point.</summary>
+    public void SetAutoCloseMode(float joiningPointTime)
+    {
+        SetMode(eEndPointsMode.AUTOCLOSED);
+        var first = mNodes[0];
+        mNodes.Add(first with { Time = joiningPointTime });
+        Vector3 away = mNodes[1].Point - first.Point, back = mNodes[^2].Point - first.Point;
+        mNodes.Insert(0, first with { Point = first.Point + back.Normalized() * away.Length() });
+        mNodes.Add(mNodes[^1] with { Point = first.Point + away.Normalized() * back.Length() });
+    }
+
+    void SetMode(eEndPointsMode mode)
+    {
+        if (started) throw new InvalidOperationException("Cannot change mode after start");
+        mEndPointsMode = mode;
+    }
+
+    public void StartInterpolation(bool bRotations)
+    {
+        if (started) throw new InvalidOperationException("First reset, add points and then call here");
+        if (mNodes.Count < (mEndPointsMode == eEndPointsMode.EXPLICIT ? 4 : 2)) throw new InvalidOperationException("Invalid number of points");
+        started = true;
+        // A rotation and its negative are the same turn, but not the same way there.
+        for (var i = 1; bRotations && i < mNodes.Count; i++)
+            if (Quaternion.Dot(mNodes[i].Rot, mNodes[i - 1].Rot) < 0) mNodes[i] = mNodes[i] with { Rot = -mNodes[i].Rot };
+        if (mEndPointsMode != eEndPointsMode.AUTO) return;
+        mNodes.Insert(0, mNodes[0]);
+        mNodes.Add(mNodes[^1]);
+    }
+
+    public Quaternion GetPointQuaternion(int c) => mNodes[c].Rot;
+
+    public Vector3 GetHermiteAtTime(float timeParam)
+    {
+        if (IsOver(timeParam)) return mNodes[^2].Point;
+        var (i, t) = Find(timeParam);
+        Vector3 from = mNodes[i].Point, to = mNodes[i + 1].Point;
+        Vector3 leaving = (to - mNodes[i - 1].Point) / 2, arriving = (mNodes[i + 2].Point - from) / 2;
+        float t2 = t * t, t3 = t2 * t;
+        return (2 * t3 - 3 * t2 + 1) * from + (3 * t2 - 2 * t3) * to + (t3 - 2 * t2 + t) * leaving + (t3 - t2) * arriving;
+    }
+
+    public Quaternion GetQuaternionAtTime(float timeParam)
+    {
+        if (IsOver(timeParam)) return mNodes[^2].Rot;
+        var (i, t) = Find(timeParam);
+        Quaternion before = mNodes[i - 1].Rot, from = mNodes[i].Rot, to = mNodes[i + 1].Rot, after = mNodes[i + 2].Rot;
+        return MathUtils.GetQuatSquad(t, from, to, MathUtils.GetSquadIntermediate(before, from, to), MathUtils.GetSquadIntermediate(from, to, after));
+    }
+
+    // The last node lies behind the end of the curve.
+    bool IsOver(float time) => time >= mNodes[^2].Time;
+
+    /// <summary>The point that was passed last, and how much of the way to the next one is behind.</summary>
+    (int Node, float Share) Find(float time)
+    {
+        var i = 1;
+        while (i + 1 < mNodes.Count - 2 && mNodes[i + 1].Time <= time) i++;
+        var node = mNodes[i];
+        return (i, MathUtils.Ease((time - node.Time) / (mNodes[i + 1].Time - node.Time), node.EaseIO.X, node.EaseIO.Y));
+    }
+}

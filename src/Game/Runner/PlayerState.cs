@@ -1,0 +1,3 @@
+namespace Scamper.Game;
+
+public enum PlayerState { initing, normal, idle, dead, pause, jump }
