@@ -66,4 +66,33 @@ public sealed class RoadTests : IDisposable
             Assert.Equal(next.Y, runner.Owner.Position.Y, 0.6f);
         }
     }
+
+    /// <summary>Roads are switched off as soon as they are built, and this one is turned.</summary>
+    [Fact]
+    public void ARiverMovesBetweenItsEndsWheneverItIsInView()
+    {
+        var show = Scenes.FindComponent<RoadShow>()!;
+        var river = Scenes.FindComponent<GroundWave>()!;
+        var rows = river.Owner.Parent!.Get<TrackChunkBehavior>()!.trackPoints.Length;
+        show.Owner.Active = false;
+        game.Run(1);
+        show.Owner.Active = true;
+        (show.Speed, show.Distance) = (0, show.Stations.Find(station => station.What == "River").Start - 10);
+        var heights = Heights();
+        Assert.All(heights, row => Assert.Equal(0, row));
+        game.Run(0.2f);
+        Check();
+        heights = Heights();
+        game.Run(0.2f);
+        Check();
+
+        float[] Heights() => [.. river.Owner.Get<MeshView>()!.Mesh!.Positions.Chunk(river.Owner.Get<MeshView>()!.Mesh!.Positions.Count / rows).Select(row => row[0].Y)];
+
+        void Check()
+        {
+            var now = Heights();
+            Assert.Equal((0, 0), (now[0], now[^1]));
+            for (var row = 1; row < rows - 1; row++) Assert.NotEqual(heights[row], now[row]);
+        }
+    }
 }

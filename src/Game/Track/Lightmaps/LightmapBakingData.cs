@@ -1,0 +1,13 @@
+namespace Scamper.Game;
+
+/// <summary>Which lightmap a mesh wears, and where in it.</summary>
+public sealed class LightmapBakingData : IDataSerializable
+{
+    /// <summary>-1 is none.</summary>
+    public int lightmapIndex;
+
+    /// <summary>Its size in the lightmap, then its place.</summary>
+    public Vector4 lightmapTilingOffset;
+}
+
+public sealed class LightmapBakingFactory : DefaultDataSerializableFactory<LightmapBakingData>;
