@@ -277,6 +277,62 @@ public sealed class ContactTests : IDisposable
         return mesh;
     }
 
+    /// <summary>A capsule flies at random through triggers of every shape. It has to meet exactly those that it would meet in small steps.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400000)]
+    public void TheSweptWayMeetsWhatSmallStepsWouldMeet(float far)
+    {
+        Dice.Seed(7);
+        var origin = new Vector3(far, 0, far);
+        var mover = new SceneObject("mover") { Position = origin };
+        var body = mover.Add<CapsuleCollider>();
+        (body.Radius, body.Height) = (1.5f, 8);
+        mover.Add<Teller>();
+        var others = new List<Collider>();
+        for (var i = 0; i < 80; i++)
+        {
+            var other = new SceneObject($"{i}") { Position = origin + Somewhere(60), Angles = Somewhere(360), LocalScale = new(Dice.Range(1f, 8f)) };
+            others.Add(i % 4 == 0 ? other.Add<BoxCollider>() : i % 4 == 1 ? other.Add<SphereCollider>() : i % 4 == 2 ? other.Add<CapsuleCollider>() : other.Add<MeshCollider>());
+            others[i].IsTrigger = true;
+            if (others[i] is MeshCollider mesh) mesh.Mesh = Cube();
+        }
+        game.Step();
+        var total = 0;
+        for (var frame = 0; frame < 200; frame++)
+        {
+            var from = mover.Position;
+            // Those that are all but touched now may count as left or not.
+            var near = others.Where(other => Overlaps(other, 0.06f)).ToHashSet();
+            Told();
+            mover.Position = Maths.MoveTowards(from, origin + Somewhere(60), 30);
+            game.Step();
+            var met = others.Where(other => Story.Contains($"mover enters {other.Owner.Name}")).ToHashSet();
+            var to = mover.Position;
+            HashSet<Collider> least = [], most = [];
+            for (var step = 0; step <= 100; step++)
+            {
+                mover.Position = Maths.Lerp(from, to, step / 100f);
+                least.UnionWith(others.Where(other => Overlaps(other, -0.05f)));
+                most.UnionWith(others.Where(other => Overlaps(other, 0.2f)));
+            }
+            mover.Position = to;
+            Assert.Superset(least.Except(near).ToHashSet(), met);
+            Assert.Subset(most, met);
+            total += met.Count;
+        }
+        Assert.True(total > 200, $"only {total} were met");
+
+        Vector3 Somewhere(float size) => new(Dice.Range(-size, size) / 2, Dice.Range(-size, size) / 2, Dice.Range(-size, size) / 2);
+
+        bool Overlaps(Collider other, float margin)
+        {
+            var volume = body.VolumeFrom(mover.Position);
+            volume.Radius += margin;
+            return other.Overlaps(volume, mover.Position);
+        }
+    }
+
     [Fact]
     public void ASteadyFrameAllocatesNothing()
     {

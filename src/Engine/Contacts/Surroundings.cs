@@ -125,7 +125,7 @@ internal sealed class Surroundings(CharacterController self)
     float Excess(in Surface surface, in Volume axis)
     {
         var (away, depth) = Reaches(surface, axis, out _);
-        return surface.Holds(away, self.Level) ? MathF.Max(0, depth - Contact) : float.MaxValue;
+        return surface.Radius > 0 || surface.Holds(away, self.Level) ? MathF.Max(0, depth - Contact) : float.MaxValue;
     }
 
     /// <summary>Down from a ceiling, and sideways from a wall.</summary>
