@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -34,21 +35,20 @@ internal sealed unsafe class GlyphSheet : CardObject
         using var font = Typeface.FontOf(letter, size);
         var text = char.ConvertFromUtf32(letter);
         font.MeasureText(text, out var bounds);
-        var (width, drop) = edge ? (size * EdgeWidth, size * EdgeDrop) : (0, 0);
+        var (width, drop) = edge ? (size * EdgeWidth, (int)MathF.Round(size * EdgeDrop)) : (0, 0);
         bounds.Inflate(width + 1, width + 1);
         var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
-        var (wide, high) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom + drop) - top);
+        var (wide, high) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) + drop - top);
 
         using var bitmap = new SKBitmap(new SKImageInfo(wide, high, SKColorType.Alpha8));
         using (var canvas = new SKCanvas(bitmap))
         using (var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, Style = edge ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill, StrokeWidth = width * 2, StrokeJoin = SKStrokeJoin.Round })
         {
             canvas.Clear();
-            // Drawn every half pixel on its way down, the edge has no steps.
-            for (var down = 0f; down <= drop; down += 0.5f) canvas.DrawText(text, -left, -top + down, SKTextAlign.Left, font, paint);
+            canvas.DrawText(text, -left, -top, SKTextAlign.Left, font, paint);
         }
         var (atX, atY) = Place(wide, high);
-        Upload(bitmap, atX, atY);
+        Upload(bitmap, drop, atX, atY);
         return glyphs[(letter, size, edge)] = new(new(left, top), new(wide, high), new Vector2(atX, atY) / Side, new Vector2(atX + wide, atY + high) / Side);
     }
 
@@ -68,14 +68,21 @@ internal sealed unsafe class GlyphSheet : CardObject
         return place;
     }
 
-    void Upload(SKBitmap bitmap, int atX, int atY)
+    /// <param name="drop">How many pixels the letter is drawn out downwards.</param>
+    // A first panel has a hundred new letters: .NET's slow first version of the loop would hold it up.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    void Upload(SKBitmap bitmap, int drop, int atX, int atY)
     {
         var pixels = new byte[bitmap.Width * bitmap.Height * 2];
         var from = (byte*)bitmap.GetPixels();
         for (int row = 0, to = 0; row < bitmap.Height; row++)
             for (var column = 0; column < bitmap.Width; column++)
+            {
+                byte ink = 0;
+                for (var above = Math.Max(0, row - drop); above <= row; above++) ink = Math.Max(ink, from[above * bitmap.RowBytes + column]);
                 // White, multiplied by alpha.
-                pixels[to++] = pixels[to++] = from[row * bitmap.RowBytes + column];
+                pixels[to++] = pixels[to++] = ink;
+            }
         fixed (byte* start = pixels) Rlgl.UpdateTexture(Id, atX, atY, bitmap.Width, bitmap.Height, PixelFormat.UncompressedGrayAlpha, start);
     }
 
