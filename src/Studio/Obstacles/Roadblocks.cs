@@ -31,11 +31,11 @@ static class Roadblocks
     [Model(Triangles = 1200)]
     public static Shape Hurdle()
     {
-        return Join(Pair(Post()), Bar(6.9f, 1.5f), Bar(2.9f, 1.2f));
+        return Join(Pair(Post()), Bar(6.4f, 1.5f), Bar(2.7f, 1.2f));
 
         static Shape Post() => Join(
-            Limb(new(6.3f, 0.5f, 0), new(6.3f, 7.6f, 0), 1.15f, 1, White),
-            Sphere(new(6.3f, 8.4f, 0), 1.35f, Yellow),
+            Limb(new(6.3f, 0.5f, 0), new(6.3f, 7, 0), 1.15f, 1, White),
+            Sphere(new(6.3f, 7.6f, 0), 1.35f, Yellow),
             Box(new(6.3f, 0.6f, 0), new(1.3f, 0.7f, 3.2f), 0.6f, Red));
 
         // Seven drums in a row, so that the stripes have clean edges.

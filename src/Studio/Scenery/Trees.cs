@@ -39,7 +39,8 @@ static class Trees
     {
         var trunk = Blend(1, Limb(new(0, 0, 0), new(0.8f, 20, 0), 1.7f, 1.3f, Rgb(0xF6F1E6)), Limb(new(0.8f, 20, 0), new(0, 26, 0), 1.3f, 1, Rgb(0xF6F1E6)));
         return Join(
-            Paint(trunk, [.. new[] { (-1.2f, 5f), (1.6f, 9), (-0.6f, 13), (1.9f, 17) }.Select(spot => Ball(new(spot.Item1, spot.Item2, -1.2f), new(1.3f, 0.55f, 1.2f), Rgb(0x4A4648)))]),
+            Paint(trunk, [.. new[] { (-0.4f, 4f, -1.5f), (1.2f, 8, -1), (0, 12, -1.4f), (1.4f, 16.5f, 1), (-0.6f, 7, 1.4f), (0.8f, 13, 1.5f) }.Select(spot =>
+                Ball(new(spot.Item1, spot.Item2, spot.Item3), new(1, 0.5f, 1), Rgb(0x4A4648)))]),
             Limb(new(0.6f, 16, 0), new(6, 22, -1), 0.8f, 0.5f, Rgb(0xF6F1E6)),
             Faded(Join(
                 Ball(new(0, 36, 0), new(7.2f, 14, 7.2f), Leaf),
