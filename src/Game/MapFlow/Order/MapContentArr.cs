@@ -1,0 +1,10 @@
+namespace Scamper.Game;
+
+/// <summary>The rows of one scene, in their order.</summary>
+public sealed class MapContentArr
+{
+    public List<MapContent> mapContents = [];
+
+    /// <summary>The scene whose roads the rows name.</summary>
+    public int SceneID = 1;
+}

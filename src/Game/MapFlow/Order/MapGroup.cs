@@ -1,0 +1,11 @@
+namespace Scamper.Game;
+
+/// <summary>Some packages, one of which is drawn.</summary>
+public sealed class MapGroup
+{
+    /// <summary>The numbers of the packages, counted from 1, with commas between them.</summary>
+    public string packages = "";
+
+    /// <summary>What authors call it.</summary>
+    public string info = "";
+}
