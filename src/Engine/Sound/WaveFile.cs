@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
@@ -32,6 +33,10 @@ internal static class WaveFile
         if (kind == Extended && format.Length >= 26) kind = BinaryPrimitives.ReadUInt16LittleEndian(format[24..]);
         if (channels == 0 || !(kind == Whole && width is >= 1 and <= 4 || kind == Float && width == 4))
             throw new InvalidDataException("it is compressed or of a rare kind");
+
+        // What the build bakes is written as we keep it.
+        if (kind == Whole && width == 2 && channels == 2 && BitConverter.IsLittleEndian)
+            return new(rate, MemoryMarshal.Cast<byte, short>(data[..^(data.Length % 4)]).ToArray());
 
         var samples = new short[data.Length / (width * channels) * 2];
         for (var i = 0; i < samples.Length; i++)

@@ -4,7 +4,7 @@ namespace Scamper.Studio.Sounds;
 public static class Band
 {
     public static readonly Instrument
-        Marimba = new Chime((1, 1, 1.1f), (3.93f, 0.3f, 0.3f), (9.2f, 0.1f, 0.08f)) { Attack = 0.003f },
+        Marimba = new Chime((1, 1, 1.1f), (4, 0.3f, 0.3f), (10, 0.1f, 0.08f)) { Attack = 0.003f },
         Celesta = new Chime((1, 1, 1.7f), (2.01f, 0.18f, 0.9f), (4.1f, 0.1f, 0.35f)) { Attack = 0.004f, Volume = 0.6f, Side = 0.2f },
         Glass = new Chime((1, 1, 0.7f), (2.76f, 0.3f, 0.3f), (5.4f, 0.12f, 0.12f)),
         Ukulele = new Plucked(1.3f, 0.45f) { Volume = 3, Side = -0.3f },

@@ -52,8 +52,8 @@ static class FootballSounds
     public static Score DrumRoll()
     {
         var roll = new Score { Echo = 0.4f, Level = -3 };
-        for (var i = 0; i < 48; i++) roll.Beat(Snare, "x", at: i * 0.06f, strength: 0.1f + i * 0.012f)
-            .Beat(Tom, "x", at: i * 0.06f, strength: 0.05f + i * 0.008f);
+        for (var i = 0; i < 12; i++)
+            roll.Beat(Snare, "xxxx", at: i * 0.24f, step: 0.06f, strength: 0.1f + i * 0.05f).Beat(Tom, "xxxx", at: i * 0.24f, step: 0.06f, strength: 0.05f + i * 0.03f);
         return roll.Beat(Cymbal, "x", at: 2.9f).Beat(Tom, "X", at: 2.9f);
     }
 }

@@ -31,7 +31,7 @@ static class Music
                 """, at: 64, strength: 0.7f)
             .Chords(Ukulele, Song, "0 . 1,2,3 . 0 1,2,3 . 2,3", octave: 4, strength: 0.5f)
             .Chords(Bass, Song, "0 - - . 2 - . 0", octave: 2)
-            .Chords(Strings, Song, "0,1,2,3 - - - - - - -", octave: 3)
+            .Chords(Strings, Song, "0,1,2,3 - - - - - - -", octave: 4, strength: 0.6f)
             .Beat(Kick, "x... x..x", strength: 0.6f, times: 24)
             .Beat(Brush, "..x. ..x.", times: 24)
             .Beat(Shaker, "x.xx x.xx", strength: 0.7f, times: 24)
