@@ -65,7 +65,7 @@ public sealed class CharacterController : Collider
         var rises = displacement.Y > footing.Climb(displacement) + 0.05f * level.Length() + 1e-4f;
         // Strides are shorter than the radius, so that the axis gets past nothing unseen.
         var longest = 0.75f * Radius;
-        var strides = Math.Clamp((int)MathF.Ceiling((Grounded && !rises ? level : displacement).Length() / longest), 1, 200);
+        var strides = Math.Clamp((int)MathF.Ceiling((Grounded && !rises ? level : displacement).Length() / longest), 1, 1000);
         var stride = displacement / strides;
         if (!rises) stride.Y = MathF.Max(stride.Y, -longest);
         for (; strides > 0; strides--)
@@ -79,7 +79,7 @@ public sealed class CharacterController : Collider
         moves++;
         footing = default;
         Owner.Position = position;
-        foreach (var collider in Owner.GetAllBelow<Collider>()) TriggerPass.Leave(collider);
+        foreach (var collider in Owner.GetAllBelow<Collider>()) TriggerPass.Displace(collider);
     }
 
     /// <summary>False where somebody who was told of a touch has taken the object away.</summary>

@@ -59,8 +59,7 @@ public sealed class MeshCollider : Collider
     internal override bool Meets(in Volume mover, Vector3 path, Vector3 origin, out Impact impact)
     {
         impact = new(float.MaxValue, default, default);
-        var start = mover.Bounds;
-        foreach (var triangle in Find(start.With(new Bounds(start.Min + path, start.Max + path)), origin))
+        foreach (var triangle in Find(mover.Bounds.Swept(path), origin))
             if (mover.Meets(triangle, path, out var met) && met.Time < impact.Time) impact = met;
         return impact.Time <= 1;
     }

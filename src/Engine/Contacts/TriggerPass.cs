@@ -9,12 +9,14 @@ internal static class TriggerPass
     /// <summary>A pair has parted only when there is this much between the two.</summary>
     const float Gap = 0.05f;
 
-    /// <param name="Time">The share of the frame's way after which the two met.</param>
+    /// <summary>Two colliders that have met. Either may be the trigger, and either may have moved.</summary>
+    /// <param name="Other">The mesh, where one of the two is a mesh.</param>
+    /// <param name="Time">The share of the frame's way after which they met.</param>
     /// <param name="Stays">Whether the frame ends while they still overlap.</param>
-    readonly record struct Meeting(Collider Trigger, Collider Other, float Time, bool Stays)
+    readonly record struct Meeting(Collider One, Collider Other, float Time, bool Stays)
     {
-        public bool Is(Collider a, Collider b) => (Trigger == a && Other == b) || (Trigger == b && Other == a);
-        public bool Has(Collider one) => Trigger == one || Other == one;
+        public bool Is(Collider a, Collider b) => (One == a && Other == b) || (One == b && Other == a);
+        public bool Has(Collider one) => One == one || Other == one;
     }
 
     static readonly List<Collider> Movers = [], Near = [];
@@ -29,7 +31,14 @@ internal static class TriggerPass
         noticed.Add(collider);
     }
 
-    /// <summary>The collider has left the world: whatever it was about to enter, it does not.</summary>
+    /// <summary>The collider was put somewhere else: it has not come there on any way.</summary>
+    public static void Displace(Collider collider)
+    {
+        Leave(collider);
+        Notice(collider);
+    }
+
+    /// <summary>The collider has left the world.</summary>
     public static void Forget(Collider collider)
     {
         if (collider.Trail.Moves) Movers.Remove(collider);
@@ -39,8 +48,8 @@ internal static class TriggerPass
             if (Inside[i].Has(collider)) Inside.RemoveAt(i);
     }
 
-    /// <summary>The collider is no longer on the way on which it was seen.</summary>
-    public static void Leave(Collider collider)
+    /// <summary>Whatever the collider was about to enter, it does not.</summary>
+    static void Leave(Collider collider)
     {
         collider.Trail.Cut();
         for (var i = 0; i < Met.Count; i++)
@@ -78,7 +87,7 @@ internal static class TriggerPass
     static void PartPairs()
     {
         for (var i = Inside.Count - 1; i >= 0; i--)
-            if (!Overlap(Inside[i].Trigger, Inside[i].Other)) Inside.RemoveAt(i);
+            if (!Overlap(Inside[i].One, Inside[i].Other)) Inside.RemoveAt(i);
     }
 
     static void LookAround(Collider collider)
@@ -90,7 +99,7 @@ internal static class TriggerPass
         }
         var bounds = collider.WorldBounds;
         Near.Clear();
-        ColliderTree.Find(bounds.With(new Bounds(bounds.Min - collider.Trail.Path, bounds.Max - collider.Trail.Path)), Near);
+        ColliderTree.Find(bounds.Swept(-collider.Trail.Path), Near);
         foreach (var other in CollectionsMarshal.AsSpan(Near)) Compare(collider, other);
     }
 
@@ -101,14 +110,12 @@ internal static class TriggerPass
         if (one == other || one.BelongsTo(other.Owner) || other.BelongsTo(one.Owner) || Layers.AreApart(one.Owner.Layer, other.Owner.Layer)) return;
         if (IsAmong(Inside, one, other) || IsAmong(Met, one, other)) return;
         // A mesh is met by other shapes; it does not go and meet them.
-        var (mover, met) = one is MeshCollider ? (other, one) : (one, other);
-        var origin = mover.Owner.Position;
-        var path = mover.Trail.Path - met.Trail.Path;
-        var volume = mover.VolumeFrom(origin);
+        if (one is MeshCollider) (one, other) = (other, one);
+        var origin = one.Owner.Position;
+        var path = one.Trail.Path - other.Trail.Path;
+        var volume = one.VolumeFrom(origin);
         volume.Centre -= path;
-        if (!met.Meets(volume, path, origin, out var impact)) return;
-        var (trigger, entering) = met.IsTrigger ? (met, mover) : (mover, met);
-        Met.Add(new(trigger, entering, impact.Time, Overlap(mover, met)));
+        if (other.Meets(volume, path, origin, out var impact)) Met.Add(new(one, other, impact.Time, Overlap(one, other)));
     }
 
     static bool Hears(SceneObject target)
@@ -127,24 +134,24 @@ internal static class TriggerPass
 
     static bool Overlap(Collider one, Collider other)
     {
-        var (mover, met) = one is MeshCollider ? (other, one) : (one, other);
-        var origin = mover.Owner.Position;
-        var volume = mover.VolumeFrom(origin);
+        var origin = one.Owner.Position;
+        var volume = one.VolumeFrom(origin);
         volume.Radius += Gap;
-        return met.Overlaps(volume, origin);
+        return other.Overlaps(volume, origin);
     }
 
     static void Tell()
     {
-        Met.Sort(static (a, b) => a.Time != b.Time ? a.Time.CompareTo(b.Time) : a.Trigger.Serial.CompareTo(b.Trigger.Serial));
+        Met.Sort(static (a, b) => a.Time != b.Time ? a.Time.CompareTo(b.Time) : a.Other.Serial.CompareTo(b.Other.Serial));
         for (var i = 0; i < Met.Count; i++)
         {
-            var (trigger, other, _, stays) = Met[i];
+            var (one, other, _, stays) = Met[i];
             // Callbacks may have switched off either of them, or made the trigger solid.
-            if (trigger is null || !trigger.Live || !other.Live || (!trigger.IsTrigger && !other.IsTrigger)) continue;
+            if (one is null || !one.Live || !other.Live || (!one.IsTrigger && !other.IsTrigger)) continue;
             if (stays) Inside.Add(Met[i]);
-            trigger.Owner.Tell(other, static (component, other) => component.OnEntered(other));
-            other.Owner.Tell(trigger, static (component, trigger) => component.OnEntered(trigger));
+            var (trigger, entering) = other.IsTrigger ? (other, one) : (one, other);
+            trigger.Owner.Tell(entering, static (component, entering) => component.OnEntered(entering));
+            entering.Owner.Tell(trigger, static (component, trigger) => component.OnEntered(trigger));
         }
         Met.Clear();
     }
