@@ -6,6 +6,7 @@ public sealed class WidgetTests : IDisposable
     readonly TestGame game = new(("templates/Page.xml", """
         <Object name="Page">
           <Canvas/>
+          <Opener/>
           <Object name="List">
             <Widget Size="200 300"/>
             <ScrollArea Content="#Content"/>
@@ -22,6 +23,13 @@ public sealed class WidgetTests : IDisposable
 
     readonly SceneObject page;
 
+    public sealed class Opener : Component
+    {
+        public float ItemAt;
+
+        protected internal override void OnCreated() => ItemAt = Owner.FindBelow("Item")!.LocalPosition.Y;
+    }
+
     public WidgetTests() => page = Content.Load<Template>("Page")!.Copy();
 
     public void Dispose() => game.Dispose();
@@ -29,6 +37,9 @@ public sealed class WidgetTests : IDisposable
     SceneObject Find(string name) => page.FindBelow(name)!;
 
     Vector2 At(float x, float y) => Canvas.ToPointer(new(x, y, 0));
+
+    [Fact]
+    public void TheFirstCallbackOfAPanelFindsAllInItsPlace() => Assert.Equal(440, page.Get<Opener>()!.ItemAt);
 
     [Fact]
     public void AListIsDrawnAlongAndSpringsBackAtItsEnds()

@@ -30,7 +30,7 @@ public static class Keys
     /// <summary>From -1, left, to 1, right: the arrow keys or A and D.</summary>
     public static float Horizontal { get; private set; }
 
-    /// <summary>What was typed in this frame.</summary>
+    /// <summary>What was typed in this frame; '\b' takes a letter away.</summary>
     public static string Typed { get; private set; } = "";
 
     static bool Is(ulong keys, Key key) => (keys & Bit(key)) != 0;

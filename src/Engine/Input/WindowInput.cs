@@ -21,6 +21,7 @@ internal static class WindowInput
             if (Raylib.IsKeyPressed(code)) Inputs.Report(InputReport.Kind.KeyDown, (int)key);
             if (Raylib.IsKeyReleased(code)) Inputs.Report(InputReport.Kind.KeyUp, (int)key);
         }
+        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) Inputs.Report(InputReport.Kind.Type, '\b');
         while (Raylib.GetCharPressed() is var letter and > 0) Inputs.Report(InputReport.Kind.Type, letter);
     }
 }

@@ -21,6 +21,8 @@ internal sealed class TemplateReader(string file)
         var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
         var made = ReadObject(root, null, []) ?? throw new FormatException("it only contains a template that is missing");
         foreach (var link in links) link();
+        // So the first callbacks of a copy already find everything in its place.
+        foreach (var widget in made.GetAllBelow<Widget>(inactiveToo: true)) widget.Settle();
         return made;
     }
 
