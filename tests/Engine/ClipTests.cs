@@ -157,7 +157,8 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void ModelsOfOtherSizesShareClipsAndMoveFromWhereTheirPartsRest()
     {
-        var giant = new SceneObject("giant");
+        // Clips move what is below the player, even where he himself bears a part's name.
+        var giant = new SceneObject("arm");
         giant.Add<ModelView>().Show(new([new("arm") { Position = new(0, 50, 0) }], []));
         var other = giant.Add<ClipPlayer>();
         other.Clips.Add(body.Get<ModelView>()!.Model!);

@@ -105,11 +105,13 @@ public sealed class ClipState
     }
 
     /// <summary>Whoever stands below and has a player of his own moves by himself.</summary>
-    static SceneObject? FindPart(SceneObject at, string name)
+    static SceneObject? FindPart(SceneObject above, string name)
     {
-        if (at.Name == name) return at;
-        foreach (var child in at.Children)
+        foreach (var child in above.Children)
+        {
+            if (child.Name == name) return child;
             if (child.Get<ClipPlayer>() is null && FindPart(child, name) is { } found) return found;
+        }
         return null;
     }
 }

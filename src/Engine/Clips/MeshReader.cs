@@ -35,7 +35,7 @@ internal sealed class MeshReader
         foreach (var (a, b, c) in primitive.GetTriangleIndices())
         {
             var (target, place) = bones is null ? (node, Matrix4x4.Identity) : bones[bones.Of(a, b, c)];
-            var mesh = MeshFor(target, material, corners.HasNormals);
+            var mesh = MeshFor(target, material, corners);
             foreach (var corner in (ReadOnlySpan<int>)(isMirrored ? [a, b, c] : [a, c, b])) mesh.Triangles.Add(Index(mesh, corner, place));
         }
 
@@ -49,11 +49,11 @@ internal sealed class MeshReader
     }
 
     /// <summary>Whatever wears the same material goes into one mesh: colours are in the corners.</summary>
-    Mesh MeshFor(Node node, Material material, bool hasNormals)
+    Mesh MeshFor(Node node, Material material, Corners corners)
     {
         if (!meshes.TryGetValue(node, out var list)) meshes[node] = list = [];
         foreach (var (known, worn) in list)
-            if (worn == material && known.Normals.Count > 0 == hasNormals && known.Positions.Count <= Mesh.MostVertices - 3) return known;
+            if (worn == material && corners.Fit(known) && known.Positions.Count <= Mesh.MostVertices - 3) return known;
         var mesh = new Mesh { Name = ModelReader.NameOf(node) };
         list.Add(new(mesh, material));
         return mesh;
@@ -81,12 +81,14 @@ internal sealed class MeshReader
 
         public bool HasNormals => normals is not null;
 
+        public bool Fit(Mesh mesh) => mesh.Normals.Count > 0 == HasNormals && mesh.HasUvs == uvs is not null;
+
         public void CopyTo(Mesh mesh, int corner, in Matrix4x4 place)
         {
             mesh.Positions.Add(ModelReader.Mirror(Vector3.Transform(positions[corner], place)));
             if (normals is not null) mesh.Normals.Add(ModelReader.Mirror(Vector3.TransformNormal(normals[corner], place)).Normalized());
             // Files count pictures from the upper edge, meshes from the lower one.
-            mesh.Uvs.Add(uvs is null ? default : uvs[corner] with { Y = 1 - uvs[corner].Y });
+            if (uvs is not null) mesh.Uvs.Add(uvs[corner] with { Y = 1 - uvs[corner].Y });
             mesh.Colours.Add(ToScreen((colours?[corner] ?? Vector4.One) * paint));
         }
 
