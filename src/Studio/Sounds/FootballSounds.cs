@@ -53,7 +53,8 @@ static class FootballSounds
     {
         var roll = new Score { Echo = 0.4f, Level = -3 };
         for (var i = 0; i < 12; i++)
-            roll.Beat(Snare, "xxxx", at: i * 0.24f, step: 0.06f, strength: 0.1f + i * 0.05f).Beat(Tom, "xxxx", at: i * 0.24f, step: 0.06f, strength: 0.05f + i * 0.03f);
+            roll.Beat(Snare, "xxxx", at: i * 0.24f, step: 0.06f, strength: 0.1f + i * 0.05f)
+                .Beat(Tom, "xxxx", at: i * 0.24f, step: 0.06f, strength: 0.05f + i * 0.03f);
         return roll.Beat(Cymbal, "x", at: 2.9f).Beat(Tom, "X", at: 2.9f);
     }
 }
