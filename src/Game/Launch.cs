@@ -6,7 +6,8 @@ public static class Launch
     /// <summary>The folder that holds <c>content</c> and <c>baked</c>: the program's own, or one above it while it is being developed.</summary>
     public static string Home { get; } = FindHome();
 
-    public static GameSetup Setup(string? dataFolder = null) => new()
+    /// <param name="scene">The scene that follows the boot scene; the game's first one if none is named.</param>
+    public static GameSetup Setup(string? dataFolder = null, string? scene = null) => new()
     {
         Title = "一路撒欢",
         Code = typeof(Launch).Assembly,
@@ -14,14 +15,12 @@ public static class Launch
         BakedFolder = Path.Combine(Home, "baked"),
         DataFolder = dataFolder ?? Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "scamper"),
-        Start = Start,
+        Start = () =>
+        {
+            Scenes.Load("Boot");
+            Scenes.Load(scene ?? "Look");
+        },
     };
-
-    static void Start()
-    {
-        Scenes.Load("Boot");
-        Scenes.Load("Look");
-    }
 
     static string FindHome()
     {

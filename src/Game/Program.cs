@@ -2,12 +2,27 @@ namespace Scamper.Game;
 
 static class Program
 {
-    /// <summary><c>--picture FILE</c> keeps a fresh picture of the window in a file, for screens that nobody sees.</summary>
-    static void Main(string[] arguments)
+    const string Usage = """
+        ./play                   the game
+        ./play --scene NAME      a scene of content/templates/scenes, for its makers
+        ./play --picture FILE    the game, with a fresh picture of its window always in that file
+        """;
+
+    static int Main(string[] arguments)
     {
-        var picture = arguments is ["--picture", var file] ? file : null;
-        using var host = new WindowHost(Launch.Setup());
+        string? picture = null, scene = null;
+        for (var i = 0; i < arguments.Length; i += 2)
+            switch (arguments[i])
+            {
+                case "--picture" when i + 1 < arguments.Length: picture = arguments[i + 1]; break;
+                case "--scene" when i + 1 < arguments.Length: scene = arguments[i + 1]; break;
+                default:
+                    Console.Error.WriteLine(Usage);
+                    return 2;
+            }
+        using var host = new WindowHost(Launch.Setup(scene: scene));
         for (var frame = 0; host.Step(); frame++)
             if (picture is not null && frame % 30 == 0) host.SavePicture(picture);
+        return 0;
     }
 }
