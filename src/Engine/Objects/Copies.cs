@@ -18,6 +18,17 @@ public static class Copies
         return copy;
     }
 
+    /// <summary>The same at the top of the scene, not turned, and in its place before anything of it runs.</summary>
+    public static SceneObject CopyTo(this SceneObject source, Vector3 position)
+    {
+        var copy = source.CopyOutsideScene();
+        copy.Name = source.Name + "(Clone)";
+        copy.LocalPosition = position;
+        copy.LocalRotation = Quaternion.Identity;
+        copy.EnterScene(null);
+        return copy;
+    }
+
     internal static SceneObject CopyOutsideScene(this SceneObject source)
     {
         var copies = new Dictionary<Living, Living>(ReferenceEqualityComparer.Instance);

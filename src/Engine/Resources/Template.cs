@@ -13,7 +13,12 @@ public sealed class Template : Resource, IStored<Template>
 
     public static Template Read(string file) => new() { Prototype = new TemplateReader(file).Read() };
 
+    /// <summary>What copies are called, but for their "(Clone)".</summary>
+    public string ObjectName => Prototype.Name;
+
     public SceneObject Copy(SceneObject? parent = null) => Prototype.Copy(parent);
+
+    public SceneObject CopyTo(Vector3 position) => Prototype.CopyTo(position);
 }
 
 /// <summary>The XML of a template, before it is built: other templates contain it with values of their own.</summary>

@@ -3,6 +3,9 @@ namespace Scamper.Game;
 /// <summary>The root of a hand-built road. Its children "Start" and "End", and "End2" on a fork, are where others are joined.</summary>
 public sealed class MapNode : Component
 {
+    /// <summary>How long the start of a new road sleeps. The runner is a whole road away from it.</summary>
+    const float StartDelay = 1;
+
     /// <summary>The scene that the road belongs to, and its number there.</summary>
     public int ThemeID, ID;
 
@@ -10,4 +13,40 @@ public sealed class MapNode : Component
     public int transitionType;
 
     public bool isCurve;
+
+    /// <summary>What the runner has smashed and hidden on this road. It is whole again when the road is used next.</summary>
+    public readonly List<SceneObject> obstacleList = [];
+
+    SceneObject? startPoint, endPoint, endPoint2;
+
+    public SceneObject? StartPoint => startPoint ??= Owner.FindPath("Start");
+
+    public SceneObject? EndPoint => endPoint ??= Owner.FindPath("End");
+
+    public SceneObject? EndPoint2 => transitionType > 0 ? endPoint2 ??= Owner.FindPath("End2") : null;
+
+    protected override void OnEnabled()
+    {
+        foreach (var smashed in obstacleList)
+            if (smashed.Alive()) smashed.Active = true;
+        obstacleList.Clear();
+    }
+
+    /// <summary>Begins the road's turn. Its routine ends with the turn, since the road is switched off then.</summary>
+    public void Open()
+    {
+        Owner.Active = true;
+        this.StartRoutine(StartUp());
+    }
+
+    IEnumerator<Wait> StartUp()
+    {
+        yield return Wait.Seconds(StartDelay);
+        EnableStartPoint();
+    }
+
+    public void EnableStartPoint()
+    {
+        if (StartPoint?.Get<Collider>() is { } collider) collider.Enabled = true;
+    }
 }

@@ -1,0 +1,101 @@
+namespace Scamper.Game;
+
+/// <summary>The way from the loading screen to a scene in which a run can start, in small steps: the screen stays alive meanwhile.</summary>
+public sealed partial class AssetManager
+{
+    const int RoadsInAFrame = 3;
+
+    bool SpawnManagerLoading = true, isRoadLoading = true;
+
+    /// <summary>Whether the roads, and all that stands on them, are ready.</summary>
+    public bool IsLoadingComplete() => !SpawnManagerLoading && !isRoadLoading;
+
+    public void OnLoadImageSucess()
+    {
+        this.StartRoutine(InitCoin());
+        this.StartRoutine(LoadSceneAsset());
+    }
+
+    public void OnSpawnManagerLoaded() => SpawnManagerLoading = false;
+
+    IEnumerator<Wait> LoadSceneAsset()
+    {
+        yield return Wait.Frame;
+        this.StartRoutine(PreloadingAllRoads(RoadsToLoad()));
+        yield return Wait.Frame;
+        if (SpawnManager.Instance is { } objects) objects.Init(OnSpawnManagerLoaded);
+        else
+        {
+            EngineLog.Error("The scene has no SpawnManager: roads will be empty");
+            OnSpawnManagerLoaded();
+        }
+        while (!IsLoadingComplete()) yield return Wait.Frame;
+
+        if (MobbleGameManager.getInstance().mInf is { } game)
+        {
+            if (game.IsGuide())
+                foreach (var road in GuideMapList)
+                {
+                    addObject(road.Copy());
+                    yield return Wait.Frame;
+                }
+            game.LoadSceneAsset();
+        }
+        // What loading has left behind is better cleared away now than during the run.
+        GC.Collect();
+    }
+
+    static Dictionary<int, Dictionary<int, LoadMapInfo>> RoadsToLoad()
+    {
+        var wanted = new Dictionary<int, Dictionary<int, LoadMapInfo>>();
+        var chain = MapManager.Instance!;
+        if (QualityManager.isLow) chain.mapRandom.GetCurrentSceneMapID(wanted);
+        else chain.mapRandom.GetAllMapID(wanted);
+        foreach (var order in (ReadOnlySpan<MapRandom?>)[chain.hitBallMapRandom, chain.dribbleMapRandom])
+        {
+            if (!order.Alive()) continue;
+            var more = new Dictionary<int, Dictionary<int, LoadMapInfo>>();
+            order.GetAllMapID(more);
+            Merge(more, wanted);
+        }
+        return wanted;
+    }
+
+    /// <summary>A run follows one level order at a time: where two name a road, the copies of the greedier one do for both.</summary>
+    static void Merge(Dictionary<int, Dictionary<int, LoadMapInfo>> more, Dictionary<int, Dictionary<int, LoadMapInfo>> wanted)
+    {
+        foreach (var (scene, maps) in more)
+            if (!wanted.TryAdd(scene, maps))
+                foreach (var (id, info) in maps)
+                    if (!wanted[scene].TryAdd(id, info) && wanted[scene][id].num < info.num) wanted[scene][id] = info;
+    }
+
+    IEnumerator<Wait> PreloadingAllRoads(Dictionary<int, Dictionary<int, LoadMapInfo>> sceneLoadMaps)
+    {
+        int total = sceneLoadMaps.Values.Sum(maps => maps.Count), done = 0;
+        foreach (var (scene, maps) in sceneLoadMaps)
+            foreach (var info in maps.Values)
+            {
+                var name = RoadName.Of(scene, info.mapID);
+                if (!LoadRoad(scene, name, info.num))
+                {
+                    ZeltoLog.Error($"Scene{scene}/{name} 不存在！");
+                    continue;
+                }
+                if (++done % RoadsInAFrame != 0) continue;
+                if (LoadingUI.instance is { Running: true } screen) screen.SetProgressValue(0.3f + 0.45f * done / total);
+                yield return Wait.Frame;
+            }
+        isRoadLoading = false;
+    }
+
+    bool LoadRoad(int scene, string name, int copies)
+    {
+        for (; copies > 0; copies--)
+        {
+            if (GetRoadSystemObj(scene, name) is not { } road) return false;
+            addObject(road);
+        }
+        return true;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Scamper.Game;
+
+/// <summary>The roads. Each waits here until the map chain lays it, and comes back once it has been passed.</summary>
+public sealed partial class AssetManager
+{
+    internal const string StartScene = "startScene";
+
+    /// <summary>The roads of the first run, in their order.</summary>
+    public List<Template> GuideMapList = [];
+
+    RoadPool roads = null!;
+    int guideMapId;
+
+    /// <summary>How many roads wait.</summary>
+    public int IdleMaps => roads.Count;
+
+    /// <summary>Takes a road back. The one on which a run starts is not needed again.</summary>
+    public void addObject(SceneObject? obj)
+    {
+        if (!obj.Alive()) return;
+        if (obj.Name == StartScene) obj.Destroy();
+        else roads.Put(obj);
+    }
+
+    /// <summary>A road by its name, switched on; none where there is no such road.</summary>
+    public SceneObject? getObject(string tag)
+    {
+        var road = roads.Take(tag) ?? GetRoadSystemObj(RoadName.SceneOf(tag), tag);
+        if (road is not null) road.Active = true;
+        return road;
+    }
+
+    public SceneObject? GetNormalMapById(int themeId, int id) => getObject(RoadName.Of(themeId, id));
+
+    /// <summary>The road that the level order has next.</summary>
+    public SceneObject? GetNormalMap()
+    {
+        var chain = MapManager.Instance!;
+        var order = chain.mapRandom;
+        // The scene's rows begin again.
+        if (order.IsSceneMapFinished()) order.SetMapContentToFirst(order.SceneID);
+        chain.AddNextMapConfig(order);
+        return chain.nextMapConfig is { } next ? GetNormalMapById(next.sceneID, next.mapID) : null;
+    }
+
+    /// <summary>The next road of the first run; after the last one it goes on as any other.</summary>
+    public SceneObject? GetGuideMap() => guideMapId < GuideMapList.Count ? getObject(GuideMapList[guideMapId++].ObjectName) : GetNormalMap();
+
+    /// <summary>Makes a road that does not wait ready.</summary>
+    public SceneObject? GetRoadSystemObj(int sceneID, string roadName)
+    {
+        if (Content.Find<Template>($"scene{sceneID}/{roadName}") is not { } template) return null;
+        var road = template.Copy();
+        road.Name = roadName;
+        return road;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Scamper.Game;
+
+/// <summary>Keeps what a run is made of: loads the roads that the level orders name, lends them to the map chain, and has coins and other things to pick up.</summary>
+public sealed partial class AssetManager : Component
+{
+    public static AssetManager? self;
+
+    /// <summary>Where everything waits that is not in use.</summary>
+    internal static readonly Vector3 initLocation = new(1000);
+
+    /// <summary>Whether a run begins with the scene before it.</summary>
+    public bool isShowStartScene = true;
+    public bool isShowRoadName;
+
+    /// <summary>The role and the lives of a game scene that runs alone.</summary>
+    public int roleId = 1, life = 5;
+
+    protected override void OnCreated()
+    {
+        self = this;
+        roads = new(Owner);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (LoadingUI.instance.Alive()) LoadingUI.instance.StartLoadImages(OnLoadImageSucess);
+        else OnLoadImageSucess();
+    }
+
+    /// <summary>At the start of each run.</summary>
+    public void Reset() => guideMapId = 0;
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace Scamper.Game;
+
+/// <summary>Which road comes next.</summary>
+public sealed partial class MapManager
+{
+    /// <summary>Roads of these numbers exist in every scene, and can stand in for others.</summary>
+    const int Substitutes = 9;
+
+    /// <summary>A level order of nothing but special rows has no road to give.</summary>
+    const int MostSpecialRows = 100;
+
+    int startPlayEndlessTimer;
+
+    /// <summary>The next road to lay. Where it is missing, another one of the scene takes its place, so that the road never ends.</summary>
+    public SceneObject? GetNextMap()
+    {
+        (preMapConfig, curMapConfig, nextMapConfig) = (curMapConfig, nextMapConfig, null);
+        if (MobbleGameManager.getInstance().mInf?.IsGuide() == true) return AssetManager.self!.GetGuideMap() ?? GetSubstitute();
+        totalMapCount++;
+        return AssetManager.self!.GetNormalMap() ?? GetSubstitute();
+    }
+
+    SceneObject? GetSubstitute()
+    {
+        EngineLog.Error($"The road after {nextRoadName} is missing: another one of scene {mapRandom.SceneID} takes its place");
+        nextMapConfig = null;
+        var first = Dice.Range(0, Substitutes);
+        for (var i = 0; i < Substitutes; i++)
+            if (AssetManager.self!.GetNormalMapById(mapRandom.SceneID, (first + i) % Substitutes + 1) is { } map) return map;
+        EngineLog.Error($"Scene {mapRandom.SceneID} has no roads");
+        return null;
+    }
+
+    /// <summary>Takes the next row of a level order that names a road.</summary>
+    public void AddNextMapConfig(MapRandom mapRandom)
+    {
+        nextMapConfig = mapRandom.GetNextMapContent();
+        for (var tries = MostSpecialRows; nextMapConfig is { type: MapType.特殊 } special; tries--)
+            nextMapConfig = tries > 0 ? Replace(special, mapRandom) : null;
+    }
+
+    /// <summary>What comes in the place of a special row. Its road number says of what kind it is, the numbers of obstacles and decorations how many rows can be skipped.</summary>
+    MapConfig? Replace(MapConfig special, MapRandom order) => special.mapID switch
+    {
+        0 when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),
+        1 when Chance(special) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
+        _ => order.GetNextMapContent(),
+    };
+
+    /// <summary>The chance that a row gives for this round of its scene. Players who know the tutorials are taken for further on.</summary>
+    float? Chance(MapConfig special)
+    {
+        var chances = (special.info ?? "").Split(',');
+        var text = chances[Math.Min(special.loop + startPlayEndlessTimer, chances.Length - 1)];
+        return float.TryParse(text, CultureInfo.InvariantCulture, out var chance) ? chance : null;
+    }
+
+    /// <summary>Which tutorial comes next: 0 is the first run, 1 the rope, 2 swimming; 3 says that all are done.</summary>
+    public int PlayEndlessTimer
+    {
+        get => PlayerUtils.GetInt("PlayEndlessTimer", MobbleGameManager.getInstance().mInf is null ? 1 : 0);
+        set => PlayerUtils.Save("PlayEndlessTimer", value);
+    }
+
+    void ReadTutorials()
+    {
+        if (PlayEndlessTimer == 0 && MobbleGameManager.getInstance().mInf?.IsGuide() == false) PlayEndlessTimer = 1;
+        startPlayEndlessTimer = PlayEndlessTimer;
+    }
+}

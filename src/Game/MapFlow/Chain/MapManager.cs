@@ -1,0 +1,117 @@
+namespace Scamper.Game;
+
+/// <summary>The chain of roads under a run: the one that was passed last, the one under the runner, and the one ahead of him.
+/// Whenever he enters the one ahead, the last one goes, and a new one is joined to the end.</summary>
+public sealed partial class MapManager : Component
+{
+    static MapManager? instance;
+
+    /// <summary>The order of endless runs, and those of the two kinds of football runs.</summary>
+    public MapRandom mapRandom = null!;
+    public MapRandom? hitBallMapRandom, dribbleMapRandom;
+
+    /// <summary>Where every run begins.</summary>
+    public Template? startScene;
+
+    public SceneObject? preMap, curMap, nextMap;
+
+    /// <summary>What the level order says of these roads; none for roads that it did not name.</summary>
+    public MapConfig? preMapConfig, curMapConfig, nextMapConfig;
+
+    /// <summary>The scene that the run has reached.</summary>
+    public int themeId = 1;
+
+    /// <summary>How many roads have been laid since the scene began.</summary>
+    public int totalMapCount;
+
+    /// <summary>Whether the runner is on a road of rewards.</summary>
+    public bool isAwardMap;
+
+    // The road that had the chain advance last.
+    string nextRoadName = "";
+
+    /// <summary>How many roads this run has left behind.</summary>
+    public int passMapCount { get; private set; }
+
+    public static MapManager? Instance => instance ??= Scenes.Find("Managers")?.Get<MapManager>();
+
+    protected override void OnCreated() => instance = this;
+
+    public int getPassedMapCount() => passMapCount;
+
+    public int CurThemeId() => themeId;
+
+    /// <summary>Makes everything ready for a new run, and lays the place where it begins.</summary>
+    public void Init()
+    {
+        ReadTutorials();
+        preMapConfig = curMapConfig = nextMapConfig = null;
+        AssetManager.self!.Reset();
+        curMap = startScene!.CopyTo(Vector3.Zero);
+        curMap.Name = AssetManager.StartScene;
+        curMap.Active = true;
+        (themeId, passMapCount, isAwardMap) = (1, 0, false);
+        mapRandom.ResetMapRandom();
+        nextRoadName = "";
+    }
+
+    /// <summary>Joins the first road to the place where the run begins.</summary>
+    public void AddFirstMap()
+    {
+        Lay(GetNextMap(), 1);
+        totalMapCount = 1;
+    }
+
+    /// <summary>Whether a road has had its turn to let the chain advance.</summary>
+    public bool isGeneredCurMap(string roadName) => roadName == nextRoadName;
+
+    /// <summary>The runner has entered the next road: lays another one behind it.</summary>
+    /// <param name="roadName">The road that asks. It is heard once.</param>
+    /// <param name="type">The exit at which the new road is joined: 1, or 2 on a fork.</param>
+    /// <param name="recyclePreMap">Whether the last road goes now. On a loop it is still in sight.</param>
+    public void ChangeMap(string roadName, int type, bool recyclePreMap)
+    {
+        if (isGeneredCurMap(roadName) || !nextMap.Alive()) return;
+        nextRoadName = roadName;
+        if (recyclePreMap) DestroyMap(preMap);
+        (preMap, curMap) = (curMap, nextMap);
+        Lay(GetNextMap(), type);
+        passMapCount++;
+    }
+
+    void Lay(SceneObject? road, int exit)
+    {
+        nextMap = road;
+        if (road is null) return;
+        road.Name = RoadName.Laid(road.Name);
+        AddMapAtMap(curMap!, road, exit);
+    }
+
+    /// <summary>Takes the last road out.</summary>
+    public void RecyclePreMap()
+    {
+        DestroyMap(preMap);
+        preMap = null;
+    }
+
+    public void DestroyMap(SceneObject? map)
+    {
+        if (!map.Alive()) return;
+        AssetManager.self!.addObject(map);
+        this.CancelCalls(nameof(DelayToGC));
+        this.CallLater(nameof(DelayToGC), 1);
+    }
+
+    /// <summary>Takes the whole chain out, at the end of a run.</summary>
+    public void DestroyAll()
+    {
+        foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
+        preMap = curMap = nextMap = null;
+        mapRandom.ResetMapRandom();
+        totalMapCount = 0;
+        MobbleGameManager.getInstance().mInf?.GuideUIHide();
+    }
+
+    /// <summary>Clears up when the road has gone, in a quiet moment and beside the game.</summary>
+    void DelayToGC() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, false);
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Scamper.Game;
+
+/// <summary>Roads are known by their names: "Road_2_14" is road 14 of scene 2. One that is laid bears a running number besides,
+/// so that its triggers can be told from those of its twins.</summary>
+static class RoadName
+{
+    static int laid;
+
+    public static string Of(int scene, int id) => $"Road_{scene}_{id}";
+
+    /// <summary>The scene that a road belongs to; 0 for what is no road.</summary>
+    public static int SceneOf(string name) =>
+        name.Split('_') is { Length: > 1 } parts && int.TryParse(parts[1], CultureInfo.InvariantCulture, out var scene) ? scene : 0;
+
+    /// <summary>The name of a road for the time that it is laid.</summary>
+    public static string Laid(string name) => $"{Resting(name)}_{++laid}";
+
+    /// <summary>The name under which a road waits for its next turn.</summary>
+    public static string Resting(string name)
+    {
+        if (name.IndexOf('(') is > 0 and var copied) name = name[..copied];
+        return name.Split('_').Length == 4 ? name[..name.LastIndexOf('_')] : name;
+    }
+
+    [GameStart]
+    internal static void Reset() => laid = 0;
+}

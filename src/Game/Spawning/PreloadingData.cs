@@ -1,0 +1,21 @@
+namespace Scamper.Game;
+
+/// <summary>What to have ready for a level order, and how many copies. A count of 0 only says that the thing can be asked for.</summary>
+public sealed class PreloadingData
+{
+    public List<PreloadingBuildData> buildDataList = [];
+    public List<PreloadingObstacleData> obstacleDataList = [];
+}
+
+public sealed class PreloadingBuildData
+{
+    public string buildName = "";
+    public int count;
+}
+
+public sealed class PreloadingObstacleData
+{
+    /// <summary>The place in <see cref="SpawnManager.prefabNames"/>, counted from 1.</summary>
+    public int obstacleID;
+    public int count;
+}

@@ -1,0 +1,139 @@
+using System.Xml;
+
+namespace Scamper.Game;
+
+/// <summary>Fills the pool before a run, as the lists of the level order say, a few things in each frame.</summary>
+public sealed partial class SpawnManager
+{
+    const int ThingsInAFrame = 30;
+    const string Obstacles = "障碍物/", Decorations = "装饰物/";
+
+    /// <summary>How many coins to have ready.</summary>
+    public int CoinNum = 50;
+
+    /// <summary>Where a level order has no list, all templates are found by their names.</summary>
+    public bool isStringMode;
+
+    // On small devices: what the first scene needs stays for good, with the copies made so far.
+    readonly Dictionary<string, ResourceLoadInfo> firstSceneBuidNames = [];
+    readonly Dictionary<int, ResourceLoadInfo> firstSceneObstacleIDs = [];
+    int index;
+
+    static string ListName => MapManager.Instance!.mapRandom.Owner.Name;
+
+    /// <summary>Fills the pool, and calls back when that is done.</summary>
+    public void Init(Action? callback)
+    {
+        objectDicPool.Clear();
+        this.StartRoutine(LoadAsset(callback));
+    }
+
+    /// <summary>On small devices: exchanges what only the last scene needed for what another one needs.</summary>
+    public Routine LoadPreloadingData(int sceneID) => this.StartRoutine(LoadPreloadingDataCoroutine(sceneID));
+
+    IEnumerator<Wait> LoadAsset(Action? callback)
+    {
+        for (var i = 0; i < CoinNum && pickups is [{ } coin, ..]; i++)
+        {
+            PutbackSpawnObject(coin.CopyTo(Aside));
+            if (i % ThingsInAFrame == 0) yield return Wait.Frame;
+        }
+        index = 0;
+        var loading = ReadList(QualityManager.isLow ? ListName + "_1" : ListName) is { } list ? LoadList(list, QualityManager.isLow) : isStringMode ? LoadByName() : null;
+        while (loading?.MoveNext() == true) yield return loading.Current;
+        yield return Wait.Frame;
+        callback?.Invoke();
+    }
+
+    static PreloadingData? ReadList(string name)
+    {
+        try
+        {
+            return XMLReader<PreloadingData>.ImportXMLDataInPlayingMode("PreloadingData/" + name);
+        }
+        catch (Exception failure) when (failure is FormatException or XmlException)
+        {
+            EngineLog.Error($"PreloadingData/{name} is damaged: {failure.Message}");
+            return null;
+        }
+    }
+
+    IEnumerator<Wait> LoadByName()
+    {
+        foreach (var (names, templates, folder) in ((List<string>, List<Template?>, string)[])[(prefabNames, prefabs, Obstacles), (buildNames, builds, Decorations)])
+        {
+            templates.Clear();
+            foreach (var name in names)
+            {
+                templates.Add(name.Length > 0 ? Content.Load<Template>(folder + name) : null);
+                if (name.Length > 0 && ++index % ThingsInAFrame == 0) yield return Wait.Frame;
+            }
+        }
+    }
+
+    IEnumerator<Wait> LoadPreloadingDataCoroutine(int sceneID)
+    {
+        if (ReadList(sceneID == 0 ? ListName : ListName + "_" + sceneID) is not { } list) yield break;
+        index = 0;
+        foreach (var name in objectDicPool.Keys.ToArray())
+            while (!CheckResouceRecycle(name) && objectDicPool[name].TryDequeue(out var obj))
+            {
+                if (obj.Alive()) obj.Destroy();
+                if (++index % ThingsInAFrame == 0) yield return Wait.Frame;
+            }
+        for (var loading = LoadList(list, false); loading.MoveNext();) yield return loading.Current;
+    }
+
+    /// <summary>Whether copies of that name stay when another scene comes.</summary>
+    public bool CheckResouceRecycle(string name) => firstSceneBuidNames.ContainsKey(name) || firstSceneObstacleIDs.ContainsKey(GetObstacleID(name));
+
+    /// <summary>Takes over the templates of a list, beside those of the first scene, and makes the copies that are still missing.</summary>
+    IEnumerator<Wait> LoadList(PreloadingData list, bool isFirstScene)
+    {
+        buildNames = [.. firstSceneBuidNames.Keys];
+        builds = [.. firstSceneBuidNames.Values.Select(known => known.prefab)];
+        foreach (var entry in list.buildDataList)
+        {
+            if (!firstSceneBuidNames.TryGetValue(entry.buildName, out var known))
+            {
+                known = new(Content.Find<Template>(Decorations + entry.buildName), 0);
+                buildNames.Add(entry.buildName);
+                builds.Add(known.prefab);
+                if (isFirstScene) firstSceneBuidNames.Add(entry.buildName, known);
+            }
+            if (known.prefab is null) ZeltoLog.Error("装饰物[" + entry.buildName + "]不在对象池中");
+            for (var making = MakeCopies(known, entry.buildName, entry.count); making.MoveNext();) yield return making.Current;
+        }
+
+        prefabs = [.. new Template?[prefabNames.Count]];
+        foreach (var (id, known) in firstSceneObstacleIDs) prefabs[id - 1] = known.prefab;
+        foreach (var entry in list.obstacleDataList)
+        {
+            var id = entry.obstacleID;
+            if (id < 1 || id > prefabs.Count)
+            {
+                ZeltoLog.Error("障碍物[" + id + "]不在对象池中");
+                continue;
+            }
+            if (!firstSceneObstacleIDs.TryGetValue(id, out var known))
+            {
+                known = new(Content.Find<Template>(Obstacles + prefabNames[id - 1]), 0);
+                prefabs[id - 1] = known.prefab;
+                if (isFirstScene) firstSceneObstacleIDs.Add(id, known);
+            }
+            if (known.prefab is null) ZeltoLog.Error("障碍物[" + id + "]在对象池中为空");
+            for (var making = MakeCopies(known, prefabNames[id - 1], entry.count); making.MoveNext();) yield return making.Current;
+        }
+    }
+
+    IEnumerator<Wait> MakeCopies(ResourceLoadInfo known, string name, int count)
+    {
+        for (; known.prefab is not null && known.count < count; known.count++)
+        {
+            var copy = known.prefab.CopyTo(Aside);
+            copy.Name = name;
+            PutbackSpawnObject(copy);
+            if (++index % ThingsInAFrame == 0) yield return Wait.Frame;
+        }
+    }
+}
