@@ -1,4 +1,4 @@
-// Water: two nets of light slide over each other above a clear depth. Grazing looks see the sky in it.
+// Water: two nets of light slide over each other above a clear depth. A flat look sees the sky in it.
 uniform vec4 _WaveOffset;
 
 void main() {
@@ -7,11 +7,12 @@ void main() {
     vec3 n = normalize(normal);
     float light = 0.0;
 #ifdef PICTURE
-    light = texture(picture, uv + _WaveOffset.xy).r * texture(picture, uv * 0.8 + 0.37 - _WaveOffset.yx).r
-        + 0.35 * texture(picture, uv * 0.5 - _WaveOffset.xy).r;
+    float one = texture(picture, uv + _WaveOffset.xy).r;
+    float other = texture(picture, uv.yx * 1.3 - _WaveOffset.xy).r;
+    light = 0.16 * (one + other) + 0.9 * one * other;
 #endif
-    vec3 colour = lit(mix(paint.rgb, vec3(1.0), min(light, 1.0) * 0.6), n, -direction);
+    vec3 colour = lit(mix(paint.rgb, vec3(1.0), min(light, 1.0)), n, -direction);
     float mirror = pow(1.0 - max(dot(n, -direction), 0.0), 4.0);
-    colour = mix(colour, sky(reflect(direction, n)), mirror * 0.6);
-    result = vec4(mix(colour, sky(direction), hidden(distance)), 1.0);
+    colour = mix(colour, sky(reflect(direction, n)), mirror * 0.5);
+    result = vec4(mix(colour, sky(direction), hidden(distance, direction)), 1.0);
 }

@@ -1,24 +1,46 @@
 using Scamper.Game;
+using SkiaSharp;
 
 namespace Scamper.Tests;
 
-/// <summary>Looks at the road that has everything. Its pictures stay in the folder "pictures" beside the tests.</summary>
+/// <summary>Looks at the road that has everything. The pictures stay in the folder "pictures" beside the tests.</summary>
 public sealed class RoadPictureTests
 {
+    /// <summary>The colour of the middle lane, at the lower edge of the picture.</summary>
+    static readonly Dictionary<string, uint> Floors = new()
+    {
+        ["Sand"] = 0xF5E4BC, ["Uphill"] = 0xF5E4BC, ["Downhill"] = 0xF5E4BC, ["Bend"] = 0xF5E4BC, ["Snow"] = 0xE8F0FA, ["Cave"] = 0xC4CCDD,
+        ["River"] = 0x38C0E4, ["Viaduct"] = 0xC8D0DD, ["Pipes"] = 0xDAE4EE, ["Water"] = 0x38A8EA, ["Planks"] = 0xF0C88C,
+        ["Toys"] = 0x58BCF4, ["Toy bend"] = 0xFADC68, ["Other toys"] = 0xF89890,
+    };
+
     [Fact]
-    public void EveryKindOfRoadShows()
+    public void EveryKindOfRoadShowsItsFloorAndWaterMoves()
     {
         var folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures")).FullName;
         using var window = new TestWindow(() => Scenes.Load("Roads"), 640);
-        window.Host.Step(1 / 60f);
+        window.Look();
         var show = Scenes.FindComponent<RoadShow>()!;
         show.Speed = 0;
+        Assert.Equal(Floors.Keys, show.Stations.Select(station => station.What));
         foreach (var (what, start) in show.Stations)
         {
-            show.Distance = MathF.Max(0, start - 40);
-            window.Host.SavePicture(Path.Combine(folder, $"Road {what}.png"));
-            window.Host.Step(1 / 60f);
-            window.Host.Step(1 / 60f);
+            show.Distance = start + 40;
+            using var first = window.Look();
+            window.Host.Step(0.1f);
+            using var picture = window.Look();
+            using (var file = File.Create(Path.Combine(folder, $"Road {what}.png"))) picture.Encode(file, SKEncodedImageFormat.Png, 100);
+            var floor = Floor(picture);
+            Assert.True(Difference(Mean(floor), new(0xFF000000 | Floors[what])) < 40, $"{what}: {Mean(floor)}");
+            Assert.Equal(what is "River" or "Water", !Floor(first).SequenceEqual(floor));
         }
     }
+
+    static List<SKColor> Floor(SKBitmap picture) =>
+        [.. Enumerable.Range(0, 1600).Select(i => picture.GetPixel(picture.Width / 2 - 20 + i % 40, picture.Height - 45 + i / 40))];
+
+    static SKColor Mean(List<SKColor> pixels) =>
+        new((byte)pixels.Average(pixel => pixel.Red), (byte)pixels.Average(pixel => pixel.Green), (byte)pixels.Average(pixel => pixel.Blue));
+
+    static int Difference(SKColor a, SKColor b) => Math.Max(Math.Abs(a.Red - b.Red), Math.Max(Math.Abs(a.Green - b.Green), Math.Abs(a.Blue - b.Blue)));
 }

@@ -87,7 +87,8 @@ public sealed class RoadShow : Component
         {
             Stations.Add((chunks[number].What, length));
             length += laid.chunk!.Length();
-            path.AddRange(laid.chunk.interpolatedWaypoints.Select(waypoint => waypoint.Transformed(waypoint.ModelPosition, waypoint.ModelRotation)));
+            // The end of one chunk is the start of the next.
+            path.AddRange(laid.chunk.interpolatedWaypoints.Skip(number == 0 ? 0 : 1).Select(waypoint => waypoint.Transformed(waypoint.ModelPosition, waypoint.ModelRotation)));
         }
     }
 
