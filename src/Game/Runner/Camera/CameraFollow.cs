@@ -1,0 +1,122 @@
+namespace Scamper.Game;
+
+/// <summary>The camera behind the runner. It keeps up with him ahead and to the sides, and comes after him in height, so that his jumps are seen.</summary>
+[Order(20)]
+public sealed class CameraFollow : Component
+{
+    /// <summary>How fast it turns to where it is to look.</summary>
+    const float TurnRate = 10;
+
+    const int SmallMemory = 512;
+
+    public static CameraFollow? self;
+
+    public Camera? cam;
+
+    /// <summary>What it follows and looks at: a point that goes with the runner.</summary>
+    public SceneObject? target;
+
+    public float distance = 10, height = 5;
+
+    /// <summary>How far it stands to the right of the target. The number goes round like an angle: 350 is 10 to the left.</summary>
+    public float shiftAngle;
+
+    /// <summary>The share of the way still left that is covered, counted for a second.</summary>
+    public float heightDamping = 2, rotationDamping = 3, distanceDamping = 10;
+
+    /// <summary>Some ways to move are looked at from further away.</summary>
+    public float disMulti = 1, heightMulti = 1;
+
+    CameraParam initParam = new();
+    SceneObject? usualTarget;
+    SmoothShakeEffect? shake;
+    float currentDistance, currentShift;
+
+    protected override void OnCreated() => self = this;
+
+    protected override void OnStarted()
+    {
+        shake = Owner.Get<SmoothShakeEffect>();
+        usualTarget = target;
+        initParam = new()
+        {
+            distance = distance, height = height, shiftAngle = shiftAngle,
+            rotationDamping = rotationDamping, distanceDamping = distanceDamping, heightDamping = heightDamping,
+        };
+        Init();
+    }
+
+    /// <summary>Puts the camera behind its target, as for the start of a run.</summary>
+    public void Init()
+    {
+        RestoreCameraParam(initParam);
+        (shiftAngle, currentShift, currentDistance, disMulti, heightMulti) = (0, 0, distance, 1, 1);
+        if (target.Alive())
+        {
+            var place = target.Position - target.Forward * distance + Maths.Up * height;
+            Owner.SetPose(place, Maths.Look(target.Position - place));
+        }
+        if (Device.Memory is > 0 and <= SmallMemory) SeeLess();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Master.gameState == GameState.Die || !target.Alive()) return;
+        if (Master.gameMode == GameMode.Acc) (disMulti, heightMulti) = (1, 1);
+        currentShift = ApproachAngle(currentShift, shiftAngle, rotationDamping * Clock.Delta);
+        currentDistance = Maths.Lerp(currentDistance, distance * disMulti, distanceDamping * Clock.Delta);
+        var aim = target.Position;
+        var rise = Maths.Lerp(Owner.Position.Y, aim.Y + height * heightMulti, heightDamping * Clock.Delta);
+        var place = (aim - target.Forward * currentDistance) with { Y = rise } + target.Right * currentShift;
+        Owner.SetPose(place, Maths.Lerp(Owner.Rotation, Maths.Look(aim - place), TurnRate * Clock.Delta));
+    }
+
+    /// <summary>Lets go of whatever was to be looked at for a while.</summary>
+    internal void Release()
+    {
+        StopSmoothCameraShake();
+        target = usualTarget ?? target;
+    }
+
+    public void ReplaceCameraParam(CameraParam param)
+    {
+        (distance, height, shiftAngle) = (param.distance, param.height, param.shiftAngle);
+        TakeDampings(param);
+    }
+
+    /// <summary>Back to the place that the designer gave it, at a pace of its own where one is asked for.</summary>
+    public void RestoreCameraParam(CameraParam? param = null)
+    {
+        (distance, height, shiftAngle) = (initParam.distance, initParam.height, initParam.shiftAngle);
+        if (param is not null) TakeDampings(param);
+    }
+
+    void TakeDampings(CameraParam param) =>
+        (rotationDamping, distanceDamping, heightDamping) = (param.rotationDamping, param.distanceDamping, param.heightDamping);
+
+    public void SetCameraAttri(float _distanceMulti, float _heightMulti) => (disMulti, heightMulti) = (_distanceMulti, _heightMulti);
+
+    public void SetDistance(float _distance) => distance = _distance;
+
+    public void SetHeight(float _height) => height = _height;
+
+    /// <param name="shakeId">The number of the shake in its list, from 1.</param>
+    public void ShowSmoothCameraShake(int shakeId) => shake?.ShowEffect(shakeId);
+
+    public void StopSmoothCameraShake() => shake?.StopEffect();
+
+    static float ApproachAngle(float from, float to, float share)
+    {
+        const float Round = 360;
+        var way = (to - from) % Round;
+        if (way > Round / 2) way -= Round;
+        if (way < -Round / 2) way += Round;
+        return from + way * Math.Clamp(share, 0, 1);
+    }
+
+    void SeeLess()
+    {
+        if (cam.Alive()) cam.Far = 1000;
+        (Atmosphere.Current.FogStart, Atmosphere.Current.FogEnd) = (500, 800);
+    }
+}

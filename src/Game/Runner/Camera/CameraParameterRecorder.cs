@@ -1,0 +1,59 @@
+namespace Scamper.Game;
+
+/// <summary>Whether a record belongs to one choice of obstacles or to the road.</summary>
+public enum CameraRecorderType { 仅适用当前障碍方案, 适用于所有障碍方案 }
+
+/// <summary>A place on the road where the camera is moved, or sent back to where it usually is. It works once each time that its road is laid.</summary>
+public sealed class CameraParameterRecorder : Component
+{
+    public CameraRecorderType type;
+    public float distance = 10, height = 5, shiftAngle;
+    public float rotationDamping = 3, distanceDamping = 10, heightDamping = 3;
+
+    /// <summary>Sends the camera back. Only the dampings count then.</summary>
+    public bool restoreParam;
+
+    bool isActived;
+
+    protected override void OnEnabled() => isActived = false;
+
+    protected override void OnEntered(Collider other)
+    {
+        if (isActived || other.Owner is not { Tag: "Player", Name: "Player" }) return;
+        isActived = true;
+        UpdateCameraParameter();
+    }
+
+    /// <summary>Called by the obstacle that the record belongs to.</summary>
+    public void TriggerResult() => UpdateCameraParameter();
+
+    public void UpdateCameraParameter()
+    {
+        if (restoreParam) RestoreCameraParam();
+        else CameraFollow.self?.ReplaceCameraParam(ToParam());
+    }
+
+    public void RestoreCameraParam() => CameraFollow.self?.RestoreCameraParam(ToParam());
+
+    CameraParam ToParam() => new()
+    {
+        distance = distance, height = height, shiftAngle = shiftAngle,
+        rotationDamping = rotationDamping, distanceDamping = distanceDamping, heightDamping = heightDamping,
+    };
+
+    public CameraParameterRecorderData Serialize() => new()
+    {
+        name = Owner.Name, localPosition = Owner.LocalPosition, localRotation = Owner.LocalRotation, localScale = Owner.LocalScale,
+        type = (int)type, distance = distance, height = height, shiftAngle = shiftAngle,
+        rotationDamping = rotationDamping, distanceDamping = distanceDamping, heightDamping = heightDamping, restoreParam = restoreParam,
+    };
+
+    public void Deserialize(CameraParameterRecorderData data)
+    {
+        Owner.Name = data.name ?? "";
+        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (data.localPosition, data.localRotation, data.localScale);
+        (type, restoreParam) = ((CameraRecorderType)data.type, data.restoreParam);
+        (distance, height, shiftAngle) = (data.distance, data.height, data.shiftAngle);
+        (rotationDamping, distanceDamping, heightDamping) = (data.rotationDamping, data.distanceDamping, data.heightDamping);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Scamper.Game;
+
+/// <summary>From here on the camera keeps other distances.</summary>
+public sealed class ChangeCameraAttri : Component
+{
+    public float disMulti, heightMulti, shiftAngle = 360;
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag != "Player" || CameraFollow.self is not { } camera) return;
+        camera.SetCameraAttri(disMulti, heightMulti);
+        camera.shiftAngle = shiftAngle;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Scamper.Game;
+
+/// <summary>Notices when the same place is tapped twice in a short time.</summary>
+sealed class DoubleTap
+{
+    const float time = 0.5f;
+    const float Near = 15;
+
+    // Since the first tap, its own frame included.
+    float mDeltime;
+    Vector2? beginPos;
+
+    /// <summary>To be asked once a frame; true in the one in which the second tap lands. One that lands too late or elsewhere ends the wait.</summary>
+    public bool IsDone()
+    {
+        var taps = Pointer.Down && !Pointer.IsOverWidget(Pointer.Position);
+        if (beginPos is not { } first)
+        {
+            (mDeltime, beginPos) = taps ? (Clock.Delta, Pointer.Position) : (0, null);
+            return false;
+        }
+        mDeltime += Clock.Delta;
+        if (!taps && mDeltime < time) return false;
+        beginPos = null;
+        var way = Vector2.Abs(Pointer.Position - first);
+        return taps && mDeltime < time && way.X < Near && way.Y < Near;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Scamper.Game;
+
+/// <summary>Turns swipes and keys into gestures for the runner, and a double tap into the use of a shield.</summary>
+[Order(-10)]
+public sealed class Scoll : Component
+{
+    /// <summary>How far a finger travels before it counts, in canvas units.</summary>
+    const float length = 20;
+
+    /// <summary>The upright share from which on a swipe goes up or down.</summary>
+    const float angleValue = 0.7f;
+
+    static readonly (Key Key, Key Arrow, Gesture Gesture)[] Gestures =
+    [
+        (Key.A, Key.Left, Gesture.left), (Key.W, Key.Up, Gesture.up), (Key.S, Key.Down, Gesture.down), (Key.D, Key.Right, Gesture.right),
+    ];
+
+    readonly DoubleTap doubleTap = new();
+
+    // Where the present touch began, and whether it can still become a swipe: for another one, all fingers have to leave.
+    Vector2 start;
+    bool active;
+
+    protected override void OnUpdate()
+    {
+        if (!IsHeard()) return;
+        foreach (var (key, arrow, gesture) in Gestures)
+        {
+            if (!Keys.Down(key) && !Keys.Down(arrow)) continue;
+            PlayerControl.self?.SetGestureId(gesture);
+            break;
+        }
+        if (ReadSwipe() is var swipe and not Gesture.none) PlayerControl.self?.SetGestureId(swipe);
+        else if (doubleTap.IsDone() && MobbleGameManager.getInstance().mInf is { } screens)
+        {
+            screens.StopHelmetHint();
+            screens.UseHelmetProp();
+        }
+    }
+
+    /// <summary>On a narrow plank only the tutorial run listens.</summary>
+    static bool IsHeard() => Master.gameState == GameState.Running && Master.gameMode switch
+    {
+        GameMode.WorldCup => false,
+        GameMode.SinglePlankBridge => MobbleGameManager.getInstance().mInf?.IsGuide() == true,
+        _ => true,
+    };
+
+    Gesture ReadSwipe()
+    {
+        var touches = Pointer.Touches;
+        if (touches.Count != 1) return Gesture.none;
+        var touch = touches[0];
+        // A quick flick is already on its way when it is first seen, and may have ended by then.
+        if (touch.Phase == TouchPhase.Began) (start, active) = (touch.Position - touch.Step, true);
+        if (!active) return Gesture.none;
+        var gesture = GestureOf(touch.Position - start);
+        if (gesture == Gesture.none || CheckUIEventSystem(touch.Position)) return Gesture.none;
+        active = false;
+        return gesture;
+    }
+
+    static Gesture GestureOf(Vector2 way)
+    {
+        var upright = MathF.Abs(way.Y) >= angleValue * way.Length();
+        if (MathF.Abs(upright ? way.Y : way.X) < length) return Gesture.none;
+        if (upright) return way.Y > 0 ? Gesture.up : Gesture.down;
+        return way.X > 0 ? Gesture.right : Gesture.left;
+    }
+
+    /// <summary>Whether a button stands at a position: a finger there belongs to it.</summary>
+    public static bool CheckUIEventSystem(Vector2 screenPos) => Pointer.IsOverButton(screenPos);
+}

@@ -1,0 +1,103 @@
+namespace Scamper.Game;
+
+/// <summary>What everyone does on the road all the time.</summary>
+public sealed partial class ModelControl
+{
+    /// <summary>Out of 100 rounds of the run, how many are followed by something funnier.</summary>
+    const int Jokes = 20;
+
+    static readonly string[] runNames = ["Run_turnround", "Run_makeface", "HitAss"];
+
+    string jumpName = "";
+    string? joke;
+
+    /// <summary>Goes on with the run. Asked in every frame, it also mixes in a look back or a face now and then.</summary>
+    public void playRun()
+    {
+        if (Master.gameMode == GameMode.FIFA || Master.gameState == GameState.Die || !canPlayRun) return;
+        var clip = joke ?? Gait.Run;
+        Play(clip, Blend);
+        if (Gait != Gait.Land || ani[clip] is not { Length: > 0 } state || state.Time < state.Length) return;
+        state.Time -= state.Length;
+        joke = joke is null && Dice.Range(0, 100) < Jokes ? runNames[Dice.Range(0, runNames.Length)] : null;
+    }
+
+    /// <summary>The plain run, at once.</summary>
+    public void playNormalRun() => Play(Gait.Run);
+
+    public void ResetRun() => joke = null;
+
+    public void ResetPlayRun()
+    {
+        StopAllRoutines();
+        playRun();
+    }
+
+    public void playJump()
+    {
+        StopAllRoutines();
+        ResetRun();
+        if (!ani.IsPlaying(jumpName)) jumpName = Gait.Jumps[Dice.Range(0, Gait.Jumps.Length)];
+        PlayFromStart(jumpName, Blend);
+        After(ani[jumpName].Length, static model => model.LookForGround());
+    }
+
+    /// <summary>The ground is late: unless something else has begun meanwhile, arms and legs search for it.</summary>
+    void LookForGround()
+    {
+        if (Gait == Gait.Land && (ani.Current ?? jumpName) == jumpName) Play("JumpInSky", ClipPlayer.UsualFade);
+    }
+
+    /// <param name="normalTime">The share of the slide that is left out; on land all of it is shown.</param>
+    public void playSlide(float normalTime)
+    {
+        StopAllRoutines();
+        ResetRun();
+        PlayOut(Gait.Slide);
+        if (Gait != Gait.Water) return;
+        ani[Gait.Slide].NormalisedTime = normalTime;
+        wait *= 1 - normalTime;
+    }
+
+    public string GetSlideName() => Gait.Slide;
+
+    internal float SlideLength => ani[Gait.Slide].Length;
+
+    public void playJumpLeft() => Sidestep(Gait.Left);
+
+    public void playJumpRight() => Sidestep(Gait.Right);
+
+    public void playHitLeft() => Sidestep(Gait.HitLeft);
+
+    public void playHitRight()
+    {
+        if (Master.gameMode == GameMode.NormalRun) Sidestep(Gait.HitRight);
+    }
+
+    /// <param name="side">-1 is left, 1 is right.</param>
+    internal void PlaySidestep(int side)
+    {
+        if (side < 0) playJumpLeft();
+        else playJumpRight();
+    }
+
+    /// <summary>There is no road on that side.</summary>
+    internal void PlayHit(int side)
+    {
+        if (side < 0) playHitLeft();
+        else playHitRight();
+    }
+
+    void Sidestep(string clip)
+    {
+        if (Master.gameMode == GameMode.CaiHong || PlayerControl.self?.IsLockShift() == true) return;
+        ResetRun();
+        PlayFromStart(clip);
+        canPlayRun = false;
+        After(ani[clip].Length / aniSpeed, static model => model.ResetPlayRun());
+    }
+
+    public void playSlowWalk() => Play("WalkSlow");
+
+    public void PlayKick() => PlayOut("Kick");
+}

@@ -1,0 +1,80 @@
+namespace Scamper.Game;
+
+/// <summary>Plays a character's clips in a run. It is told what he does, and sees to it that no clip is cut short by the next step of the run.</summary>
+[Order(-5)]
+public sealed partial class ModelControl : Component
+{
+    /// <summary>Softens the way back into the run, in seconds.</summary>
+    const float Blend = 0.08f;
+
+    /// <summary>The newest one: that of the runner, whose model comes after the chaser's.</summary>
+    public static ModelControl? self;
+
+    /// <summary>How fast the steps to the side are.</summary>
+    public float aniSpeed = 1;
+
+    /// <summary>Whether the run may have the model; not while something else is to be seen to its end.</summary>
+    public bool canPlayRun = true;
+
+    ClipPlayer ani = null!;
+    Action<ModelControl>? next;
+    float wait;
+    bool isFresh;
+
+    /// <summary>What he runs on decides how everything looks.</summary>
+    internal Gait Gait { get; set; } = Gait.Land;
+
+    protected override void OnCreated()
+    {
+        self = this;
+        ani = Owner.GetOrAdd<ClipPlayer>();
+    }
+
+    /// <summary>While the game pauses, clips hold their pose, and what waits for their ends waits on.</summary>
+    protected override void OnUpdate()
+    {
+        ani.Enabled = Master.gameState != GameState.Pause || Master.gameMode == GameMode.FIFA;
+        if (!ani.Enabled || next is null || (wait -= Clock.Delta) > 1e-5f) return;
+        var due = next;
+        next = null;
+        due(this);
+    }
+
+    /// <summary>Ends whatever waits for the end of a clip.</summary>
+    public void StopAllRoutines()
+    {
+        next = null;
+        (canPlayRun, isEndFling, isPlayHighJump) = (true, false, false);
+    }
+
+    /// <summary>Shows the first pose of what was started in this frame, after its clips have had their turn.</summary>
+    internal void ShowAtOnce()
+    {
+        if (isFresh) ani.Sample();
+        isFresh = false;
+    }
+
+    void Play(string clip, float fade = 0)
+    {
+        isFresh |= !ani.IsPlaying(clip);
+        ani.CrossFade(clip, fade);
+    }
+
+    void PlayFromStart(string clip, float fade = 0)
+    {
+        ani[clip].Time = 0;
+        Play(clip, fade);
+        isFresh = true;
+    }
+
+    /// <summary>Only one thing waits at a time: whatever comes later takes the model over.</summary>
+    void After(float seconds, Action<ModelControl> then) => (wait, next) = (seconds, then);
+
+    /// <summary>Shows a clip to its end, then lets the run go on.</summary>
+    void PlayOut(string clip, float fade = 0)
+    {
+        PlayFromStart(clip, fade);
+        canPlayRun = false;
+        After(ani[clip].Length, static model => model.canPlayRun = true);
+    }
+}

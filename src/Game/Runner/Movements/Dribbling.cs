@@ -1,0 +1,7 @@
+namespace Scamper.Game;
+
+/// <summary>The ball decides where he goes.</summary>
+sealed class Dribbling(PlayerControl runner) : Movement(runner)
+{
+    public override float SpeedMulti => 0;
+}

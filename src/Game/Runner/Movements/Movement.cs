@@ -1,0 +1,27 @@
+namespace Scamper.Game;
+
+/// <summary>One way in which the runner can move. Another one needs a class of its own and a line in the runner's table.</summary>
+abstract class Movement(PlayerControl runner)
+{
+    protected PlayerControl Runner => runner;
+
+    /// <summary>How many times his own speed he runs.</summary>
+    public virtual float SpeedMulti => 1;
+
+    /// <summary>How fast he changes lanes.</summary>
+    public virtual float ShiftSpeed => runner.shiftSpeed;
+
+    public virtual float JumpSpeed => runner.jumpSpeed;
+
+    public virtual float Gravity => runner.gravity;
+
+    public virtual void Enter() { }
+
+    public virtual void Leave() { }
+
+    /// <summary>Plays the clip for what he does, first thing in a frame.</summary>
+    public virtual void Animate() => runner.AnimateRunning();
+
+    /// <summary>Moves him by one frame where nothing leads him.</summary>
+    public virtual void Step() { }
+}

@@ -1,0 +1,37 @@
+namespace Scamper.Game;
+
+/// <summary>What shows around the runner when he picks something up or is protected.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>Marks that something was picked up. It hands itself back through <see cref="ReleaseAwardSpard"/>.</summary>
+    public Template? awardSpark;
+
+    public SceneObject? magnetObject, objShieldParticle;
+
+    readonly Queue<SceneObject> hideSparkList = [];
+
+    public void createAwardSpard()
+    {
+        var isHigh = Master.gameMode is GameMode.Fly or GameMode.CaiHong;
+        if (!hideSparkList.TryDequeue(out var spark)) spark = awardSpark?.Copy();
+        if (!spark.Alive()) return;
+        spark.SetParent(Owner, keepWorldPose: false);
+        spark.LocalRotation = Quaternion.Identity;
+        spark.Position = Owner.Position + (isHigh ? Owner.Forward * 10 + Maths.Up * 4.8f : Owner.Forward + Maths.Up * 5.8f);
+        spark.Active = true;
+    }
+
+    public void ReleaseAwardSpard(SceneObject spark) => hideSparkList.Enqueue(spark);
+
+    public void StartMagnet() => MobbleGameManager.getInstance().mInf?.StartMagnet();
+
+    public void StopMagnet()
+    {
+        if (magnetObject.Alive()) magnetObject.Destroy();
+    }
+
+    public void IsShowShieldParticle(bool _isShow)
+    {
+        if (objShieldParticle.Alive()) objShieldParticle.Active = _isShow;
+    }
+}

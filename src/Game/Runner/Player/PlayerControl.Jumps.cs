@@ -1,0 +1,76 @@
+namespace Scamper.Game;
+
+/// <summary>Off the ground and back.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>No jump on a free road ends sooner: at first he still touches the ground.</summary>
+    const float ShortestJump = 0.5f;
+
+    /// <summary>The speed with which he leaves the ground.</summary>
+    public float jumpSpeed = 8;
+
+    /// <summary>Pulls him down when he falls. A jump is lighter: see <see cref="StartJump"/>.</summary>
+    public float gravity = 20;
+
+    public bool isJump;
+
+    /// <summary>Seconds since he jumped.</summary>
+    public float doingJumpTime;
+
+    public PlayerState playerState;
+
+    // Whether he has come down since the last jump.
+    bool isGrounded = true;
+
+    // What bends the curve of this jump. It stays the same where a path begins or ends meanwhile.
+    float jumpBend;
+
+    internal void applyNormalJump()
+    {
+        if (m_gestureId == Gesture.up)
+        {
+            if (isLockAction) m_gestureId = Gesture.none;
+            else if (!isJump && isGrounded) StartJump();
+            else if (doingJumpTime < BufferTime) m_gestureId = Gesture.none;
+        }
+        if (controller.Grounded && (!isJump || doingJumpTime > ShortestJump)) Land();
+        if (isJump)
+        {
+            doingJumpTime += Clock.Delta;
+            moveDirection.Y = GetJumpSpeed() - 2 * jumpBend * doingJumpTime;
+        }
+        else if (controller.Grounded) moveDirection.Y = -10;
+        else moveDirection.Y -= GetGravity() * Clock.Delta;
+    }
+
+    /// <summary>The same for one whom a path puts onto the ground in every frame.</summary>
+    void applyJump()
+    {
+        if (m_gestureId == Gesture.up && !isJump) StartJump();
+        if (!isJump) return;
+        doingJumpTime += Clock.Delta;
+        var height = (GetJumpSpeed() - jumpBend * doingJumpTime) * doingJumpTime;
+        if (height > 0) Owner.Position += Owner.Up * height;
+        else Land();
+    }
+
+    void StartJump()
+    {
+        m_gestureId = Gesture.none;
+        isSlide = false;
+        isJump = true;
+        isGrounded = false;
+        doingJumpTime = 0;
+        jumpBend = GetGravity() * (characterState == CharacterState.旧版道路普通模式 ? 0.25f : 0.3f);
+        playerState = PlayerState.jump;
+        modeCtrl?.playJump();
+        MusicManager.self?.PlayJump(!IsRoleQorv());
+    }
+
+    void Land()
+    {
+        isJump = false;
+        isGrounded = true;
+        doingJumpTime = 0;
+    }
+}

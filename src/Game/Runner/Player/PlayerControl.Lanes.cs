@@ -1,0 +1,95 @@
+namespace Scamper.Game;
+
+/// <summary>Three lanes, and the ways between them.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>Side walls, which close the lane behind them.</summary>
+    const int WallMask = 1 << 8;
+
+    /// <summary>How far a wall beside him is felt before he sets out, and how near he comes to it on his way.</summary>
+    const float WallReach = 10, WallGap = 2;
+
+    /// <summary>Nearer than this to a lane he is in it.</summary>
+    const float InLane = 0.05f;
+
+    /// <summary>From one lane to the next.</summary>
+    public float MaxShift = 1;
+
+    /// <summary>How fast he changes lanes: the share of the way still left that he covers, counted for a second.</summary>
+    public float shiftSpeed = 20;
+
+    /// <summary>The lane that he is in or on his way to: -1, 0 or 1.</summary>
+    public int curPath;
+
+    /// <summary>How far he is to the right of the middle lane.</summary>
+    public float curOffX;
+
+    // The side to which he is on his way after a gesture.
+    int shiftDirect;
+
+    float LaneOffset => MaxShift * curPath;
+
+    /// <summary>Whether he is between two lanes.</summary>
+    public bool IsActionShift() => MathF.Abs(curOffX - LaneOffset) >= InLane;
+
+    /// <summary>Whether a jump, a slide or the water decides what he looks like.</summary>
+    bool IsActing => isJump || isSlide || modeCtrl?.IsSwimAnimHold() == true;
+
+    internal void applyNormalShift()
+    {
+        if (m_gestureId is Gesture.left or Gesture.right) TakeSidestep();
+        if (shiftDirect == 0 && !IsActionShift()) return;
+        ApproachLane();
+        if (shiftDirect != 0 && IsWallBeside(shiftDirect, 0, WallGap)) BounceBack();
+        PlaceBesideMiddleLane();
+    }
+
+    /// <summary>The same for one whom a path puts onto its own line in every frame. A gesture waits there until the lanes are open.</summary>
+    void applyShift()
+    {
+        if (m_gestureId is Gesture.left or Gesture.right && !isLockShift) TakeSidestep();
+        ApproachLane();
+        Owner.Position += Owner.Right * curOffX;
+    }
+
+    void TakeSidestep()
+    {
+        var side = m_gestureId == Gesture.right ? 1 : -1;
+        m_gestureId = Gesture.none;
+        if (isLockShift) return;
+        if (IsWallBeside(side, 1, WallReach))
+        {
+            modeCtrl?.PlayHit(side);
+            return;
+        }
+        if (!IsActing)
+        {
+            modeCtrl?.PlaySidestep(side);
+            MusicManager.self?.PlayShift();
+        }
+        if (curPath + side is >= -1 and <= 1 && curPath + side != dirtPath) (curPath, shiftDirect) = (curPath + side, side);
+        else if (!IsActing) modeCtrl?.PlayHit(side);
+    }
+
+    void ApproachLane()
+    {
+        curOffX = Maths.Lerp(curOffX, LaneOffset, Clock.Delta * GetShiftSpeed());
+        if (!IsActionShift()) (curOffX, shiftDirect) = (LaneOffset, 0);
+    }
+
+    void BounceBack()
+    {
+        modeCtrl?.PlayHit(shiftDirect);
+        curPath -= shiftDirect;
+        shiftDirect = -shiftDirect;
+    }
+
+    bool IsWallBeside(int side, float above, float reach) =>
+        Contacts.Ray(Owner.Position + Maths.Up * above, Owner.Right * side, reach, out _, WallMask);
+
+    void PlaceBesideMiddleLane()
+    {
+        var right = Owner.Right;
+        Owner.Position += right * (curOffX - Vector3.Dot(right, Owner.Position - mapStartPoint));
+    }
+}

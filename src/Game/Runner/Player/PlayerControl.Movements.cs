@@ -1,0 +1,43 @@
+namespace Scamper.Game;
+
+/// <summary>How the runner moves in each game mode.</summary>
+public sealed partial class PlayerControl
+{
+    Movement[]? movements;
+    Movement? movement;
+
+    /// <summary>The one table of all ways to move. Whoever sets <see cref="Master.gameMode"/> changes the way: the old one is left and the new one
+    /// entered at the next look at it.</summary>
+    Movement[] MakeMovements() => [.. Enum.GetValues<GameMode>().Select(Movement (mode) => mode switch
+    {
+        GameMode.NormalRun => new NormalRunning(this),
+        GameMode.SinglePlankBridge => new PlankWalking(this),
+        GameMode.BossFly => new Running(this) { IsSteered = true },
+        GameMode.FIFA => new Dribbling(this),
+        _ => new Running(this),
+    })];
+
+    Movement Movement
+    {
+        get
+        {
+            movements ??= MakeMovements();
+            var wanted = movements[(int)Master.gameMode];
+            if (movement == wanted) return wanted;
+            var last = movement;
+            movement = wanted;
+            last?.Leave();
+            wanted.Enter();
+            return movement;
+        }
+    }
+
+    /// <summary>How many times his own <see cref="speed"/> he runs.</summary>
+    public float speedMulti() => Movement.SpeedMulti;
+
+    public float GetShiftSpeed() => Movement.ShiftSpeed;
+
+    public float GetJumpSpeed() => Movement.JumpSpeed;
+
+    public float GetGravity() => Movement.Gravity;
+}

@@ -1,0 +1,98 @@
+namespace Scamper.Game;
+
+/// <summary>Who runs, and what he wears.</summary>
+public sealed partial class PlayerControl
+{
+    const string RoleModels = "Player/GameModel/Player_";
+
+    /// <summary>Whoever has no model runs as the first role.</summary>
+    const int FirstModel = 1;
+
+    /// <summary>For the world cup.</summary>
+    public Template? ballPrefab;
+
+    readonly Dictionary<int, SceneObject> tempShoesEffect = [];
+    SceneObject? ballPoint, football;
+
+    /// <summary>The model, and who plays its clips.</summary>
+    public SceneObject? role { get; private set; }
+    public ModelControl? modeCtrl { get; private set; }
+
+    /// <summary>Whether he is one of those who usually chase. They have voices of their own, and nobody chases them.</summary>
+    public bool IsRoleQorv() => MobbleGameManager.getInstance().mInf?.GetRoleId() is 5 or 8;
+
+    /// <summary>Puts a model in the place of the present one: this one, or that of the chosen role.</summary>
+    public void createRole(SceneObject? newModel)
+    {
+        role?.Destroy();
+        role = newModel ?? MobbleGameManager.getInstance().mInf?.CreateRole() ?? CopyModel(FirstModel);
+        modeCtrl = null;
+        if (!role.Alive()) return;
+        PutBelow(role, Owner);
+        role.Active = true;
+        ballPoint = CommonTools.FindChildByName(role, "ball");
+        modeCtrl = role.Add<ModelControl>();
+        if (MobbleGameManager.getInstance().mInf is { } screens) SetShoes(role, screens.IsShoesUnlock());
+    }
+
+    static SceneObject? CopyModel(int number)
+    {
+        if (Content.Load<Template>(RoleModels + number)?.Copy() is not { } model) return null;
+        model.Name = "PlayerModel";
+        model.Send("Init");
+        return model;
+    }
+
+    /// <summary>Shows the shoes of the role or hides them, together with the effect that they have.</summary>
+    public void SetShoes(SceneObject obj, bool isUnlock)
+    {
+        if (MobbleGameManager.getInstance().mInf is not { } screens) return;
+        screens.SetShoesShowAndHide(obj, isUnlock);
+        foreach (var other in tempShoesEffect.Values) other.Active = false;
+        var key = screens.GetRoleId();
+        if (!tempShoesEffect.TryGetValue(key, out var effect))
+        {
+            if (screens.GenerateShoeEffect() is not { } made) return;
+            tempShoesEffect[key] = effect = made;
+            PutBelow(effect, Owner);
+        }
+        effect.Active = isUnlock;
+    }
+
+    /// <summary>He has picked up the shoes that he lacked.</summary>
+    public void SetShoesShowToHide()
+    {
+        if (MobbleGameManager.getInstance().mInf is not { } screens || role is null) return;
+        screens.GetShoesShowTip();
+        SetShoes(role, true);
+        screens.SetShoesInGameId();
+    }
+
+    /// <summary>Gives him a ball, if he has somewhere to hold it.</summary>
+    public void CreateFootball()
+    {
+        if (!ballPoint.Alive()) return;
+        football = ballPrefab?.Copy();
+        ResetFootball();
+    }
+
+    public void ResetFootball()
+    {
+        if (!football.Alive() || !ballPoint.Alive()) return;
+        PutBelow(football, ballPoint);
+        football.LocalScale = Vector3.One;
+        football.Active = true;
+    }
+
+    public void DestroyFootball()
+    {
+        football?.Destroy();
+        football = null;
+    }
+
+    static void PutBelow(SceneObject what, SceneObject parent)
+    {
+        what.SetParent(parent, keepWorldPose: false);
+        (what.LocalPosition, what.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    }
+}

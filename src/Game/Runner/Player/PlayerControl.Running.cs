@@ -1,0 +1,57 @@
+namespace Scamper.Game;
+
+/// <summary>Running freely over hand-built roads.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>Where the road under the runner began: its middle lane leads through here.</summary>
+    public Vector3 mapStartPoint;
+
+    /// <summary>The runner keeps to a loop, which ends with the last road that is still to be taken away.</summary>
+    public bool isRecycleRoad;
+
+    /// <summary>What leads him: nothing on free roads, or a path.</summary>
+    public CharacterState characterState;
+
+    /// <summary>Units a second as the runner sees it: to his right, up, and ahead.</summary>
+    public Vector3 moveDirection;
+
+    /// <summary>The same in the world, as he last moved.</summary>
+    public Vector3 moveDirectionWorld { get; private set; }
+
+    /// <summary>Seconds of free running.</summary>
+    public float playTime { get; private set; }
+
+    internal void NormalRun(bool isSteered)
+    {
+        playTime += Clock.Delta;
+        moveDirectionWorld = Owner.Rotation.Turn(moveDirection);
+        controller.Move(moveDirectionWorld * Clock.Delta);
+
+        // Whoever can't be steered still finishes what he has begun, and a gesture waits until somebody reads it.
+        var waiting = m_gestureId;
+        if (!isSteered) m_gestureId = Gesture.none;
+        applyNormalShift();
+        applyNormalJump();
+        applyNormalSlide();
+        if (!isSteered) m_gestureId = waiting;
+
+        if (controller.Grounded && !isJump) moveDirection = new(0, 0, speed * speedMulti());
+        RiseToGround();
+    }
+
+    /// <summary>Lifts him onto ground that is above his feet.</summary>
+    void RiseToGround()
+    {
+        const float Above = 10;
+        var place = Owner.Position;
+        if (!Contacts.Ray(place + Maths.Up * Above, -Maths.Up, 2 * Above, out var hit, groundMask)) return;
+        var ground = hit.Point.Y + controller.SkinWidth;
+        if (ground > place.Y) Owner.Position = place with { Y = ground };
+    }
+
+    /// <summary>The clip for one who runs, unless he does something that has its own.</summary>
+    internal void AnimateRunning()
+    {
+        if (!isJump && !isSlide) modeCtrl?.playRun();
+    }
+}

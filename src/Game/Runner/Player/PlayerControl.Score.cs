@@ -1,0 +1,74 @@
+namespace Scamper.Game;
+
+/// <summary>What the run has brought in. All of it begins anew with the next run and outlasts a revive.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>Metres and points for a unit of road.</summary>
+    const float DistanceRate = 0.08f, ScoreRate = 0.16f;
+
+    /// <summary>Whoever is put somewhere else has not run there: no frame counts for more road than this, nor for less than the other.</summary>
+    const float MostInFrame = 10, LeastInFrame = 0.1f;
+
+    /// <summary>Ends a competition, in seconds; the countdown shows from <see cref="tipTime"/> on.</summary>
+    public float totleTime = 1800, tipTime = 1;
+
+    /// <summary>Where the road was last counted up to.</summary>
+    public Vector3 preLocation;
+
+    public int life { get; set; } = 1;
+    public float Score { get; set; }
+    public float Distance { get; set; }
+    public float RunTime { get; set; }
+    public int PlayCoin { get; set; }
+    public int RedEnvelope { get; set; }
+
+    public void AddScore(int _value)
+    {
+        Score += _value;
+        DynamicData.RunScore = Score;
+    }
+
+    public void AddCoin(int _value) => PlayCoin += _value;
+
+    public void AddRedEnvelope(int _value) => RedEnvelope += _value;
+
+    /// <summary>Counts a frame. Without a meta-game nobody wants to know.</summary>
+    void calcMotion()
+    {
+        if (MobbleGameManager.getInstance().mInf is not { } screens || screens.IsGuide()) return;
+        RunTime += Clock.Delta;
+        DynamicData.RunTime = RunTime;
+        if (screens.isJoinCompetition()) CountDown(screens);
+        if (Master.gameMode != GameMode.BossFly) CountRoad();
+    }
+
+    void CountRoad()
+    {
+        var way = MathF.Min(MostInFrame, Vector3.Dot(Owner.Forward, Owner.Position - preLocation));
+        preLocation = Owner.Position;
+        if (way < LeastInFrame) return;
+        Distance += DistanceRate * way;
+        Score += ScoreRate * way;
+        (DynamicData.RunDistance, DynamicData.RunScore) = (Distance, Score);
+    }
+
+    void CountDown(MobbleGameInf screens)
+    {
+        var isOver = RunTime >= totleTime;
+        // Asked for by the screen that offers a revive.
+        PlayerPrefsWrapper.SetInt("isShowFuckCount", isOver ? 1 : 0);
+        if (isOver) EndByTime(screens);
+        else if (RunTime >= tipTime) screens.showLimitTime(totleTime - RunTime);
+    }
+
+    /// <summary>Time is up: nobody has to die for it.</summary>
+    void EndByTime(MobbleGameInf screens)
+    {
+        life = 0;
+        Master.gameState = GameState.Die;
+        deadMode = DeadMode.Hithead;
+        MusicManager.self?.PauseBackMusic();
+        screens.DisableAll();
+        screens.ShowPreDieUI(true);
+    }
+}

@@ -1,0 +1,87 @@
+namespace Scamper.Game;
+
+/// <summary>From one run to the next.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>Says that a run has no level: roads without end don't need one.</summary>
+    const int NoLevel = -9999;
+
+    /// <summary>The disturbance of the camera when something hurts.</summary>
+    public int hurtCameraShakeID = 1;
+
+    public bool isDefeatBoss;
+
+    /// <summary>Set at the start of a run, until its treasure has been handed out.</summary>
+    public bool canGetActTreature;
+
+    public float disCheck;
+
+    /// <summary>Makes everything ready for an endless run, which begins when <see cref="Master.gameState"/> says so.</summary>
+    public void StartGame()
+    {
+        Init();
+        InitRole();
+        if (MobbleGameManager.getInstance().mInf is not { } screens || !screens.IsGuide()) return;
+        Master.gameMode = GameMode.Guide;
+        screens.ResetPlayInfo();
+    }
+
+    /// <summary>Begins all counts anew.</summary>
+    public void Init()
+    {
+        PutInOrder();
+        var screens = MobbleGameManager.getInstance().mInf;
+        screens?.SetAwardDis(0);
+        screens?.SetSingleSurvivalCount(0);
+        life = screens?.GetCurLife() ?? 5;
+        screens?.LevelInit();
+        avoidObstacles.Clear();
+        reachItems.Clear();
+        (PlayCoin, RedEnvelope, RunTime, Distance, Score) = (0, 0, 0, 0, 0);
+        (isDefeatBoss, canGetActTreature, disCheck) = (false, true, 1);
+        ShowShadow(!QualityManager.isLow);
+        if (objShieldParticle.Alive()) objShieldParticle.LocalPosition = new(0, 8, 0);
+        GameDataManager.setVal(G_DataType.Game_Level, NoLevel);
+        GameDataManager.ResetInGame();
+    }
+
+    /// <summary>Puts the chosen role at the start.</summary>
+    public void InitRole()
+    {
+        PutInOrder();
+        createRole(null);
+    }
+
+    /// <summary>Takes the run down. It can be left at any moment, so nothing that it has changed stays.</summary>
+    public void DestroyAll()
+    {
+        PutInOrder();
+        DestroyFootball();
+        role?.Destroy();
+        (role, modeCtrl) = (null, null);
+        mapStartPoint = Vector3.Zero;
+        controller.SkinWidth = skinWidth;
+        GameDataManager.CurrentGaming = false;
+    }
+
+    /// <summary>The one place that ends whatever he was doing, and whatever was done to him.</summary>
+    void PutInOrder()
+    {
+        this.StopAllRoutines();
+        Master.gameMode = GameMode.NormalRun;
+        Clock.Scale = 1;
+        CameraTarget.height = CameraTarget.UsualHeight;
+        CameraFollow.self?.Release();
+        Owner.SetParent(null);
+        Owner.Rotation = Quaternion.Identity;
+        controller.Teleport(Vector3.Zero);
+        (preLocation, mapStartPoint) = (Vector3.Zero, Vector3.Zero);
+        SetSplineController(false, null);
+        (isRecycleRoad, isLockShift, isLockAction, dirtPath) = (false, false, false, NoPath);
+        (curPath, curOffX, shiftDirect) = (0, 0, 0);
+        (isJump, isSlide, isGrounded) = (false, false, true);
+        (m_gestureId, playTime, doingJumpTime, doingSlideTime) = (Gesture.none, 0, 0, 0);
+        curSpeed = speed;
+        moveDirection = new(0, 0, speed);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Scamper.Game;
+
+/// <summary>Under what is too low to run under.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>Pulls one who slides out of a jump to the ground.</summary>
+    const float SlideFall = 100;
+
+    public bool isSlide;
+
+    float doingSlideTime;
+
+    internal void applyNormalSlide()
+    {
+        if (m_gestureId == Gesture.down)
+        {
+            if (isLockAction) m_gestureId = Gesture.none;
+            else if (!isSlide) StartSlide();
+            else if (doingSlideTime < BufferTime) m_gestureId = Gesture.none;
+        }
+        if (!isSlide) return;
+        GoOnSliding();
+        moveDirection.Y = -0.5f * GetGravity() * doingSlideTime - SlideFall;
+    }
+
+    /// <summary>The same on a path. There a gesture waits for the end of a jump.</summary>
+    void applySlide()
+    {
+        if (m_gestureId == Gesture.down && !isJump && !isSlide) StartSlide();
+        if (isSlide) GoOnSliding();
+    }
+
+    void StartSlide()
+    {
+        m_gestureId = Gesture.none;
+        isJump = false;
+        isSlide = true;
+        doingSlideTime = 0;
+        modeCtrl?.playSlide(0);
+    }
+
+    void GoOnSliding()
+    {
+        doingSlideTime += Clock.Delta;
+        isSlide = doingSlideTime <= (modeCtrl?.SlideLength ?? 0);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Scamper.Game;
+
+/// <summary>The runner. Gestures, triggers and screens tell him what to do; once a frame, after all of them, he does it.</summary>
+[Order(10)]
+public sealed partial class PlayerControl : Component
+{
+    /// <summary>Whoever has fallen this far below the road is lost.</summary>
+    const float FallLine = 1200;
+
+    public static PlayerControl? self;
+
+    /// <summary>Units a second at the usual pace.</summary>
+    public float speed = 6;
+
+    /// <summary>A new road no longer sets the pace of one who is this fast.</summary>
+    public float speedMax = 300;
+
+    /// <summary>The pace that the road asks for.</summary>
+    public float curSpeed;
+
+    /// <summary>The soft spot on the ground below him.</summary>
+    public ContactShadow? shadow;
+
+    CharacterController controller = null!;
+    float skinWidth;
+
+    public SceneObject tr => Owner;
+
+    protected override void OnCreated()
+    {
+        self = this;
+        controller = Owner.Get<CharacterController>()!;
+        skinWidth = controller.SkinWidth;
+        ShowShadow(false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // On the football field others move him.
+        if (Master.gameState != GameState.Running || Master.gameMode == GameMode.WorldCup) return;
+        Movement.Animate();
+        if (characterState == CharacterState.旧版道路引导线模式) SplineRun();
+        else Movement.Step();
+        modeCtrl?.ShowAtOnce();
+        calcMotion();
+        if (Owner.Position.Y < mapStartPoint.Y - FallLine && Master.gameMode != GameMode.Fly) SetDead(DeadMode.Falloff);
+    }
+
+    protected override void OnTouched(SolidTouch touch)
+    {
+        if (touch.Object is { Tag: "Dead", Name: "DeadFall" } && Master.gameMode != GameMode.Fly) SetDead(DeadMode.Falloff);
+    }
+
+    void ShowShadow(bool show)
+    {
+        if (shadow.Alive()) shadow.Enabled = show;
+    }
+}
