@@ -16,7 +16,7 @@ sealed class DoubleTap
         var taps = Pointer.Down && !Pointer.IsOverWidget(Pointer.Position);
         if (beginPos is not { } first)
         {
-            (mDeltime, beginPos) = taps ? (Clock.Delta, Pointer.Position) : (0, null);
+            if (taps) (mDeltime, beginPos) = (Clock.Delta, Pointer.Position);
             return false;
         }
         mDeltime += Clock.Delta;

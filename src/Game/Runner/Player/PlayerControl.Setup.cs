@@ -45,12 +45,7 @@ public sealed partial class PlayerControl
         GameDataManager.ResetInGame();
     }
 
-    /// <summary>Puts the chosen role at the start.</summary>
-    public void InitRole()
-    {
-        PutInOrder();
-        createRole(null);
-    }
+    public void InitRole() => createRole(null);
 
     /// <summary>Takes the run down. It can be left at any moment, so nothing that it has changed stays.</summary>
     public void DestroyAll()

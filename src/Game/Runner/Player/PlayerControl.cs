@@ -23,6 +23,7 @@ public sealed partial class PlayerControl : Component
 
     CharacterController controller = null!;
     float skinWidth;
+    int groundMask;
 
     public SceneObject tr => Owner;
 
@@ -31,6 +32,7 @@ public sealed partial class PlayerControl : Component
         self = this;
         controller = Owner.Get<CharacterController>()!;
         skinWidth = controller.SkinWidth;
+        groundMask = Layers.Mask("Ground");
         ShowShadow(false);
     }
 
