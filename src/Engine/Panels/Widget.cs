@@ -7,7 +7,7 @@ public enum Sides { None = 0, Left = 1, Right = 2, Top = 4, Bottom = 8, Wide = L
 /// <summary>A rectangle of a panel, around its object's position and in canvas units. By itself it is not seen: it groups, places and fades what is below it.</summary>
 public class Widget : Component
 {
-    /// <summary>A size of 0 takes the natural one of the picture or text. Where the widget is stretched, this is the difference to the parent's Size.</summary>
+    /// <summary>A size of 0 takes the natural one of the picture or text. Where the widget is stretched, this is the difference to the parent's size.</summary>
     public Vector2 Size;
 
     /// <summary>The object's position counts from these sides of its parent, and from the centre where it has none.</summary>
