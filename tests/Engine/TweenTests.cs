@@ -83,7 +83,7 @@ public sealed class TweenTests : IDisposable
     public void TheNewestHasItsTargetAndTheOldOneStillSaysWhenItEnds()
     {
         var ended = "";
-        Move(10).Then(() => ended += "old ");
+        var old = Move(10).Then(() => ended += "old ");
         game.Run(0.5f, 0.05f);
         Move(-5).Then(() => ended += "new ");
         box.ScaleTo(3, 0.5f);
@@ -92,6 +92,9 @@ public sealed class TweenTests : IDisposable
         Assert.Equal(("old ", new Vector3(3)), (ended, box.LocalScale));
         game.Run(0.5f, 0.05f);
         Assert.Equal(("old new ", -5), (ended, X));
+        old.Restart();
+        game.Step(1, 0);
+        Assert.Equal(5, After(0.5f));
     }
 
     [Fact]

@@ -8,9 +8,7 @@ public sealed class Button : Touchable
 
     public event Action? Clicked;
 
-    internal override bool Catches => true;
-    internal override bool GreyWhenOff => true;
-    internal override bool Gives => true;
+    internal override bool IsForTaps => true;
 
     internal override void OnTapped(Touch touch) => Press();
 

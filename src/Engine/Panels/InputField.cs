@@ -28,8 +28,7 @@ public sealed class InputField : Touchable
     /// <summary>Whether what is typed goes here.</summary>
     public bool Focused { get; private set; }
 
-    internal override bool Catches => true;
-    internal override bool GreyWhenOff => true;
+    internal override bool IsForTaps => true;
 
     public void Focus() => Focused = Running;
 

@@ -49,6 +49,8 @@ internal static class PanelTouches
     {
         var press = new Press(touch.Id, touch.Position, PanelHits.FrontAt(touch.Position));
         Presses.Add(press);
+        // A finger holds a list that is still moving, also by a button in it.
+        press.Hit?.GetAbove<ScrollArea>()?.Halt();
         foreach (var part in TouchablesOf(press.Target))
         {
             if (!part.Running) continue;

@@ -7,7 +7,8 @@ internal abstract class PanelWalk
 
     protected void WalkAll()
     {
-        foreach (var canvas in Canvas.All) Walk(canvas.Owner);
+        // What a widget switches on when it is arranged may be a canvas.
+        for (var i = 0; i < Canvas.All.Count; i++) Walk(Canvas.All[i].Owner);
     }
 
     /// <summary>Looks at one object and goes on with <see cref="WalkBelow"/>, or not.</summary>

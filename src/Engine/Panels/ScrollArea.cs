@@ -47,7 +47,7 @@ public sealed class ScrollArea : Touchable
     void Stop(Vector2 place)
     {
         Arrange();
-        speed = default;
+        Halt();
         MoveTo(place);
     }
 
@@ -63,12 +63,13 @@ public sealed class ScrollArea : Touchable
 
     internal override bool TakesDrag(Vector2 way) => Horizontal && Vertical || (MathF.Abs(way.X) > MathF.Abs(way.Y) ? Horizontal : Vertical);
 
-    internal override void OnPressed(Touch touch) => speed = default;
+    internal void Halt() => speed = default;
 
     internal override void OnDragged(Touch touch)
     {
         drawn = true;
-        var step = new Vector2(Horizontal ? touch.Step.X : 0, Vertical ? touch.Step.Y : 0);
+        var way = Owner.ToLocal(Canvas.FromPointer(touch.Position)) - Owner.ToLocal(Canvas.FromPointer(touch.Position - touch.Step));
+        var step = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
         // Beyond its ends the content follows the finger only half the way.
         if (Kind == ScrollKind.Elastic && Held(Place) != Place) step /= 2;
         speed = Clock.RealDelta > 0 ? (speed + step / Clock.RealDelta) / 2 : default;

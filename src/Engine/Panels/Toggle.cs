@@ -14,9 +14,7 @@ public sealed class Toggle : Touchable
     /// <summary>The player has changed it.</summary>
     public event Action<bool>? Changed;
 
-    internal override bool Catches => true;
-    internal override bool GreyWhenOff => true;
-    internal override bool Gives => true;
+    internal override bool IsForTaps => true;
 
     internal override void OnTapped(Touch touch)
     {

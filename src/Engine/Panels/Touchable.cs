@@ -9,15 +9,13 @@ public abstract class Touchable : Component
     double changedAt = double.NegativeInfinity;
     bool held;
 
+    /// <summary>Whether it gives way under the finger and, when disabled, turns grey but stays in the way.</summary>
+    internal virtual bool IsForTaps => false;
+
+    internal bool Grey => IsForTaps && !Enabled;
+
     /// <summary>Whether touches end here rather than at what is above it in the tree.</summary>
-    internal virtual bool Catches => Running;
-
-    internal virtual bool GreyWhenOff => false;
-
-    /// <summary>Whether it gives way under the finger.</summary>
-    internal virtual bool Gives => false;
-
-    internal bool Grey => GreyWhenOff && !Enabled;
+    internal bool Catches => Running || Grey;
 
     /// <summary>The size at which it is drawn now, for the finger's sake.</summary>
     internal float Squeeze
@@ -47,9 +45,11 @@ public abstract class Touchable : Component
     /// <summary>Brings what stands below in line with the values, before each drawing and each touch.</summary>
     internal virtual void Arrange() { }
 
+    protected internal override void OnEnabled() => Arrange();
+
     internal void Hold(bool on)
     {
-        if (held == on || !Gives) return;
+        if (held == on || !IsForTaps) return;
         (held, changedAt) = (on, Clock.Real);
     }
 

@@ -65,7 +65,9 @@ public sealed class Tween
     {
         Playing = false;
         (at, waited) = (0, 0);
-        if (begun && target.Alive()) Apply();
+        if (!begun || !target.Alive()) return;
+        TakeOver();
+        Apply();
     }
 
     /// <summary>Runs once more from the start, its delay included.</summary>
@@ -82,22 +84,13 @@ public sealed class Tween
         Play();
     }
 
-    /// <summary>Puts everything where it ends, without a call to <see cref="Then"/>.</summary>
-    public void Finish()
-    {
-        if (!target.Alive()) return;
-        Begin();
-        Playing = false;
-        at = Total;
-        Apply();
-    }
-
     double Total => loops < 0 ? double.PositiveInfinity : (double)Duration * loops;
 
     void Go(int way)
     {
         this.way = way;
         if (Playing) return;
+        if (begun) TakeOver();
         Playing = true;
         startedIn = Clock.Frame;
         if (listed) return;
@@ -132,10 +125,15 @@ public sealed class Tween
     {
         if (begun) return;
         begun = true;
+        TakeOver();
+        begin?.Invoke();
+    }
+
+    void TakeOver()
+    {
         overtaken = false;
         foreach (var other in All)
             if (other != this && other.target == target && other.what == what && other.begun) other.overtaken = true;
-        begin?.Invoke();
     }
 
     void Apply()
