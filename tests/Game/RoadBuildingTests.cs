@@ -70,6 +70,34 @@ public sealed class RoadBuildingTests : IDisposable
         static bool IsGround(float z) => Contacts.Ray(new(0, 10, z), -Maths.Up, 20, out _);
     }
 
+    /// <summary>A scene that lacks a material must not end the loading of all roads.</summary>
+    [Fact]
+    public void ARoadWhoseMaterialIsMissingWearsTheFirstThereIs()
+    {
+        var ice = new SceneObject("ice");
+        ice.SetParent(material.Owner.Parent);
+        ice.Add<TrackMaterial>();
+        new SceneObject("empty").SetParent(material.Owner.Parent);
+        var chunk = Straight(16);
+        chunk.trackType = TrackMaterialType.高架桥;
+        chunk.Init(8, false);
+        var built = new SceneObject("chunk").Add<TrackChunkBehavior>();
+        built.Init(chunk, new TrackPointGeneratorDefault(), null);
+        Assert.Same(material, built.trackMaterial);
+        Assert.Equal(
+            ["Duplicated track material type 'Snow' in child 'ice'", "The child 'empty' doesn't contain an 'TrackMaterial' component", "There is no track material '高架桥' in this scene"],
+            game.Errors);
+    }
+
+    [Fact]
+    public void WavesRepeatTheirCurves()
+    {
+        var waves = new SceneObject("waves").Add<WaveCurve>();
+        Assert.Equal(0, waves.At(new(0.3f, 0.4f), 5));
+        (waves.Curve1, waves.Curve_H, waves.Height) = (new((0, 1), (1, 3), (2, 1)), new((0, 0.5f)), 2);
+        Assert.Equal([3, 7, 3], new float[] { 0, 1 / 1.5f, 4 / 1.5f }.Select(time => MathF.Round(waves.At(default, time), 4)));
+    }
+
     [Fact]
     public void AGuideLineLeadsFromNodeToNodeAndTurnsAhead()
     {

@@ -27,12 +27,13 @@ public sealed class RoadShow : Component
         yield return ("Downhill", Road(TrackMaterialType.室外, Bend(0, 12), hills));
         yield return ("Bend", Road(TrackMaterialType.室外, Bend(40), hills));
         yield return ("Snow", Road(TrackMaterialType.Snow, Bend(-40), new SidewallMeshGeneratorHill()));
-        yield return ("Cave", Lit(Road(TrackMaterialType.Snow, Straight(), new SidewallMeshGeneratorCave { roofHeight = 15 })));
+        yield return ("Cave", Lit(Road(TrackMaterialType.Snow, Straight(), new SidewallMeshGeneratorCave { roofHeight = 15 }, shoulders: false)));
         yield return ("River", Road(TrackMaterialType.River, Bend(30), hills, shoulders: false));
         yield return ("Viaduct", Road(TrackMaterialType.高架桥, Bend(-30), new SidewallMeshGeneratorWall()));
         yield return ("Pipes", Pipes());
         yield return ("Water", new TrackChunk { trackType = TrackMaterialType.Water, waypoints = Straight(), trackMeshGenerator = new TrackMeshGeneratorWater() });
-        yield return ("Planks", Road(TrackMaterialType.室内, Straight(), new SidewallMeshGeneratorEmpty(), new ExtraSidewallMeshGeneratorBigCave()));
+        yield return ("Planks", Road(TrackMaterialType.室内, Straight(), new SidewallMeshGeneratorEmpty(),
+            new ExtraSidewallMeshGeneratorBigCave { width = 34, heightAboveFloorMiddle = 45, heightAboveFloor = 15, heightBelowFloor = 31 }));
         yield return ("Toys", Road(TrackMaterialType.玩具城, Straight(), new SidewallMeshGeneratorWall()));
         yield return ("Toy bend", Road(TrackMaterialType.玩具城_弯道, Bend(60), new SidewallMeshGeneratorWall()));
         yield return ("Other toys", Road(TrackMaterialType.玩具城_换贴图, Straight(), new SidewallMeshGeneratorWall()));
@@ -40,7 +41,7 @@ public sealed class RoadShow : Component
 
     static TrackWaypoint At(Vector3 position, float yaw = 0, float pitch = 0) => new()
     {
-        position = position, rotation = Maths.Euler(pitch, yaw, 0), halfWidth = 24, height = 60, leftSegment = new(-22, 0), rightSegment = new(22, 0),
+        position = position, rotation = Maths.Euler(pitch, yaw, 0), halfWidth = 24, height = 40, leftSegment = new(-22, 0), rightSegment = new(22, 0),
     };
 
     static TrackWaypoint[] Straight() => [At(default), At(new(0, 0, Length))];
