@@ -52,6 +52,8 @@ public sealed class ClipTrack(string part)
 /// <summary>Where a part stands below its parent.</summary>
 internal readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector3 Scale)
 {
+    public Matrix4x4 Matrix => Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
+
     public static Pose Of(SceneObject part) => new(part.LocalPosition, part.LocalRotation, part.LocalScale);
 
     public static Pose Lerp(in Pose from, in Pose to, float t) =>

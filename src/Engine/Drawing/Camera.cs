@@ -97,23 +97,13 @@ public sealed class Camera : Component
     internal void Look(bool everything)
     {
         Views.Clear();
-        var eye = Owner.Place;
-        var (right, up, forward) = (Owner.Right, Owner.Up, Owner.Forward);
-        var half = HalfSize;
-        // How far a ball may stand outside a slanted side and still reach in.
-        var slant = ForPanels ? Vector2.One : new Vector2(MathF.Sqrt(1 + half.X * half.X), MathF.Sqrt(1 + half.Y * half.Y));
+        var frustum = new Frustum(this);
         foreach (var view in CollectionsMarshal.AsSpan(MeshView.All))
         {
             var owner = view.Owner;
             if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Mask.Has(owner.Layer) || !(everything || owner.WatchesSight)) continue;
             ref readonly var world = ref owner.World;
-            var way = owner.Place - eye + Vector3.TransformNormal(mesh.Bounds.Centre, world);
-            var radius = mesh.Radius * LongestAxis(world);
-            var ahead = Vector3.Dot(way, forward);
-            if (!ForPanels && (ahead + radius < Near || ahead - radius > Far)) continue;
-            var reach = ForPanels ? 1 : ahead;
-            if (MathF.Abs(Vector3.Dot(way, right)) > half.X * reach + slant.X * radius) continue;
-            if (MathF.Abs(Vector3.Dot(way, up)) > half.Y * reach + slant.Y * radius) continue;
+            if (!frustum.Reaches(owner.Place - frustum.Eye + Vector3.TransformNormal(mesh.Bounds.Centre, world), mesh.Radius * Frustum.LongestAxis(world))) continue;
             view.SeenInFrame = Clock.Frame;
             Views.Add(view);
         }
@@ -125,10 +115,6 @@ public sealed class Camera : Component
         for (var i = 1; i < All.Count; i++)
             for (var at = i; at > 0 && All[at].Depth < All[at - 1].Depth; at--) (All[at], All[at - 1]) = (All[at - 1], All[at]);
     }
-
-    static float LongestAxis(in Matrix4x4 m) => MathF.Sqrt(MathF.Max(
-        m.M11 * m.M11 + m.M12 * m.M12 + m.M13 * m.M13,
-        MathF.Max(m.M21 * m.M21 + m.M22 * m.M22 + m.M23 * m.M23, m.M31 * m.M31 + m.M32 * m.M32 + m.M33 * m.M33)));
 
     protected internal override void OnEnabled() => All.Add(this);
 

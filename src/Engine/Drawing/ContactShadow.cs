@@ -5,6 +5,8 @@ namespace Scamper.Engine;
 /// <summary>A soft dark spot on the ground below an object.</summary>
 public sealed class ContactShadow : Component
 {
+    internal const float Usual = 0.5f;
+
     static readonly List<ContactShadow> All = [];
     static Material? soft;
 
@@ -12,7 +14,7 @@ public sealed class ContactShadow : Component
     public float Radius = 5;
 
     /// <summary>How dark it is in the middle, from 0 to 1.</summary>
-    public float Strength = 0.5f;
+    public float Strength = Usual;
 
     /// <summary>How far down the ground is looked for, for things that leave it: the higher they are, the fainter the spot. 0 is for
     /// those that stand where they are.</summary>
@@ -35,13 +37,20 @@ public sealed class ContactShadow : Component
         if (Reach > 0) FindGround();
         var near = Reach > 0 ? 1 - height / Reach : 1;
         if (near <= 0) return;
+        Add(way - Maths.Up * height, slope, Radius * (1.5f - near / 2), Strength * near);
+    }
+
+    /// <summary>Adds a spot to what is drawn next.</summary>
+    /// <param name="way">From the eye.</param>
+    internal static void Add(Vector3 way, Vector3 slope, float radius, float strength)
+    {
         // Brought a little nearer to the eye, it looks the same and does not sink into the ground.
-        way = (way - Maths.Up * height) * 0.997f;
-        var right = Vector3.Cross(slope, Maths.Forward).Normalized() * (Radius * (1.5f - near / 2));
+        way *= 0.997f;
+        var right = Vector3.Cross(slope, Maths.Forward).Normalized() * radius;
         var ahead = Vector3.Cross(right, slope);
         soft ??= new() { Queue = Material.SeeThrough, Shader = Content.Load<Shader>("shadow"), Tint = new(0.05f, 0.05f, 0.16f) };
         DrawList.Add(Quad.Mesh, soft, new(
-            new(right.X, ahead.X, 0, way.X), new(right.Y, ahead.Y, 0, way.Y), new(right.Z, ahead.Z, 0, way.Z), new(1, 1, 1, Strength * near)), way.Length());
+            new(right.X, ahead.X, 0, way.X), new(right.Y, ahead.Y, 0, way.Y), new(right.Z, ahead.Z, 0, way.Z), new(1, 1, 1, strength)), way.Length());
     }
 
     void FindGround()

@@ -2,8 +2,11 @@ namespace Scamper.Engine;
 
 /// <summary>A list of triangles that can be read, changed and refilled at any time. Seen from its visible side a triangle
 /// runs clockwise. What draws it or collides with it takes in a change after <see cref="Changed"/> has been called.</summary>
-public sealed class Mesh : Resource
+public sealed class Mesh : Resource, IStored<Mesh>
 {
+    public static string Folder => Model.Folder;
+    public static string[] Endings => Model.Endings;
+
     /// <summary>Graphics cards are given 16-bit indices.</summary>
     public const int MostVertices = 65535;
 
@@ -36,6 +39,9 @@ public sealed class Mesh : Resource
     static int changes;
 
     public bool HasUvs => Uvs.Count > 0;
+
+    /// <summary>The mesh of a model that is nothing but one mesh, as a stretch of ground is.</summary>
+    public static Mesh Read(string file) => Model.Read(file).Parts[0].Meshes[0].Mesh;
 
     public void Clear()
     {

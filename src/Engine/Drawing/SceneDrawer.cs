@@ -35,6 +35,7 @@ internal static class SceneDrawer
         var eye = camera.Owner.Place;
         foreach (var view in CollectionsMarshal.AsSpan(camera.Views))
             if (view.Running) Add(view, eye);
+        ModelField.DrawAll(camera);
         Vector3 right = camera.Owner.Right, up = camera.Owner.Up;
         foreach (var particles in CollectionsMarshal.AsSpan(Particles.All))
             if (camera.Mask.Has(particles.Owner.Layer)) particles.Draw(right, up, eye);

@@ -1,6 +1,6 @@
 namespace Scamper.Game;
 
-/// <summary>The layers by which cameras and queries tell things apart. Side walls stand on layer 8, which is asked for by its number.</summary>
+/// <summary>The layers by which cameras and queries tell things apart. Side walls are asked for by their number.</summary>
 static class GameLayers
 {
     [GameStart]
@@ -8,6 +8,7 @@ static class GameLayers
     {
         Layers.Name(0, "Default");
         Layers.Name(5, "UI");
+        Layers.Name(8, "SideWall");
         Layers.Name(9, "Ground");
         Layers.Name(10, "Obstacle");
         Layers.Name(11, "Item");

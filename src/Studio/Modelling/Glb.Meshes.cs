@@ -14,6 +14,7 @@ public static partial class Glb
         triangles.SetVertexAccessor("POSITION", Vectors(file, mesh.Positions.Select(point => Mirror(point - part.Joint))));
         triangles.SetVertexAccessor("NORMAL", Vectors(file, mesh.Normals.Select(Mirror)));
         triangles.SetVertexAccessor("COLOR_0", Colours(file, mesh.Colours));
+        if (mesh.Uvs.Count > 0) triangles.SetVertexAccessor("TEXCOORD_0", Places(file, mesh.Uvs));
         var indices = new ushort[mesh.Triangles.Count];
         for (var i = 0; i < indices.Length; i += 3)
             (indices[i], indices[i + 1], indices[i + 2]) = (Index(i), Index(i + 2), Index(i + 1));
@@ -30,6 +31,15 @@ public static partial class Glb
         var array = values.ToArray();
         var accessor = file.CreateAccessor();
         accessor.SetVertexData(View(file, array, BufferMode.ARRAY_BUFFER), 0, array.Length, new AttributeFormat(DimensionType.VEC3));
+        return accessor;
+    }
+
+    /// <summary>The format counts pictures from the upper edge, meshes from the lower one.</summary>
+    static Accessor Places(ModelRoot file, List<Vector2> uvs)
+    {
+        var array = uvs.Select(uv => uv with { Y = 1 - uv.Y }).ToArray();
+        var accessor = file.CreateAccessor();
+        accessor.SetVertexData(View(file, array, BufferMode.ARRAY_BUFFER), 0, array.Length, new AttributeFormat(DimensionType.VEC2));
         return accessor;
     }
 

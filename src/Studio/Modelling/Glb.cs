@@ -25,6 +25,13 @@ public static partial class Glb
         }
     }
 
+    /// <summary>Writes a model of one part.</summary>
+    public static byte[] Write(MeshData mesh)
+    {
+        var body = new Part("Body", Vector3.Zero, null);
+        return Write(new(body), new Dictionary<Part, MeshData> { [body] = mesh });
+    }
+
     static Vector3 Mirror(Vector3 v) => v with { X = -v.X };
 
     static Quaternion Mirror(Quaternion q) => new(q.X, -q.Y, -q.Z, q.W);

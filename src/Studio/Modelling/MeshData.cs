@@ -6,6 +6,9 @@ public sealed class MeshData
     public readonly List<Vector3> Positions = [], Normals = [], Colours = [];
     public readonly List<int> Triangles = [];
 
+    /// <summary>Places in a picture, for a mesh that wears one.</summary>
+    public readonly List<Vector2> Uvs = [];
+
     public int TriangleCount => Triangles.Count / 3;
 
     public void Add(MeshData other)
@@ -14,6 +17,18 @@ public sealed class MeshData
         Positions.AddRange(other.Positions);
         Normals.AddRange(other.Normals);
         Colours.AddRange(other.Colours);
+        Uvs.AddRange(other.Uvs);
+        Triangles.AddRange(other.Triangles.Select(i => i + first));
+    }
+
+    /// <summary>Adds a mesh of the game in its place.</summary>
+    public void Add(Mesh other, in Matrix4x4 place)
+    {
+        var first = Positions.Count;
+        foreach (var position in other.Positions) Positions.Add(Vector3.Transform(position, place));
+        foreach (var normal in other.Normals) Normals.Add(Vector3.TransformNormal(normal, place).Normalized());
+        Colours.AddRange(other.Colours.Select(colour => new Vector3(colour.R, colour.G, colour.B) / 255));
+        Uvs.AddRange(other.Uvs);
         Triangles.AddRange(other.Triangles.Select(i => i + first));
     }
 }

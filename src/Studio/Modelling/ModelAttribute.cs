@@ -21,15 +21,9 @@ public sealed class ModelAttribute(string? name = null) : BakedAttribute
         byte[] Make(int triangles)
         {
             var described = description.Invoke(null, null);
-            if (described is Facets facets) return Write(facets);
+            if (described is Facets facets) return Glb.Write(facets.Mesh);
             var figure = described as Figure ?? (Shape)described!;
             return Glb.Write(figure, Sculptor.Mesh(figure, triangles));
         }
-    }
-
-    static byte[] Write(Facets facets)
-    {
-        var body = new Part("Body", Vector3.Zero, null);
-        return Glb.Write(new(body), new Dictionary<Part, MeshData> { [body] = facets.Mesh });
     }
 }

@@ -1,0 +1,109 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Scamper.Engine;
+
+/// <summary>Shows many models that stand still, as a wood or a village does, at the cost of one object.</summary>
+public sealed class ModelField : Component, ITracksPose
+{
+    static readonly List<ModelField> All = [];
+
+    public List<ModelStand> Models = [];
+
+    readonly List<Standing> standing = [];
+    readonly List<Spot> spots = [];
+    bool moved = true;
+
+    /// <summary>A mesh with its place, and the ball around it, as seen from the field's own place.</summary>
+    readonly record struct Standing(Mesh Mesh, Material Material, Matrix4x4 Place, Vector3 Centre, float Radius);
+
+    readonly record struct Spot(Vector3 Offset, float Radius);
+
+    internal static void DrawAll(Camera camera)
+    {
+        var frustum = new Frustum(camera);
+        foreach (var field in CollectionsMarshal.AsSpan(All))
+            if (camera.Mask.Has(field.Owner.Layer)) field.Draw(frustum);
+    }
+
+    void Draw(in Frustum frustum)
+    {
+        if (moved) Settle();
+        var way = Owner.Place - frustum.Eye;
+        foreach (ref readonly var each in CollectionsMarshal.AsSpan(standing))
+            if (frustum.Reaches(way + each.Centre, each.Radius))
+                DrawList.Add(each.Mesh, each.Material, new(each.Place, way + each.Place.Translation, Vector4.One), (way + each.Place.Translation).Length());
+        foreach (ref readonly var spot in CollectionsMarshal.AsSpan(spots))
+            if (frustum.Reaches(way + spot.Offset, spot.Radius)) ContactShadow.Add(way + spot.Offset, Maths.Up, spot.Radius, ContactShadow.Usual);
+    }
+
+    void Settle()
+    {
+        moved = false;
+        standing.Clear();
+        spots.Clear();
+        var turn = Owner.World with { Translation = default };
+        foreach (var stand in Models)
+            foreach (var pose in stand.At.All)
+            {
+                var place = pose.Matrix * turn;
+                foreach (var part in stand.Model?.Parts ?? []) Add(part, place);
+                if (stand.Shadow > 0) spots.Add(new(place.Translation, stand.Shadow * pose.Scale.X));
+            }
+    }
+
+    void Add(ModelPart part, in Matrix4x4 above)
+    {
+        var place = new Pose(part.Position, part.Rotation, part.Scale).Matrix * above;
+        foreach (var (mesh, material) in part.Meshes)
+            standing.Add(new(mesh, material, place, Vector3.Transform(mesh.Bounds.Centre, place), mesh.Radius * Frustum.LongestAxis(place)));
+        foreach (var inner in part.Parts) Add(inner, place);
+    }
+
+    void ITracksPose.Moved() => moved = true;
+
+    protected internal override void OnEnabled()
+    {
+        Owner.Track(this);
+        moved = true;
+        All.Add(this);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Owner.Untrack(this);
+        All.Remove(this);
+    }
+
+    [GameStart]
+    internal static void Clear() => All.Clear();
+}
+
+/// <summary>All places of one model in a field.</summary>
+public sealed class ModelStand
+{
+    public Model? Model;
+
+    /// <summary>The radius of the soft spot below each; 0 is none.</summary>
+    public float Shadow;
+
+    public StandingPlaces At = StandingPlaces.None;
+}
+
+/// <summary>Places to stand in: for each its x, y and z, its turn about the upright in degrees, and its size. Nobody changes them, so all copies share them.</summary>
+public sealed class StandingPlaces
+{
+    public static readonly StandingPlaces None = new([]);
+
+    internal readonly Pose[] All;
+
+    StandingPlaces(Pose[] all) => All = all;
+
+    /// <summary>Reads five numbers for each place.</summary>
+    public static StandingPlaces Parse(string text)
+    {
+        var numbers = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray();
+        if (numbers.Length % 5 != 0) throw new FormatException($"{numbers.Length} numbers are not five for each place");
+        return new([.. numbers.Chunk(5).Select(n => new Pose(new(n[0], n[1], n[2]), Maths.Euler(0, n[3], 0), new(n[4])))]);
+    }
+}

@@ -1,0 +1,62 @@
+using Scamper.Game;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>A road as the game lays it, with all that wears the same material in one mesh. Laying needs a running game with the materials of roads.</summary>
+public sealed class LaidRoad : IDisposable
+{
+    /// <summary>High enough that no jump or lane change leads over it.</summary>
+    const float WallHeight = 12;
+
+    readonly SceneObject track = new("track");
+
+    /// <summary>What a road shows, by the names that its files have.</summary>
+    public SortedDictionary<string, LaidMesh> Meshes { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>The unseen walls along the road that turn a runner back.</summary>
+    public MeshData Walls { get; } = new();
+
+    public LaidRoad(RoadMap map)
+    {
+        var chunks = TrackLayer.Lay(RoadShape.Segment(map), 0, track, camera: null) ?? throw new InvalidOperationException($"{map.Name} cannot be laid");
+        foreach (var (run, chunk) in RoadShape.Runs(map).Zip(chunks))
+        {
+            foreach (var view in chunk.Owner.GetAllBelow<MeshView>()) Add(run[0].Surface, view);
+            AddWalls(chunk);
+        }
+    }
+
+    public static string FloorOf(string surface) => surface;
+
+    public static string LandOf(string surface) => $"{surface} land";
+
+    public float HeightAt(Vector3 place) =>
+        Contacts.Ray(place + Maths.Up * 500, -Maths.Up, 1000, out var hit) ? hit.Point.Y : throw new InvalidOperationException($"there is no ground at {place}");
+
+    public void Dispose() => track.DestroyNow();
+
+    void Add(string surface, MeshView view)
+    {
+        if (view.Mesh is not { Triangles.Count: > 0 } mesh) return;
+        if (view.Owner.Get<MeshCollider>() is null) view.Owner.Add<MeshCollider>().Mesh = mesh;
+        var name = view.Owner.Name == "Track" ? FloorOf(surface) : LandOf(surface);
+        if (!Meshes.TryGetValue(name, out var laid)) Meshes[name] = laid = new(new(), view.Material!);
+        laid.Mesh.Add(mesh, view.Owner.World);
+    }
+
+    void AddWalls(TrackChunkBehavior chunk)
+    {
+        MeshBuilder left = new(), right = new();
+        foreach (var builder in (ReadOnlySpan<MeshBuilder>)[left, right]) builder.Start(MeshRow.SharedQuads1);
+        foreach (var point in chunk.trackPoints)
+        {
+            var rise = Maths.Up * WallHeight;
+            left.Add(new(point.left + rise), new(point.left - Maths.Up));
+            right.Add(new(point.right - Maths.Up), new(point.right + rise));
+        }
+        Walls.Add(left.GetMesh(), chunk.Owner.World);
+        Walls.Add(right.GetMesh(), chunk.Owner.World);
+    }
+}
+
+public sealed record LaidMesh(MeshData Mesh, Material Material);

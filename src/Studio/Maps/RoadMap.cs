@@ -1,0 +1,67 @@
+namespace Scamper.Studio.Maps;
+
+/// <summary>A piece of road as its designer has drawn it.</summary>
+/// <param name="Scene">The scene that it belongs to, and below, its number there.</param>
+/// <param name="Speed">How fast it is run. A row of the level order that names a road with bends must say the same.</param>
+public sealed record RoadMap(int Scene, int Id, float Speed, Legend Legend, IReadOnlyList<Stretch> Stretches)
+{
+    public string Name => $"Road_{Scene}_{Id}";
+
+    public float Length => Stretches.Sum(stretch => stretch.Length);
+
+    /// <summary>All squares across the road, with where each begins.</summary>
+    public IEnumerable<(MapRow Row, float Start)> Rows => Stretches.SelectMany(stretch => stretch.Rows).Select((row, i) => (row, i * MapRow.Length));
+
+    /// <summary>The place that lies so far along the road.</summary>
+    public RoadPose PoseAt(float distance)
+    {
+        var pose = new RoadPose(Vector3.Zero, 0);
+        foreach (var stretch in Stretches.Where(stretch => stretch.Rows.Count > 0))
+        {
+            if (distance <= stretch.Length) return pose.After(stretch, distance / stretch.Length);
+            pose = pose.After(stretch, 1);
+            distance -= stretch.Length;
+        }
+        return pose with { Position = pose.Position + pose.Heading * distance };
+    }
+
+    /// <summary>From where to where the road turns. Bends that follow one another are one.</summary>
+    public IEnumerable<(float Start, float End)> Bends()
+    {
+        float at = 0, start = -1;
+        foreach (var stretch in Stretches)
+        {
+            if (stretch.Turn != 0 && start < 0) start = at;
+            if (stretch.Turn == 0 && start >= 0)
+            {
+                yield return (start, at);
+                start = -1;
+            }
+            at += stretch.Length;
+        }
+        if (start >= 0) yield return (start, at);
+    }
+}
+
+/// <summary>Some rows with one heading: what the road is made of there, and where it leads.</summary>
+/// <param name="Surface">A word for the road itself.</param>
+/// <param name="Sides">A word for the land beside it.</param>
+/// <param name="Turn">Degrees to the right over the whole stretch.</param>
+/// <param name="Rise">How far it climbs.</param>
+public sealed record Stretch(string Surface, string Sides, float Turn, float Rise)
+{
+    public List<MapRow> Rows { get; } = [];
+
+    public float Length => Rows.Count * MapRow.Length;
+}
+
+/// <summary>One line of a map: what stands left of the road, on it, and right of it. Each letter is a square.</summary>
+/// <param name="Line">Its number in the file.</param>
+/// <param name="Left">From the road outwards.</param>
+/// <param name="Lanes">The coins, then each of the obstacle plans: three letters, for the three lanes.</param>
+/// <param name="Right">From the road outwards.</param>
+public sealed record MapRow(int Line, string Left, string[] Lanes, string Right)
+{
+    /// <summary>The side of a square.</summary>
+    public const float Length = 16;
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>Reads a map. Its first lines say something of the whole piece; then come headings, which begin with "==", each with its rows.</summary>
+public sealed class RoadMapReader
+{
+    readonly Legend legend;
+    readonly Mistakes mistakes;
+    readonly List<Stretch> stretches = [];
+    float speed;
+    int plans;
+
+    RoadMapReader(Legend legend, Mistakes mistakes) => (this.legend, this.mistakes) = (legend, mistakes);
+
+    /// <exception cref="FormatException">The map has mistakes, or its legend has.</exception>
+    public static RoadMap Read(string file)
+    {
+        var name = Path.GetFileNameWithoutExtension(file).Split('_');
+        if (name is not ["Road", var scene, var id] || !int.TryParse(scene, out var sceneNumber) || !int.TryParse(id, out var idNumber))
+            throw new FormatException($"{file}: a map is called as its road, such as Road_1_5.txt");
+        var legend = Legend.Read(LegendOf(file));
+        var reader = new RoadMapReader(legend, new(file));
+        foreach (var (number, line) in MapLine.Of(file)) reader.Read(number, line);
+        if (reader.stretches.Count == 0) reader.mistakes.Add(1, "the map has no road");
+        if (reader.speed <= 0) reader.mistakes.Add(1, "a line \"speed 100\" must say how fast the road is run");
+        reader.mistakes.Report();
+        return new(sceneNumber, idNumber, reader.speed, legend, reader.stretches);
+    }
+
+    public static string LegendOf(string file) => Path.Combine(Path.GetDirectoryName(file)!, "legend.txt");
+
+    void Read(int number, string line)
+    {
+        if (line.StartsWith("==", StringComparison.Ordinal)) ReadHeading(number, line[2..]);
+        else if (line.Contains('|')) ReadRow(number, line);
+        else if (stretches.Count > 0) mistakes.Add(number, "a row has the road between two upright lines: \"tt|...|tt\"");
+        else if (line.Split(' ') is not ["speed", var value] || !float.TryParse(value, CultureInfo.InvariantCulture, out speed)) mistakes.Add(number, "before the first heading there can only be \"speed 100\"");
+    }
+
+    /// <summary>Surface and sides go on until another heading changes them; bends and slopes do not.</summary>
+    void ReadHeading(int number, string text)
+    {
+        var (surface, sides) = stretches is [.., var last] ? (last.Surface, last.Sides) : ("", "");
+        float turn = 0, rise = 0;
+        foreach (var phrase in text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            if (RoadWords.Surfaces.ContainsKey(phrase)) surface = phrase;
+            else if (RoadWords.Sides.ContainsKey(phrase)) sides = phrase;
+            else if (phrase.Split(' ') is [var way, var value] && float.TryParse(value, CultureInfo.InvariantCulture, out var much))
+                switch (way)
+                {
+                    case "left": turn = -much; break;
+                    case "right": turn = much; break;
+                    case "up": rise = much; break;
+                    case "down": rise = -much; break;
+                    default: Complain(phrase); break;
+                }
+            else Complain(phrase);
+        if (surface.Length == 0 || sides.Length == 0) mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
+        stretches.Add(new(surface, sides, turn, rise));
+
+        void Complain(string phrase) => mistakes.Add(number,
+            $"\"{phrase}\" means nothing here. There are {string.Join(", ", RoadWords.Surfaces.Keys.Concat(RoadWords.Sides.Keys))}, and left, right, up and down with a number");
+    }
+
+    void ReadRow(int number, string line)
+    {
+        var fields = line.Split('|');
+        if (stretches.Count == 0)
+        {
+            mistakes.Add(number, "the first row needs a heading above it, such as \"== sand, meadow\"");
+            return;
+        }
+        if (fields.Length < 3) mistakes.Add(number, "the road stands between two upright lines");
+        var (left, lanes, right) = (string.Concat(fields[0].Reverse()), fields[1..^1], fields[^1]);
+        if (plans == 0) plans = lanes.Length;
+        if (lanes.Length != plans) mistakes.Add(number, $"there are {lanes.Length} fields of lanes here, and {plans} in the first row");
+        foreach (var (place, lane) in lanes.Index())
+            if (lane.Length != 3) mistakes.Add(number, $"\"{lane}\" should be three letters, one for each lane");
+            else foreach (var letter in lane) CheckLane(number, letter, isCoins: place == 0);
+        foreach (var letter in left + right)
+            if (letter is not (' ' or '.') && !legend.Decorations.ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' beside the road");
+        stretches[^1].Rows.Add(new(number, left, lanes, right));
+    }
+
+    void CheckLane(int number, char letter, bool isCoins)
+    {
+        if (letter == '.') return;
+        if (isCoins && letter is not ('o' or 'O')) mistakes.Add(number, $"the first lanes are for coins, 'o' and 'O', not '{letter}'");
+        if (!isCoins && !legend.Obstacles.ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' on the road");
+    }
+}

@@ -1,0 +1,94 @@
+using Scamper.Game;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>Turns the headings of a map into the chunks that all roads are made of.</summary>
+public static class RoadShape
+{
+    /// <summary>Half the road: three lanes and a little more.</summary>
+    public const float HalfWidth = 24;
+
+    /// <summary>A curve through two waypoints is round up to about this many degrees.</summary>
+    const float MostTurn = 30;
+
+    public static SegmentSequence Segment(RoadMap map) => new()
+    {
+        chunks = [[.. Runs(map).Select(Chunk)]],
+        obstacles = [],
+        builds = [],
+        isForceVerticalY = true,
+    };
+
+    /// <summary>The stretches that one chunk can hold, since nothing but their way differs.</summary>
+    public static IEnumerable<List<Stretch>> Runs(RoadMap map)
+    {
+        List<Stretch> run = [];
+        foreach (var stretch in map.Stretches.Where(stretch => stretch.Rows.Count > 0))
+        {
+            // A chunk that turns too far paints its road red.
+            if (run.Count > 0 && (run[0].Surface != stretch.Surface || run[0].Sides != stretch.Sides || run.Sum(each => each.Turn) + stretch.Turn is < -70 or > 70))
+            {
+                yield return run;
+                run = [];
+            }
+            run.Add(stretch);
+        }
+        if (run.Count > 0) yield return run;
+    }
+
+    static TrackChunk Chunk(List<Stretch> run)
+    {
+        var place = new RoadPose(Vector3.Zero, 0);
+        List<TrackWaypoint> waypoints = [Waypoint(place, 0)];
+        foreach (var stretch in run)
+        {
+            for (var i = 1; i <= Spans(stretch); i++)
+            {
+                var share = (float)i / Spans(stretch);
+                waypoints.Add(Waypoint(place.After(stretch, share), stretch.Rise / stretch.Length * 6 * share * (1 - share)));
+            }
+            place = place.After(stretch, 1);
+        }
+        var sides = RoadWords.Sides[run[0].Sides]();
+        return new()
+        {
+            trackType = RoadWords.Surfaces[run[0].Surface],
+            waypoints = [.. waypoints],
+            waypointInterpolatorType = WaypointInterpolatorType.三次插值样条曲线,
+            trackMeshGenerator = new TrackMeshGeneratorDefault(),
+            roadShoulderMeshGenerator = new RoadShoulderMeshGeneratorDefult(),
+            sidewallMeshGenerator = sides,
+        };
+    }
+
+    /// <summary>The curves that a stretch is made of.</summary>
+    public static int Spans(Stretch stretch) => Math.Max(1, (int)MathF.Ceiling(MathF.Abs(stretch.Turn) / MostTurn));
+
+    static TrackWaypoint Waypoint(RoadPose place, float slope) => new()
+    {
+        position = place.Position,
+        rotation = Maths.Look(place.Heading + Maths.Up * slope),
+        halfWidth = HalfWidth,
+        height = 60,
+        leftSegment = new(2 - HalfWidth, 0),
+        rightSegment = new(HalfWidth - 2, 0),
+    };
+}
+
+/// <summary>A place on the road's middle line.</summary>
+/// <param name="Position">Where it is.</param>
+/// <param name="Yaw">Where the road leads there, in degrees from forward to the right.</param>
+public readonly record struct RoadPose(Vector3 Position, float Yaw)
+{
+    public Vector3 Heading => Maths.Euler(0, Yaw, 0).Turn(Maths.Forward);
+
+    /// <summary>The place that a share of a stretch leads to from here. Bends are round; slopes begin and end level.</summary>
+    public RoadPose After(Stretch stretch, float share)
+    {
+        var (length, turn) = (stretch.Length * share, stretch.Turn * share * Maths.Radians);
+        var (sin, cos) = MathF.SinCos(turn);
+        var way = turn == 0 ? new Vector3(0, 0, length) : new Vector3(1 - cos, 0, sin) * (length / turn);
+        way.Y = stretch.Rise * share * share * (3 - 2 * share);
+        return new(Position + Maths.Euler(0, Yaw, 0).Turn(way), Yaw + stretch.Turn * share);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using System.Xml.Linq;
+using Scamper.Game;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>Writes a map as the template of a hand-built road.</summary>
+public static class RoadTemplate
+{
+    /// <summary>The runner's front is so far ahead of him: what he is to meet at a line stands behind it.</summary>
+    const float Reach = 1.8f;
+
+    /// <summary>Along a bend, a path has a node at least every so many units.</summary>
+    const float NodeDistance = 16;
+
+    public static string PathOf(RoadMap map) => $"scene{map.Scene}/{map.Name}";
+
+    public static XElement Write(RoadMap map, LaidRoad road)
+    {
+        var root = new XElement(
+            "Object",
+            new XAttribute("name", map.Name),
+            new XElement(nameof(MapNode), new XAttribute(nameof(MapNode.ThemeID), map.Scene), new XAttribute(nameof(MapNode.ID), map.Id)),
+            new XElement("Object", new XAttribute("name", "Start"), new XElement(nameof(RoadStart)), Gate(isOpen: false)),
+            At("End", map.PoseAt(map.Length)));
+        foreach (var (name, laid) in road.Meshes) root.Add(Ground(name, $"{PathOf(map)}/{name}", laid.Material));
+        root.Add(new XElement(
+            "Object",
+            new XAttribute("name", "Walls"),
+            new XAttribute("layer", "SideWall"),
+            new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/walls"))));
+        foreach (var (number, bend) in map.Bends().Index()) root.Add(Bend(map, road, number + 1, bend.Start, bend.End));
+        root.Add(new Planting(map, road).Plant());
+        return root;
+    }
+
+    static XElement Ground(string name, string mesh, Material material)
+    {
+        var view = new XElement(nameof(MeshView), new XAttribute(nameof(MeshView.Mesh), mesh), new XElement(nameof(MeshView.Material), new XAttribute(nameof(Material.Picture), material.Picture!.Name)));
+        if (!RoadWords.Surfaces.ContainsKey(name)) return new("Object", new XAttribute("name", name), view);
+        return new("Object", new XAttribute("name", name), new XAttribute("layer", "Ground"), view, new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), mesh)));
+    }
+
+    /// <summary>Leads the runner round a bend: where it begins, the path, and where it ends.</summary>
+    static IEnumerable<XElement> Bend(RoadMap map, LaidRoad road, int number, float start, float end)
+    {
+        var count = (int)MathF.Ceiling((end - start) / NodeDistance) + 1;
+        // The path goes a little further, so that it never ends before the bend does.
+        var step = (end - start) / (count - 2);
+        var nodes = Enumerable.Range(0, count).Select(i =>
+        {
+            var pose = map.PoseAt(start + step * i);
+            return At($"pivot{i + 1:D2}", pose with { Position = pose.Position with { Y = road.HeightAt(pose.Position) } });
+        });
+        yield return At($"Bend {number}", map.PoseAt(start), new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {number}")), Gate());
+        yield return new(
+            "Object",
+            new XAttribute("name", $"Path {number}"),
+            new XElement(
+                nameof(SplineController),
+                new XAttribute(nameof(SplineController.SplineRoot), $"#Nodes {number}"),
+                new XAttribute(nameof(SplineController.Duration), Text(step * (count - 1) / map.Speed)),
+                new XAttribute(nameof(SplineController.AutoClose), "false")),
+            new XElement("Object", new XAttribute("name", $"Nodes {number}"), nodes));
+        yield return At($"Bend {number} end", map.PoseAt(end), new XElement(nameof(EndSpline)), Gate());
+    }
+
+    /// <summary>A volume across the road that nobody can miss, not even in flight.</summary>
+    static XElement Gate(bool isOpen = true) => new(
+        nameof(BoxCollider),
+        new XAttribute("enabled", isOpen ? "true" : "false"),
+        new XAttribute(nameof(BoxCollider.IsTrigger), "true"),
+        new XAttribute(nameof(BoxCollider.Centre), $"0 80 {Text(Reach + 2)}"),
+        new XAttribute(nameof(BoxCollider.Size), "60 200 4"));
+
+    static XElement At(string name, RoadPose pose, params XElement[] contents) =>
+        new("Object", new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw), contents);
+
+    public static XAttribute Position(Vector3 place) => new("position", $"{Text(place.X)} {Text(place.Y)} {Text(place.Z)}");
+
+    public static XAttribute Angles(float yaw) => new("angles", $"0 {Text(yaw)} 0");
+
+    static string Text(float number) => number.ToString("0.####", CultureInfo.InvariantCulture);
+}
