@@ -7,7 +7,7 @@ static class Mushrooms
     static readonly Vector3 Stalk = Rgb(0xFFF3DC), White = Rgb(0xFFFFFF);
 
     /// <summary>It shakes its hat at whoever runs by.</summary>
-    [Model(Triangles = 700)]
+    [Model(Triangles = 560)]
     public static Figure Mushroom() => new(
         new Part("Stalk", Vector3.Zero, Limb(new(0, 0.6f, 0), new(0, 4.4f, 0), 1.9f, 1.3f, Stalk),
             new Part("Hat", new(0, 4.4f, 0), Hat(new(0, 4.6f, 0), 4.4f, 3.6f, Rgb(0xF0483E)))))

@@ -9,7 +9,7 @@ static class Trees
     static readonly Vector3 Leaf = Rgb(0x1F8F45), SunnyLeaf = Rgb(0x7FD23C);
 
     /// <summary>A round head on a crooked neck.</summary>
-    [Model(Triangles = 500)]
+    [Model(Triangles = 440)]
     public static Shape RoundTree() => Join(
         Trunk(new(0, 0, 0), new(1.5f, 20, 0), 2.6f, 1.7f),
         Faded(Blend(7,
@@ -17,7 +17,7 @@ static class Trees
             Ball(new(2.5f, 38, 1), new(8.5f, 9, 8.5f), Leaf)), Leaf, SunnyLeaf));
 
     /// <summary>The broad one, with apples for whoever looks up.</summary>
-    [Model(Triangles = 1000)]
+    [Model(Triangles = 820)]
     public static Shape AppleTree() => Join(
         Blend(1.5f,
             Trunk(new(0, 0, 0), new(0, 14, 0), 3.2f, 2.4f),
@@ -34,21 +34,24 @@ static class Trees
         Apple(-12.5f, 23, -8), Apple(4, 24, -13.4f), Apple(13, 26, -7), Apple(-5, 33, -9), Apple(8, 33, -7.4f));
 
     /// <summary>Slender, pale and always a little bent.</summary>
-    [Model(Triangles = 800)]
+    [Model(Triangles = 660)]
     public static Shape Birch()
     {
-        var trunk = Blend(1, Limb(new(0, 0, 0), new(0.8f, 20, 0), 1.7f, 1.3f, Rgb(0xF6F1E6)), Limb(new(0.8f, 20, 0), new(0, 26, 0), 1.3f, 1, Rgb(0xF6F1E6)));
+        Vector3 white = Rgb(0xF6F1E6), scar = Rgb(0x4A4648);
         return Join(
-            Paint(trunk, [.. new[] { (-0.4f, 4f, -1.5f), (1.2f, 8, -1), (0, 12, -1.4f), (1.4f, 16.5f, 1), (-0.6f, 7, 1.4f), (0.8f, 13, 1.5f) }.Select(spot =>
-                Ball(new(spot.Item1, spot.Item2, spot.Item3), new(1, 0.5f, 1), Rgb(0x4A4648)))]),
-            Limb(new(0.6f, 16, 0), new(6, 22, -1), 0.8f, 0.5f, Rgb(0xF6F1E6)),
+            Blend(1, Limb(new(0, 0, 0), new(0.8f, 20, 0), 1.7f, 1.3f, white), Limb(new(0.8f, 20, 0), new(0, 26, 0), 1.3f, 1, white)),
+            Ball(new(-0.4f, 5, -1), new(1.1f, 0.6f, 0.95f), scar),
+            Ball(new(1, 10, -1), new(1.1f, 0.55f, 0.8f), scar),
+            Ball(new(0, 14.5f, -0.9f), new(1, 0.5f, 0.9f), scar),
+            Ball(new(0.6f, 8, 1), new(1.2f, 0.6f, 0.95f), scar),
+            Limb(new(0.6f, 16, 0), new(6, 22, -1), 0.8f, 0.5f, white),
             Faded(Join(
                 Ball(new(0, 36, 0), new(7.2f, 14, 7.2f), Leaf),
                 Ball(new(7, 24.5f, -1), new(3.6f, 4.2f, 3.6f), Leaf)), Rgb(0x7DB02C), Rgb(0xE2DE48)));
     }
 
     /// <summary>Four skirts, each a little askew.</summary>
-    [Model(Triangles = 1000)]
+    [Model(Triangles = 760)]
     public static Shape Pine() => Join(
         Trunk(new(0, 0, 0), new(0, 12, 0), 2.4f, 2),
         Faded(Join(
@@ -58,7 +61,7 @@ static class Trees
             Skirt(38, 12, 5.2f, 0.5f, 0)), Rgb(0x12664A), Rgb(0x3FAA6C)));
 
     /// <summary>Spring, all year round.</summary>
-    [Model(Triangles = 900)]
+    [Model(Triangles = 700)]
     public static Shape BlossomTree() => Join(
         Blend(1.5f,
             Trunk(new(0, 0, 0), new(-1.5f, 13, 0), 2.4f, 1.8f),

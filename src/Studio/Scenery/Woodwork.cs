@@ -8,13 +8,13 @@ static class Woodwork
     static readonly Vector3 Wood = Rgb(0xB97A48), PaleWood = Rgb(0xE0AC6E), White = Rgb(0xFFFDF6);
 
     /// <summary>One length of a fence along the road. Lengths of 30 join without a gap.</summary>
-    [Model(Triangles = 600)]
+    [Model(Triangles = 380)]
     public static Shape Fence() => Join(
         Picket(-7.5f, 2), Picket(7.5f, -3),
         Rail(6.2f, 0.6f), Rail(3, -0.4f));
 
     /// <summary>Two boards that disagree.</summary>
-    [Model(Triangles = 900)]
+    [Model(Triangles = 640)]
     public static Shape Signpost() => Join(
         Turned(new(0, 0, -3), Vector3.Zero, Limb(new(0, 0, 0), new(0, 15, 0), 0.95f, 0.8f, Wood)),
         Turned(new(0, 12, 4), new(0, 12.5f, 0), Arrow(new(0.6f, 12.5f, -1), 1, Rgb(0xFFCB3D))),
