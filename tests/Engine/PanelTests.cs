@@ -87,9 +87,8 @@ public sealed class PanelTests : IDisposable
 
         static SceneObject OtherCanvas(int order)
         {
-            var root = new SceneObject("Other") { Active = false };
+            var root = new SceneObject("Other");
             root.Add<Canvas>().Order = order;
-            root.Active = true;
             return root;
         }
 

@@ -7,17 +7,29 @@ public sealed class Canvas : Widget
     /// <summary>The portrait screen that all panels are made for; a window shows it as large as fits.</summary>
     public static readonly Vector2 ScreenSize = new(720, 1280);
 
+    static readonly List<Canvas> Shown = [];
+
     /// <summary>The canvases that are switched on, the ones at the back first. One that stands below another is painted with it.</summary>
-    internal static readonly List<Canvas> All = [];
+    internal static List<Canvas> All
+    {
+        get
+        {
+            // Their orders can change at any time; equal ones stay as they are.
+            for (var i = 1; i < Shown.Count; i++)
+                for (var place = i; place > 0 && Shown[place - 1].Order > Shown[place].Order; place--)
+                    (Shown[place - 1], Shown[place]) = (Shown[place], Shown[place - 1]);
+            return Shown;
+        }
+    }
 
     protected override Vector2 Natural => ScreenSize;
 
     protected internal override void OnEnabled()
     {
-        if (Owner.Parent?.GetAbove<Canvas>() is null) All.Insert(All.FindLastIndex(canvas => canvas.Order <= Order) + 1, this);
+        if (Owner.Parent?.GetAbove<Canvas>() is null) Shown.Add(this);
     }
 
-    protected internal override void OnDisabled() => All.Remove(this);
+    protected internal override void OnDisabled() => Shown.Remove(this);
 
     /// <summary>The part of the picture that the panels fill: left, bottom, width and height, each from 0 to 1. It is as large as
     /// the viewport of a camera for panels allows, and keeps its shape.</summary>
@@ -60,5 +72,5 @@ public sealed class Canvas : Widget
     }
 
     [GameStart]
-    internal static void Clear() => All.Clear();
+    internal static void Clear() => Shown.Clear();
 }

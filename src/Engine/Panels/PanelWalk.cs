@@ -7,8 +7,9 @@ internal abstract class PanelWalk
 
     protected void WalkAll()
     {
+        var canvases = Canvas.All;
         // What a widget switches on when it is arranged may be a canvas.
-        for (var i = 0; i < Canvas.All.Count; i++) Walk(Canvas.All[i].Owner);
+        for (var i = 0; i < canvases.Count; i++) Walk(canvases[i].Owner);
     }
 
     /// <summary>Looks at one object and goes on with <see cref="WalkBelow"/>, or not.</summary>
