@@ -1,24 +1,40 @@
 namespace Scamper.Game;
 
-/// <summary>The point that the camera looks at: ahead of the runner, and above his head.</summary>
+/// <summary>The point that the camera looks at: ahead of the runner, and above his head. It comes a little after him when he
+/// darts aside or leaps, so that the player sees him do it.</summary>
+[Order(15)]
 public sealed class CameraTarget : Component
 {
     internal const float UsualHeight = 11;
     const float Ahead = 15;
+
+    /// <summary>Whoever is this far from where he was a frame ago has been put there.</summary>
+    const float Leap = 40;
 
     /// <summary>How high it is to be. Some dangers are looked at from elsewhere.</summary>
     public static float height;
 
     public float damp = 5, heightMulti = 1;
 
+    /// <summary>How fast it makes up for a step aside, and for one up or down.</summary>
+    public float sideDamp = 12, riseDamp = 6;
+
     float curY;
+    Vector3 last;
+    Vector2 behind;
 
     protected override void OnCreated() => curY = height;
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
-        curY = Maths.Lerp(curY, height * heightMulti, Clock.Delta * damp);
-        Owner.LocalPosition = new(0, curY, Ahead);
+        if (Owner.Parent is not { } runner) return;
+        var step = runner.Position - last;
+        last = runner.Position;
+        if (step.Length() > Leap) (step, behind) = (default, default);
+        behind += new Vector2(Vector3.Dot(step, runner.Right), step.Y);
+        behind = new(Maths.Lerp(behind.X, 0, sideDamp * Clock.Delta), Maths.Lerp(behind.Y, 0, riseDamp * Clock.Delta));
+        curY = Maths.Lerp(curY, height * heightMulti, damp * Clock.Delta);
+        Owner.LocalPosition = new(-behind.X, curY - behind.Y, Ahead);
     }
 
     [GameStart]
