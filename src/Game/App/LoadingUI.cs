@@ -1,21 +1,161 @@
 namespace Scamper.Game;
 
-/// <summary>The loading screen, as far as the run asks for it.</summary>
-public sealed class LoadingUI : Component
+/// <summary>The screens of a run, as long as the game has no others: loading, the figures of the run, and another try at its end.
+/// Everything else that gameplay asks for it answers as a player would who owns nothing yet.</summary>
+public sealed class LoadingUI : Component, MobbleGameInf
 {
     public static LoadingUI? instance;
 
-    /// <summary>The part of the bar that fills up.</summary>
-    public Image? bar;
+    /// <summary>The three screens.</summary>
+    public SceneObject loading = null!, figures = null!, result = null!;
 
-    protected override void OnCreated() => instance = this;
+    public Slider bar = null!;
 
-    /// <summary>From 0 to 1.</summary>
-    public void SetProgressValue(float value)
+    /// <summary>Each holds a text.</summary>
+    public SceneObject coins = null!, distance = null!, lives = null!, resultCoins = null!, resultDistance = null!;
+
+    static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
+
+    protected override void OnCreated()
     {
-        if (bar.Alive()) bar.Fill = value;
+        instance = this;
+        MobbleGameManager.getInstance().initialize(this);
+        Show(loading);
     }
 
-    /// <summary>Pictures are found when they are first shown: there is nothing to wait for.</summary>
+    protected override void OnUpdate()
+    {
+        if (!figures.ActiveInTree) return;
+        TextOf(coins).Write($"{Run.GetPlayCoin()}");
+        TextOf(distance).Write($"{(int)Run.GetGameDistance()} 米");
+        TextOf(lives).Write($"{Run.GetLife()}");
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public void SetProgressValue(float value) => bar.Value = value;
+
+    /// <summary>Pictures are read when they are first shown: there is nothing to wait for.</summary>
     public void StartLoadImages(CallBack_Void callback) => callback();
+
+    public void LoadSceneAsset() => StartRun();
+
+    public void RunAgain()
+    {
+        Run.OnMenu();
+        StartRun();
+    }
+
+    void StartRun()
+    {
+        Run.StartGame1(GAME_TYPE.EndLess);
+        Master.gameState = GameState.Running;
+        ShowGameRunUI();
+        MusicManager.self?.PlayBackgroundMusic();
+    }
+
+    public void ShowGameRunUI() => Show(figures);
+
+    public void ShowPreDieUI(bool isShowCount)
+    {
+        Show(result);
+        TextOf(resultCoins).Write($"{Run.GetPlayCoin()}");
+        TextOf(resultDistance).Write($"{(int)Run.GetGameDistance()} 米");
+    }
+
+    public void ShowDieUI(bool isShowCount) => ShowPreDieUI(isShowCount);
+
+    static Label TextOf(SceneObject figure) => figure.GetBelow<Label>()!;
+
+    void Show(SceneObject screen)
+    {
+        foreach (var one in (ReadOnlySpan<SceneObject>)[loading, figures, result]) one.Active = one == screen;
+    }
+
+    public void ResumeGame()
+    {
+        Master.gameState = GameState.Running;
+        Show(figures);
+        MusicManager.self?.ContinueBackMusic();
+    }
+
+    public int GetCurLife() => AssetManager.self!.life;
+    public SceneObject? CreateRole() => Content.Load<Template>("Player/GameModel/Player_1")?.Copy();
+    public SceneObject? GenerateShoeEffect() => new("ShoeEffect");
+
+    public bool InitFairy(LoadModelCallback callback) => false;
+    public bool PauseUIActiveSelf() => false;
+    public bool IsHelmet() => false;
+    public bool IsFairyHelmet() => false;
+    public bool IsGuide() => false;
+    public bool IsDoubleCoin() => false;
+    public bool IsPlaytimeDoubleCoin() => false;
+    public bool IsMagnet() => false;
+    public bool IsMonkeyKing() => false;
+    public bool IsSurrection() => false;
+    public bool IsDropBox() => false;
+    public bool IsCreatePuzzle() => false;
+    public bool IsChangeBody() => false;
+    public bool isJoinCompetition() => false;
+    public bool IsCompetitionMode2() => false;
+    public bool IsShoesUnlock() => false;
+    public bool IsShoesUnlock(int shoesId) => false;
+    public bool IsCurShoesCanShowOnce() => false;
+    public bool IsShowSnowMan() => false;
+    public bool IsShowWater() => false;
+    public bool IsShowFertilize() => false;
+    public float GetPropTime(PropType type) => 10;
+    public int GetRoleId() => 0;
+    public int GetCurLevel() => 1;
+    public SceneObject? GetSkill(string skillTag) => null;
+    public string ShoesTransName() => "";
+    public string ShoesTransNameOld() => "";
+
+    public void DefeatBoss() { }
+    public void GuideUIHide() { }
+    public void GuideUIShow(Gesture gesture) { }
+    public void GuideUISetData(int type, int targetPath) { }
+    public void StartDoubleCoin() { }
+    public void StartFlyer() { }
+    public void CollectProp(PropType propType) { }
+    public void PlayScoreAni() { }
+    public void AddLotteryNum(int num) { }
+    public void AttackObstacle(ItemType itemType) { }
+    public void KickAnimal() { }
+    public void PlayBoxAni() { }
+    public void AddSlideObstacle() { }
+    public void DestroyHelmet() { }
+    public void ShowMainUI() { }
+    public void ScenePassed(int themeId) { }
+    public void InitGameRunUIData() { }
+    public void AddCurRoleLife() { }
+    public void playPathTween(SceneObject trans) { }
+    public void SetAwardDis(int awardDis) { }
+    public void SetSingleSurvivalCount(int singleSurvivalCount) { }
+    public void LevelInit() { }
+    public void ResetPlayInfo() { }
+    public void DisableAll() { }
+    public void AddDeadNum() { }
+    public void OnSusuivalSuccuss() { }
+    public void AddSusuivalCount() { }
+    public void StartMagnet() { }
+    public void OnHurt() { }
+    public void SetIsGuideValue(bool isGuide) { }
+    public void ShowPanelGuideUI() { }
+    public void ShowStartGameUI() { }
+    public void GetProp(PropType type) { }
+    public void SetGameDistances() { }
+    public void showLimitTime(float time) { }
+    public void activtyActivity() { }
+    public void ShowMagnetHint() { }
+    public void ShowHelmetHint() { }
+    public void StopHelmetHint() { }
+    public void UseHelmetProp() { }
+    public void GetHighScoreItem(int type) { }
+    public void AddPlayerRedEnvelope(int count) { }
+    public void GetShoesShowTip() { }
+    public void SetShoesShowAndHide(SceneObject obj, bool isShow) { }
+    public void SetShoesInGameId() { }
+    public void PlayerGetSnowMan() { }
+    public void PlayerGetWater() { }
+    public void PlayerGetFertilize() { }
 }

@@ -13,7 +13,7 @@ public sealed class CameraFollow : Component
 
     public Camera? cam;
 
-    /// <summary>What it follows and looks at: a point that goes with the runner.</summary>
+    /// <summary>What it follows and looks at: as a rule the point that goes with the runner.</summary>
     public SceneObject? target;
 
     public float distance = 10, height = 5;
@@ -37,7 +37,7 @@ public sealed class CameraFollow : Component
     protected override void OnStarted()
     {
         shake = Owner.Get<SmoothShakeEffect>();
-        usualTarget = target;
+        usualTarget = target ??= Scenes.FindComponent<CameraTarget>()?.Owner;
         initParam = new()
         {
             distance = distance, height = height, shiftAngle = shiftAngle,

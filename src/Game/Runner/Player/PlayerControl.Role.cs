@@ -8,6 +8,9 @@ public sealed partial class PlayerControl
     /// <summary>Whoever has no model runs as the first role.</summary>
     const int FirstModel = 1;
 
+    /// <summary>The models of those who usually chase.</summary>
+    const int Tinker = 6, Sawrick = 9;
+
     /// <summary>For the world cup.</summary>
     public Template? ballPrefab;
 
@@ -18,14 +21,17 @@ public sealed partial class PlayerControl
     public SceneObject? role { get; private set; }
     public ModelControl? modeCtrl { get; private set; }
 
+    // Models are counted from 1, the roles of the meta-game from 0.
+    static int ModelNumber => MobbleGameManager.getInstance().mInf?.GetRoleId() + 1 ?? AssetManager.self?.roleId ?? FirstModel;
+
     /// <summary>Whether he is one of those who usually chase. They have voices of their own, and nobody chases them.</summary>
-    public bool IsRoleQorv() => MobbleGameManager.getInstance().mInf?.GetRoleId() is 5 or 8;
+    public bool IsRoleQorv() => ModelNumber is Tinker or Sawrick;
 
     /// <summary>Puts a model in the place of the present one: this one, or that of the chosen role.</summary>
     public void createRole(SceneObject? newModel)
     {
         role?.Destroy();
-        role = newModel ?? MobbleGameManager.getInstance().mInf?.CreateRole() ?? CopyModel(FirstModel);
+        role = newModel ?? (MobbleGameManager.getInstance().mInf is { } game ? game.CreateRole() : CopyModel(ModelNumber)) ?? CopyModel(FirstModel);
         modeCtrl = null;
         if (!role.Alive()) return;
         PutBelow(role, Owner);

@@ -21,9 +21,12 @@ public sealed partial class PlayerControl
     {
         Init();
         InitRole();
-        if (MobbleGameManager.getInstance().mInf is not { } screens || !screens.IsGuide()) return;
-        Master.gameMode = GameMode.Guide;
-        screens.ResetPlayInfo();
+        if (MobbleGameManager.getInstance().mInf is { } screens && screens.IsGuide())
+        {
+            Master.gameMode = GameMode.Guide;
+            screens.ResetPlayInfo();
+        }
+        MapManager.Instance?.AddFirstMap();
     }
 
     /// <summary>Begins all counts anew.</summary>
@@ -33,7 +36,7 @@ public sealed partial class PlayerControl
         var screens = MobbleGameManager.getInstance().mInf;
         screens?.SetAwardDis(0);
         screens?.SetSingleSurvivalCount(0);
-        life = screens?.GetCurLife() ?? 5;
+        life = screens?.GetCurLife() ?? AssetManager.self?.life ?? 1;
         screens?.LevelInit();
         avoidObstacles.Clear();
         reachItems.Clear();

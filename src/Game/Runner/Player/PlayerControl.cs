@@ -30,6 +30,7 @@ public sealed partial class PlayerControl : Component
     protected override void OnCreated()
     {
         self = this;
+        MobbleUIManager.getInstance().initialize(new MobbleUIInfImpl());
         controller = Owner.Get<CharacterController>()!;
         skinWidth = controller.SkinWidth;
         groundMask = Layers.Mask("Ground");

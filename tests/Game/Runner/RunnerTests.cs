@@ -1,0 +1,160 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+public sealed class RunnerTests : IDisposable
+{
+    readonly RunningGame game = new();
+
+    PlayerControl Runner => game.Runner;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(80, 80)]
+    [InlineData(120, 120)]
+    [InlineData(200, 160)]
+    public void RunsAsFastAsTheRoadSaysUpToTwiceHisOwnSpeed(float road, float expected)
+    {
+        Runner.curSpeed = road;
+        game.Step(2);
+        var start = game.Place.Z;
+        game.Run(5);
+        Assert.Equal(expected, (game.Place.Z - start) / 5, 0.01f);
+    }
+
+    [Fact]
+    public void ChangesLanesWithin15Frames()
+    {
+        game.Do(Gesture.right);
+        Assert.Equal("JumpRight", game.Clip);
+        Assert.Equal(5, game.Place.X, 0.01f);
+        game.Step(13);
+        Assert.True(Runner.IsActionShift());
+        game.Step();
+        Assert.False(Runner.IsActionShift());
+        Assert.Equal(15, game.Place.X, 0.001f);
+    }
+
+    [Theory]
+    [InlineData("right right", 15, "HitRightWall")]
+    [InlineData("left left", -15, "HitLeftWall")]
+    [InlineData("right left left", -15, "JumpLeft")]
+    public void StaysOnThreeLanes(string gestures, float place, string clip)
+    {
+        foreach (var gesture in gestures.Split(' '))
+        {
+            game.Step(20);
+            game.Do(Enum.Parse<Gesture>(gesture));
+        }
+        Assert.Equal(clip, game.Clip);
+        game.Step(20);
+        Assert.Equal(place, game.Place.X, 0.001f);
+    }
+
+    [Fact]
+    public void NeitherClosedNorLockedLanesCanBeEntered()
+    {
+        Runner.DeletePath(1);
+        game.Do(Gesture.right);
+        Assert.Equal(0, Runner.curPath);
+        Runner.UnDeletePath();
+        Runner.LockShift();
+        game.Do(Gesture.right);
+        Runner.UnlockShift();
+        game.Step();
+        Assert.Equal(0, Runner.curPath);
+        game.Do(Gesture.right);
+        Assert.Equal(1, Runner.curPath);
+        Runner.LockShiftPath(-1);
+        game.Step(30);
+        Assert.Equal(-15, game.Place.X, 0.001f);
+    }
+
+    [Fact]
+    public void WallsCloseTheLaneBehindThem()
+    {
+        AddWall(9, game.Place.Z, 200);
+        game.Do(Gesture.right);
+        Assert.Equal(("HitRightWall", 0), (game.Clip, Runner.curPath));
+        game.Do(Gesture.left);
+        Assert.Equal(-1, Runner.curPath);
+    }
+
+    [Fact]
+    public void BouncesOffAWallThatBeginsMeanwhile()
+    {
+        AddWall(12, game.Place.Z + 4, 200);
+        game.Do(Gesture.right);
+        game.Step(40);
+        Assert.Equal(0, Runner.curPath);
+        Assert.Equal(0, game.Place.X, 0.001f);
+    }
+
+    static void AddWall(float side, float from, float length) =>
+        RunningGame.AddBox("Wall", new(side + 1, 10, from + length / 2), new(2, 20, length)).Layer = 8;
+
+    [Fact]
+    public void JumpsAtOnceAndForNineTenthsOfASecond()
+    {
+        var ground = game.Place.Y;
+        game.Do(Gesture.up);
+        Assert.StartsWith("Jump", game.Clip);
+        Assert.Equal(ground, game.Place.Y);
+        game.Step();
+        Assert.InRange(game.Place.Y, ground + 1, ground + 1.3f);
+        float highest = 0, time = 0;
+        for (; Runner.isJump; time += QuietHost.FrameTime)
+        {
+            highest = MathF.Max(highest, game.Place.Y);
+            game.Step();
+        }
+        Assert.Equal(15, highest, 0.6f);
+        Assert.Equal(0.9f, time, 0.05f);
+        game.Step();
+        Assert.Equal("Run", game.Clip);
+    }
+
+    [Theory]
+    [InlineData(0.3f, false)]
+    [InlineData(0.7f, true)]
+    public void KeepsALateGestureForTheNextJump(float after, bool jumpsAgain)
+    {
+        game.Do(Gesture.up);
+        game.Run(after);
+        game.Do(Gesture.up);
+        game.Run(1.1f - after);
+        Assert.Equal(jumpsAgain, Runner.isJump);
+    }
+
+    [Fact]
+    public void SlidesOutOfAJump()
+    {
+        game.Do(Gesture.up);
+        game.Run(0.4f);
+        var height = game.Place.Y;
+        game.Do(Gesture.down);
+        Assert.Equal((false, true, "Slide"), (Runner.isJump, Runner.isSlide, game.Clip));
+        game.Run(0.1f);
+        Assert.True(game.Place.Y < height - 8);
+        game.Run(0.5f);
+        Assert.True(Runner.isSlide);
+        game.Run(0.3f);
+        Assert.Equal((false, "Run"), (Runner.isSlide, game.Clip));
+        game.Do(Gesture.down);
+        game.Do(Gesture.up);
+        Assert.Equal((true, false), (Runner.isJump, Runner.isSlide));
+    }
+
+    [Fact]
+    public void CanJumpAgainAfterALongFallWithASlide()
+    {
+        game.Do(Gesture.up);
+        game.Run(0.2f);
+        game.Floor.Position -= new Vector3(0, 300, 0);
+        game.Do(Gesture.down);
+        game.Run(4);
+        game.Do(Gesture.up);
+        Assert.True(Runner.isJump);
+    }
+}
