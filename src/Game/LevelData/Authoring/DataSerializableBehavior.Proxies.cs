@@ -64,6 +64,7 @@ public abstract partial class DataSerializableBehavior
         if (!Authoring.IsOn) return;
         Init();
         if (GetDataSerializable() is not { } record) return;
+        DrawGuides();
         var dirty = Take(record, "position", Owner.LocalPosition) | Take(record, "scale", Owner.LocalScale) | Take(record, "rotation", Owner.LocalRotation);
         if (GetCustomDataSerializableBehavior() is { } custom) dirty |= custom.Refresh(this, record);
         if (!dirty) return;
@@ -72,7 +73,7 @@ public abstract partial class DataSerializableBehavior
     }
 
     /// <summary>Draws what helps to see the record in its place.</summary>
-    public void DrawGuides()
+    void DrawGuides()
     {
         if (isShowGizmos && GetDataSerializable() is { } record) GetCustomDataSerializableBehavior()?.DrawGuides(Owner, record);
     }

@@ -3,7 +3,7 @@ namespace Scamper.Game;
 public sealed partial class TrackChunkBehavior
 {
     /// <summary>Draws the path and the cross-sections for authors.</summary>
-    public void DrawGuides()
+    void DrawGuides()
     {
         Colour white = Colour.White, red = new(1, 0, 0), blue = new(0, 0, 1);
         var path = chunk?.interpolatedWaypoints ?? [];

@@ -54,6 +54,7 @@ public sealed partial class TrackChunkBehavior : Component
     protected override void OnUpdate()
     {
         if (trackMaterial.Alive()) trackMaterial.DynamicMaterial();
+        if (Authoring.IsOn) DrawGuides();
     }
 
     void AddSurface(SceneObject part, TrackMaterial material, TrackChunk? lastChunk)
