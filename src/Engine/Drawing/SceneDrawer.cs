@@ -66,7 +66,8 @@ internal static class SceneDrawer
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Owner.Rotation));
         // The picture's axes are right-handed: forward becomes -z.
         var mirror = Matrix4x4.CreateScale(1, 1, -1);
-        return turn * mirror * Perspective(camera.HalfSize, camera.Near, camera.Far);
+        // Whole things are left out beyond the far end. Cutting triangles there as well would only cost time.
+        return turn * mirror * Perspective(camera.HalfSize, camera.Near, camera.Far * 2);
     }
 
     static Matrix4x4 Perspective(Vector2 half, float near, float far) => new(

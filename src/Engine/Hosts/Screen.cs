@@ -15,13 +15,15 @@ internal static unsafe partial class Screen
     /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
     public static void Open(string title, int height)
     {
-        if (OperatingSystem.IsLinux()) Require();
+        // A virtual screen starts anew when its last client leaves, so this one stays until the window is there.
+        var display = OperatingSystem.IsLinux() ? Connect() : 0;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Report);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
         opening = true;
         Raylib.InitWindow(height * 9 / 16, height, title);
         opening = false;
+        if (display != 0) _ = CloseDisplay(display);
         if (height == 0) TakeRoom();
     }
 
@@ -34,7 +36,7 @@ internal static unsafe partial class Screen
         Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - height * 9 / 16) / 2, (room - height) / 2);
     }
 
-    static void Require()
+    static nint Connect()
     {
         var name = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(name)) throw new InvalidOperationException("There is no screen to open a window on: DISPLAY is not set. \"xvfb-run\" makes a virtual one.");
@@ -42,9 +44,9 @@ internal static unsafe partial class Screen
         if (!NativeLibrary.TryLoad("libGL.so.1", out _)) throw new InvalidOperationException("Windows need the library libGL: install the package libgl1.");
         var display = OpenDisplay(null);
         if (display == 0) throw new InvalidOperationException($"There is no screen to open a window on: nothing answers at DISPLAY={name}.");
-        var draws = QueryExtension(display, "GLX", out _, out _, out _);
+        if (QueryExtension(display, "GLX", out _, out _, out _) != 0) return display;
         _ = CloseDisplay(display);
-        if (draws == 0) throw new InvalidOperationException($"The screen at DISPLAY={name} cannot draw with OpenGL.");
+        throw new InvalidOperationException($"The screen at DISPLAY={name} cannot draw with OpenGL.");
     }
 
     /// <summary>Takes in what the window library has to say.</summary>
@@ -55,7 +57,7 @@ internal static unsafe partial class Screen
         if (opening && Array.Exists(Fatal, text.Contains))
         {
             // It goes on as if it had a window, and crashes: nothing can be saved here but the reason.
-            EngineLog.Error($"No window can be opened, since the graphics driver offers no OpenGL 3.3: {text}");
+            EngineLog.Error($"No window can be opened; it takes a screen with OpenGL 3.3. {text}");
             Environment.Exit(1);
         }
         EngineLog.Warning(text);
