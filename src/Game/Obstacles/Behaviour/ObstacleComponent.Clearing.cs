@@ -1,0 +1,31 @@
+namespace Scamper.Game;
+
+/// <summary>Taking it off the road before its time.</summary>
+public sealed partial class ObstacleComponent
+{
+    Action<ObstacleComponent>? _clearFare;
+
+    /// <summary>Told whenever it is switched off.</summary>
+    public void SetClearFare(Action<ObstacleComponent> clearFare) => _clearFare = clearFare;
+
+    /// <summary>Clears the way for a runner who goes on: this obstacle goes, and all near him that hurt, up to some way ahead.</summary>
+    public void RecurrentClearObstacleEvent(float distance)
+    {
+        Recycle();
+        if (PlayerControl.self is not { } runner) return;
+        foreach (var root in Scenes.Roots.ToArray())
+            foreach (var obstacle in root.GetAllBelow<ObstacleComponent>())
+                if (obstacle.Owner.Tag == "Obstacle" && obstacle.CanUseSkill() && obstacle.AheadOf(runner) <= distance) obstacle.Recycle();
+    }
+
+    /// <summary>Goes back to the pool after some seconds.</summary>
+    public void RecycleObstacleAtTime(float time) => this.StartRoutine(Recycle(time));
+
+    IEnumerator<Wait> Recycle(float time)
+    {
+        yield return Wait.Seconds(time);
+        Recycle();
+    }
+
+    internal void Recycle() => SpawnManager.Instance?.PutbackSpawnObject(Owner);
+}

@@ -1,0 +1,30 @@
+namespace Scamper.Game;
+
+/// <summary>What a road says about it, and how authors get that from one that they have placed.</summary>
+public sealed partial class ObstacleComponent
+{
+    /// <summary>A description that says 1 means this.</summary>
+    const float UsualActiveDistance = 35;
+
+    public void Deserialize(ObstacleComponentFieldInfo info, bool isRunning)
+    {
+        // A rotation or a scale that was never stored is none.
+        (Owner.LocalPosition, Owner.LocalRotation) = (info.localPosition, info.localRotation.OrIdentity());
+        Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
+        Mover?.Deserialize(info, Owner);
+        triggerData.Deserialize(info, triggerResult);
+        (random, randomRate, cameraShakeID, isRender) = (info.random, info.randomRate, info.cameraShakeID, info.isRender);
+        resurrentType = info.resurrentType;
+        if (resurrectionPoint.Alive()) resurrectionPoint.LocalPosition = info.resurrectPos;
+        (animType, animClip, activeAnimClip, idleAnimNames) = (info.animType, info.animClip, info.activeAnimClip, info.idleAnimNames);
+        (standDelay, minRandomTime, maxRandomTime) = (info.standDelay, info.minRandomTime, info.maxRandomTime);
+        activeAnimDis = info.activeAnimDis == 1 ? UsualActiveDistance : info.activeAnimDis;
+        (isActiveTargetEffect, activeParticleDis) = (info.isActiveTargetEffect, info.activeParticleDis);
+        cameraParamType = info.cameraParamType;
+        if (cameraParamType == CameraParamType.替换相机参数加自动恢复 && info.cameraParameterRecorderData is { } camera)
+            Owner.GetOrAdd<CameraParameterRecorder>().Deserialize(camera);
+        (skillProtected, useOwnShowDistance, showDistance) = (info.skillProtected, info.useOwnShowDistance, info.showDistance);
+    }
+
+    public ObstacleComponentFieldInfo Serialized() => ObstacleComponentFieldInfo.CreateObstacleComponentInfo(this);
+}

@@ -1,0 +1,47 @@
+namespace Scamper.Game;
+
+/// <summary>Lets the player see through it for a while, once he has avoided it.</summary>
+public sealed partial class ObstacleComponent
+{
+    public TriggerEffectType triggerEffectType;
+    public TriggerEffectRangeType triggerEffectRangeType;
+
+    /// <summary>How far around it the others show theirs too.</summary>
+    public float triggerEffectRange;
+
+    /// <summary>What becomes see-through, how much, and for how many seconds.</summary>
+    public SceneObject? triggerEffect;
+    public float triggerEffectAlpha = 1, triggerEffectTime = 3;
+
+    List<MeshView>? triggerEffectRenderers;
+    bool showTriggerEffect;
+
+    void EnableTriggerEffect()
+    {
+        if (!showTriggerEffect) return;
+        showTriggerEffect = false;
+        SetTriggerEffectAlpha(1);
+        this.StopRoutine(nameof(UpdateTriggerEffect));
+    }
+
+    public void ShowTriggerEffect()
+    {
+        if (!showTriggerEffect && triggerEffectType != TriggerEffectType.无) this.StartRoutine(UpdateTriggerEffect());
+    }
+
+    IEnumerator<Wait> UpdateTriggerEffect()
+    {
+        if (!triggerEffect.Alive()) yield break;
+        showTriggerEffect = true;
+        SetTriggerEffectAlpha(triggerEffectAlpha);
+        yield return Wait.Seconds(triggerEffectTime);
+        showTriggerEffect = false;
+        SetTriggerEffectAlpha(1);
+    }
+
+    public void SetTriggerEffectAlpha(float alpha)
+    {
+        if (triggerEffectType == TriggerEffectType.无 || !triggerEffect.Alive()) return;
+        foreach (var view in triggerEffectRenderers ??= triggerEffect.GetAllBelow<MeshView>(inactiveToo: true)) view.OwnMaterial.Alpha = alpha;
+    }
+}

@@ -1,0 +1,141 @@
+namespace Scamper.Game;
+
+/// <summary>Something in the runner's way. It waits in the pool until a road shows it, may move, and has a result for whoever touches it.
+/// What moves and flies is its body; the object itself stays where the road has put it.</summary>
+public sealed partial class ObstacleComponent : Component
+{
+    /// <summary>The number by which roads ask for it, from 1.</summary>
+    public int obstacleID;
+
+    /// <summary>The body; without one the object itself.</summary>
+    public SceneObject? obstacleTrans;
+
+    public ObstacleType type;
+    public TriggerType triggerType;
+    public TriggerResult triggerResult;
+    public TriggerResultData triggerData = new();
+    public MoveObstacleAttribute moveObstacleAttribute = new();
+
+    /// <summary>It is only there with a chance from 0 to 1.</summary>
+    public bool random;
+    public float randomRate;
+
+    /// <summary>Shakes the camera when it arrives; 0 does not.</summary>
+    public int cameraShakeID;
+
+    /// <summary>Whether it can be seen.</summary>
+    public bool isRender = true;
+
+    public ResurrectionType resurrentType;
+    public SceneObject? resurrectionPoint;
+    public bool isActiveTargetEffect = true;
+    public CameraParamType cameraParamType;
+
+    /// <summary>Neither skills nor a revive take it away.</summary>
+    public bool skillProtected;
+
+    /// <summary>Appears when the runner is this near, and not as early as the others.</summary>
+    public bool useOwnShowDistance;
+    public float showDistance = 100;
+
+    /// <summary>Parts that are hidden whenever it is shown.</summary>
+    public List<SceneObject> hideObjects = [];
+
+    /// <summary>While this is set it does nothing, and its road lets it stand.</summary>
+    public bool isPause { get; set; }
+
+    /// <summary>Its road takes it away at once.</summary>
+    public bool isRecycle { get; set; }
+
+    /// <summary>Whether it works: its body moves, and its result goes on.</summary>
+    internal bool IsAwake { get; private set; }
+
+    /// <summary>Whether somebody has touched it since it was shown.</summary>
+    internal bool isTriggered { get; set; }
+
+    /// <summary>Says when to take it away once it has been passed; without it the same rule holds as for all.</summary>
+    internal ObstacleRecycle? obstacleRecycle { get; private set; }
+
+    readonly List<MeshView> views = [];
+    ObstacleResult? result;
+    Vector3 localPos;
+    bool lastIsRender = true;
+
+    public SceneObject ObstacleTrans => obstacleTrans.Alive() ? obstacleTrans : Owner;
+
+    MoveObstacleAttribute? Mover => type == ObstacleType.两点移动 ? moveObstacleAttribute : null;
+
+    protected override void OnCreated()
+    {
+        localPos = obstacleTrans?.LocalPosition ?? default;
+        result = ObstacleResult.For(this);
+        obstacleRecycle = Owner.Get<ObstacleRecycle>();
+        InitAnim();
+        InitAudio();
+    }
+
+    protected override void OnStarted() => Mover?.Init(this, obstacleTrans);
+
+    /// <summary>Makes it as new, each time that it is shown.</summary>
+    public void Init()
+    {
+        ApplyRender();
+        foreach (var part in hideObjects) part.Active = false;
+        ResetBody();
+        (isTriggered, isHitFly, isCanbeTap, isPause, isRecycle) = (false, false, false, false, false);
+        Mover?.Reset();
+        IsAwake = type == ObstacleType.静态障碍;
+        EnableAnim();
+        EnableParticle();
+        EnableAudio();
+        EnableTriggerEffect();
+        if (Mover is { activeType: ActiveType.关键帧激活 }) EngineLog.Error($"{Owner}: no keyframe can meet the runner on this road, so it stands still");
+    }
+
+    void ApplyRender()
+    {
+        if (isRender == lastIsRender) return;
+        lastIsRender = isRender;
+        views.Clear();
+        Owner.GetAllBelow(views, inactiveToo: true);
+        foreach (var view in views) view.Enabled = isRender;
+    }
+
+    void ResetBody()
+    {
+        if (!obstacleTrans.Alive()) return;
+        obstacleTrans.Active = true;
+        obstacleTrans.LocalPosition = type == ObstacleType.静态障碍 ? localPos : Vector3.Zero;
+        if (type != ObstacleType.静态障碍) obstacleTrans.LocalRotation = Quaternion.Identity;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isPause || Master.gameState != GameState.Running) return;
+        if (isHitFly)
+        {
+            FlyOffRide();
+            return;
+        }
+        if (IsAwake) result?.Step();
+        else WakeUp();
+        if (IsAwake && CanMoveNow && !(isTriggered && result is FlyingResult)) Mover?.Update();
+        UpdateAnimation();
+        UpdateParticle();
+        UpdateAudio();
+    }
+
+    protected override void OnDisabled() => this.StopAllRoutines();
+
+    // Only for obstacles that show a mesh on their own object, not on their body.
+    protected override void OnSeen()
+    {
+        Mover?.OnBecameVisible();
+        if (type == ObstacleType.静态障碍) IsAwake = true;
+    }
+
+    protected override void OnUnseen()
+    {
+        if (!isTriggered) IsAwake = false;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Scamper.Game;
+
+/// <summary>Where an obstacle holds what it throws or has caught; the rotation is in degrees.</summary>
+public sealed class CatchObstacleInfo
+{
+    public Vector3 localPosition, localRotation, localScale;
+}

@@ -1,0 +1,13 @@
+namespace Scamper.Game;
+
+/// <summary>A clip of an obstacle, and how it is played.</summary>
+public sealed class ObstacleAnimClip
+{
+    /// <summary>Where one loop is followed by another, both names with a comma between them.</summary>
+    public string? name;
+    public float speed = 1;
+    public WrapMode wrapMode;
+
+    /// <summary>In a list of clips: when this one starts.</summary>
+    public float startTime;
+}

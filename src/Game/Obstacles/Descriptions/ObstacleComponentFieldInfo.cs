@@ -1,0 +1,73 @@
+namespace Scamper.Game;
+
+/// <summary>Describes one obstacle of a road: which one, where, how it moves and what it does. The stored record tells the fields.</summary>
+public sealed partial class ObstacleComponentFieldInfo
+{
+    public int containerId, obstacleID;
+    public float moveSpeed, activeDistance;
+    public Vector3 localPosition;
+    public Quaternion localRotation;
+    public Vector3 localScale;
+    public float colliderRadius = 1;
+    public Vector3 colliderCenter, colliderSize = new(3, 3, 1);
+    public ActiveType activeType;
+    public TriggerTargetInfo? triggerTargetInfo;
+    public MoveSpaceType spaceType;
+    public Vector3 moveStart, moveEnd, PointB;
+    public float rotationSmooth;
+    public ResurrectionType resurrentType;
+    public Vector3 resurrectPos;
+    public bool isLoop, AutoClose = true;
+    public Vector3[]? splineNodePos;
+    public Quaternion[]? splineNodeRot;
+    public int openType;
+    public Vector3[]? brokenLinePos;
+    public BrokenLineAnimEvent[]? brokenLineAnimEvent;
+    public CatchObstacleInfo? catchObsInfo;
+    public int spawnType, spawnID, catchAnimID;
+    public float startSpeed;
+    public Vector3 bounceTarget, bounceStart, openMechanism1, openMechanism2, openMechanism3, openMechanism4;
+    public int mechanismCount;
+    public bool isCanShift;
+    public float upSpeed = 15, flySpeed = 15, gravity = 15;
+    public float accSpeed = 3, accTime = 0.7f;
+    public float shiftAngle, triggerAnimClipSpeed = 1;
+    public bool random;
+    public float randomRate;
+    public int cameraShakeID;
+    public float activeAnimDis = 1, standDelay;
+    public bool isActiveTargetEffect = true;
+    public ObstacleAnimType animType;
+    public ObstacleAnimClip? animClip, activeAnimClip;
+    public string[]? idleAnimNames;
+    public float minRandomTime, maxRandomTime;
+    public ParticleType particleType;
+    public float activeParticleDis;
+    public bool isRender = true, openDistanceMode;
+    public KeyframeAnimAttribute? keyframeAttribute;
+    public CameraParamType cameraParamType;
+    public CameraParameterRecorderData? cameraParameterRecorderData;
+    public bool skillProtected, useOwnShowDistance;
+    public float showDistance;
+
+    /// <summary>What an obstacle that breaks open leaves behind. Not stored.</summary>
+    public SceneObject[]? pickupTrigger { get; set; }
+
+    /// <summary>Whether the obstacle has had its turn since its road was laid, and whether that is over.</summary>
+    internal bool isSpawned { get; set; }
+    internal bool isHide { get; set; }
+
+    public ObstacleComponentFieldInfoData Serialize()
+    {
+        var data = StoredForm.From(this, new ObstacleComponentFieldInfoData());
+        data.resurrectionType = (int)resurrentType;
+        return data;
+    }
+
+    public void Deserialize(ObstacleComponentFieldInfoData data)
+    {
+        (brokenLineAnimEvent, catchObsInfo, animClip, activeAnimClip, keyframeAttribute) = ([], new(), new(), new(), new());
+        StoredForm.From(data, this);
+        resurrentType = (ResurrectionType)data.resurrectionType;
+    }
+}

@@ -1,0 +1,128 @@
+namespace Scamper.Game;
+
+/// <summary>Takes a part of an obstacle straight to a point, and back if it is asked to, turning it the way that it goes. The way begins where
+/// the obstacle stands.</summary>
+public sealed class MoveObstacleAttribute
+{
+    /// <summary>The obstacle, and the part of it that moves.</summary>
+    public SceneObject? Self, child;
+
+    public MoveSpaceType spaceType;
+
+    /// <summary>The far end, as the obstacle sees it.</summary>
+    public Vector3 PointB = new(0, 0, -2);
+
+    /// <summary>Both ends in the world.</summary>
+    public Vector3 pointA, pointB;
+
+    /// <summary>Units a second.</summary>
+    public float Speed = 3;
+
+    /// <summary>Goes there and back for ever.</summary>
+    public bool isLoop = true;
+
+    /// <summary>How fast the part turns: the share of the turn still left, counted for a second. With 0 it never does.</summary>
+    public float RoationSmooth = 5;
+
+    public ActiveType activeType;
+
+    /// <summary>How near the runner must be to set it off. Below 0: how far he must have passed.</summary>
+    public float ActiveDistance = 50;
+
+    /// <summary>Whether the distance counts in a straight line, and only ahead of the runner, or behind him.</summary>
+    public bool openDistanceMode;
+
+    /// <summary>The volume that sets it off.</summary>
+    public SceneObject? triggerTarget;
+    public KeyframeAnimAttribute? keyframeAttribute;
+
+    ObstacleComponent? targetObs;
+    float time;
+    bool A_B, enableMove = true, start, keyframeAnimPlayed;
+
+    public void Init(ObstacleComponent obs, SceneObject? child) => (targetObs, Self, this.child) = (obs, obs.Owner, child);
+
+    /// <summary>Goes back to the beginning. Where that is shows at the next step, when the obstacle has been put to its place.</summary>
+    public void Reset() => (A_B, time, enableMove, start, keyframeAnimPlayed) = (false, 0, true, true, false);
+
+    public void Deserialize(ObstacleComponentFieldInfo obsInfo, SceneObject parent)
+    {
+        (spaceType, pointA, pointB, PointB) = (obsInfo.spaceType, obsInfo.moveStart, obsInfo.moveEnd, obsInfo.PointB);
+        (Speed, RoationSmooth, isLoop) = (obsInfo.moveSpeed, obsInfo.rotationSmooth, obsInfo.isLoop);
+        (activeType, ActiveDistance, openDistanceMode) = (obsInfo.activeType, obsInfo.activeDistance, obsInfo.openDistanceMode);
+        keyframeAttribute = obsInfo.keyframeAttribute;
+        if (activeType == ActiveType.触发器激活) triggerTarget = ActiveTrigger.Place(triggerTarget, parent, obsInfo.triggerTargetInfo ?? new());
+    }
+
+    /// <summary>Puts the part back to where the obstacle stands.</summary>
+    public void OnBecameVisible()
+    {
+        if (child.Alive() && Self.Alive()) child.Position = Self.Position;
+    }
+
+    /// <summary>One frame of the way.</summary>
+    public void Update()
+    {
+        if (start) TakeEnds();
+        if (!enableMove || !child.Alive() || IsActing()) return;
+        var (near, far) = spaceType == MoveSpaceType.相对世界位置移动 ? (pointA, pointB) : (Vector3.Zero, PointB);
+        var (from, to) = A_B ? (far, near) : (near, far);
+        var place = Place + (to - from).Normalized() * Speed * Clock.Delta;
+        var arrives = Vector3.Dot(to - from, to - place) <= 0;
+        Place = arrives ? to : place;
+        if (arrives) Arrive();
+        if (enableMove) Face(A_B ? near - far : far - near);
+    }
+
+    /// <summary>Both kinds of ways are kept where nothing that the part does itself can bend them: in the world, or below the obstacle.</summary>
+    Vector3 Place
+    {
+        get => spaceType == MoveSpaceType.相对世界位置移动 ? child!.Position : child!.LocalPosition;
+        set
+        {
+            if (spaceType == MoveSpaceType.相对世界位置移动) child!.Position = value;
+            else child!.LocalPosition = value;
+        }
+    }
+
+    void TakeEnds()
+    {
+        start = false;
+        pointA = Self!.Position;
+        pointB = pointA + Self.Rotation.Turn(PointB);
+        if (child.Alive()) child.Position = pointA;
+    }
+
+    void Arrive()
+    {
+        targetObs?.MoveToEndEvent();
+        if (A_B || isLoop) A_B = !A_B;
+        else
+        {
+            enableMove = false;
+            targetObs?.onGetTargetPos();
+        }
+    }
+
+    void Face(Vector3 way)
+    {
+        if (RoationSmooth <= 0 || way == Vector3.Zero) return;
+        var (facing, share) = (Maths.Look(way), Clock.Delta * RoationSmooth);
+        if (spaceType == MoveSpaceType.相对世界位置移动) child!.Rotation = Maths.Lerp(child.Rotation, facing, share);
+        else child!.LocalRotation = Maths.Lerp(child.LocalRotation, facing, share);
+    }
+
+    /// <summary>Whether the part stands still to play the clip with the keyframe that is to meet the runner.</summary>
+    bool IsActing()
+    {
+        if (activeType != ActiveType.关键帧激活 || keyframeAttribute is not { keyframeAnimType: KeyframeAnimType.行走循环加关键帧动画 } meeting) return false;
+        if (targetObs?.anim is not { } clips || string.IsNullOrEmpty(meeting.keyframeAnimName)) return false;
+        if (!keyframeAnimPlayed && (time += Clock.Delta) >= meeting.time)
+        {
+            keyframeAnimPlayed = true;
+            clips.Play(meeting.keyframeAnimName);
+            if (!string.IsNullOrEmpty(meeting.runAnimName)) clips.PlayQueued(meeting.runAnimName);
+        }
+        return clips.IsPlaying(meeting.keyframeAnimName);
+    }
+}

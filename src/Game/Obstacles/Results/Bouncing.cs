@@ -1,0 +1,15 @@
+namespace Scamper.Game;
+
+/// <summary>Throws the runner to where it aims.</summary>
+sealed class Bouncing(ObstacleComponent obstacle) : ObstacleResult(obstacle)
+{
+    public override void Touch(PlayerControl runner)
+    {
+        if (Data is not { bounceStart: { } start, bounceTarget: { } target }) return;
+        Obstacle.isTriggered = true;
+        if (Data.isCanShift) runner.UnlockShift();
+        else runner.LockShiftPath(0);
+        Obstacle.MoveCamera();
+        runner.StartHighJump(start.Position, target.Position, Data.flySpeed, Data.gravity);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Scamper.Game;
+
+/// <summary>Sends the obstacle's body through the air. From then on it no longer moves by itself.</summary>
+abstract class FlyingResult(ObstacleComponent obstacle) : ObstacleResult(obstacle)
+{
+    /// <summary>Seconds in the air.</summary>
+    protected float Time { get; private set; }
+
+    protected abstract float Length { get; }
+
+    protected void TakeOff()
+    {
+        Obstacle.isTriggered = true;
+        Time = 0;
+        if (Obstacle.anim is not { } clips || string.IsNullOrEmpty(Data.triggerAnimClip.name)) return;
+        Obstacle.StopAllRoutines();
+        clips[Data.triggerAnimClip.name].Speed = Data.triggerAnimClip.speed;
+        clips.Play(Data.triggerAnimClip.name);
+    }
+
+    public override void Step()
+    {
+        if (!Obstacle.isTriggered) return;
+        Time += Clock.Delta;
+        Fly();
+        if (Time <= Length) return;
+        Obstacle.isTriggered = false;
+        Obstacle.Owner.Active = false;
+    }
+
+    protected abstract void Fly();
+}

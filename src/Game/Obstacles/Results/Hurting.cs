@@ -1,0 +1,24 @@
+namespace Scamper.Game;
+
+/// <summary>Costs the runner a life, or all of them.</summary>
+sealed class Hurting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
+{
+    public override void Touch(PlayerControl runner)
+    {
+        switch (Obstacle.triggerResult)
+        {
+            case TriggerResult.不销毁加角色受伤:
+                Obstacle.isTriggered = true;
+                runner.OnGetObstacle(Obstacle, PlayerControl.HurtsAndStays);
+                break;
+            case TriggerResult.复活销毁加角色受伤:
+                Obstacle.isTriggered = true;
+                runner.resurrectClearObstcleEvent = Obstacle.RecurrentClearObstacleEvent;
+                runner.OnGetObstacle(Obstacle, PlayerControl.Kills);
+                break;
+            default:
+                runner.OnGetObstacle(Obstacle, PlayerControl.HurtsAndVanishes);
+                break;
+        }
+    }
+}
