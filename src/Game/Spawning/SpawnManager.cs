@@ -45,6 +45,7 @@ public sealed partial class SpawnManager : Component
         obj.Parent = Owner;
         if (!objectDicPool.TryGetValue(obj.Name, out var idle)) objectDicPool[obj.Name] = idle = new();
         if (!idle.Contains(obj)) idle.Enqueue(obj);
+        turns.Remove(obj);
     }
 
     /// <summary>The copy of a template that has waited longest, or else a new one; none where there is no template.</summary>
@@ -56,9 +57,9 @@ public sealed partial class SpawnManager : Component
             {
                 if (!obj.Alive()) continue;
                 obj.Parent = null;
-                return obj;
+                return Lend(obj);
             }
-        return prefab.CopyTo(Aside);
+        return Lend(prefab.CopyTo(Aside));
     }
 
     public SceneObject? GetSpawnObject(SpawnType type, int spawnID)
@@ -74,6 +75,9 @@ public sealed partial class SpawnManager : Component
         if (prefab is null) ZeltoLog.Log("ID: " + ID + " 的障碍物不存在！");
         return GetSpawnObjectByPrefab(prefab);
     }
+
+    /// <summary>For authors: a copy that the pool knows nothing of.</summary>
+    public SceneObject? GetSpawnObjectInEdit(int ID) => TemplateOf(SpawnType.障碍物, ID)?.CopyTo(Aside);
 
     public Template? GetBuildPrefab(string name) => builds.Find(build => build?.ObjectName == name);
 

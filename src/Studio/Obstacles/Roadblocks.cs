@@ -102,14 +102,21 @@ static class Roadblocks
 
     /// <summary>Light enough to be kicked away.</summary>
     [Model(Triangles = 900)]
-    public static Shape Crate()
+    public static Figure Crate()
     {
-        return Join(
+        var crate = Join(
             Box(new(0, 4.2f, 0), new(3.9f, 3.9f, 3.9f), 0.3f, PaleWood),
             Pair(Join(Post(3.8f), Post(-3.8f), Side(0.7f), Side(7.7f))),
             Bar(0.7f, 3.8f), Bar(7.7f, 3.8f), Bar(0.7f, -3.8f), Bar(7.7f, -3.8f),
             Blend(0.3f, Sphere(new(-0.65f, 4.1f, 3.8f), 1.45f, Red), Sphere(new(0.65f, 4.1f, 3.8f), 1.45f, Red)),
             Limb(new(0, 5.2f, 4.2f), new(0.5f, 6.2f, 4.2f), 0.25f, 0.2f, Rgb(0x4E9A3A)));
+        return new(new Part("Body", new(0, 4.2f, 0), crate))
+        {
+            Motions =
+            [
+                new("Tumble", 1.2f, [.. Enumerable.Range(0, 7).Select(i => (i * 0.2f, new Pose().Nod("Body", i * -110).Tilt("Body", i * 35)))]) { Sinks = true },
+            ],
+        };
 
         static Shape Post(float z) => Box(new(3.8f, 4.2f, z), new(0.75f, 4.2f, 0.75f), 0.35f, Wood);
 

@@ -13,6 +13,7 @@ public sealed partial class MapManager
         next.Rotation = exit.Rotation * Quaternion.Conjugate(entry.LocalRotation);
         next.Position = exit.Position - next.Rotation.Turn(entry.LocalPosition);
         to.Open();
+        if (nextMapConfig is { } config) to.ShowObstacles(config.obstacleID);
     }
 
     static bool IsAward(int scene, int road) => (scene, road) is (1, 26 or 27 or 28) or (2, 17 or 18);

@@ -13,6 +13,9 @@ public sealed partial class MapManager : Component
     /// <summary>Where every run begins.</summary>
     public Template? startScene;
 
+    /// <summary>How near the runner an obstacle is put onto the road, and how far behind him it is taken away.</summary>
+    public float showObstacleDistance = 1800, hideObstacleDistance = 300;
+
     public SceneObject? preMap, curMap, nextMap;
 
     /// <summary>What the level order says of these roads; none for roads that it did not name.</summary>
@@ -97,6 +100,7 @@ public sealed partial class MapManager : Component
     public void DestroyMap(SceneObject? map)
     {
         if (!map.Alive()) return;
+        map.Get<MapNode>()?.HideObstacles();
         AssetManager.self!.addObject(map);
         this.CancelCalls(nameof(DelayToGC));
         this.CallLater(nameof(DelayToGC), 1);

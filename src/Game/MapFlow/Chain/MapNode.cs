@@ -14,16 +14,25 @@ public sealed class MapNode : Component
 
     public bool isCurve;
 
+    /// <summary>The choices of obstacles; the level order names one by its number, from 1.</summary>
+    public List<ObstacleGroup> obstacleGroup = [];
+
     /// <summary>What the runner has smashed and hidden on this road. It is whole again when the road is used next.</summary>
     public readonly List<SceneObject> obstacleList = [];
 
     SceneObject? startPoint, endPoint, endPoint2;
+    ObstacleGroup? curObstacle;
 
     public SceneObject? StartPoint => startPoint ??= Owner.FindPath("Start");
 
     public SceneObject? EndPoint => endPoint ??= Owner.FindPath("End");
 
     public SceneObject? EndPoint2 => transitionType > 0 ? endPoint2 ??= Owner.FindPath("End2") : null;
+
+    protected override void OnCreated()
+    {
+        foreach (var group in obstacleGroup) group.Owner.Active = false;
+    }
 
     protected override void OnEnabled()
     {
@@ -48,5 +57,21 @@ public sealed class MapNode : Component
     public void EnableStartPoint()
     {
         if (StartPoint?.Get<Collider>() is { } collider) collider.Enabled = true;
+    }
+
+    public void ShowObstacles(int id)
+    {
+        if (id < 1 || id > obstacleGroup.Count) return;
+        curObstacle = obstacleGroup[id - 1];
+        curObstacle.Owner.Active = true;
+        curObstacle.ShowObstacles();
+    }
+
+    public void HideObstacles()
+    {
+        if (curObstacle is null) return;
+        curObstacle.PutbackObstacles();
+        curObstacle.Owner.Active = false;
+        curObstacle = null;
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class ObstacleComponent
                 break;
             case ObstacleAnimType.待机循环加距离触发加待机循环:
                 if (!isPlayActiveAnim && CheckActive(activeAnimDis)) StartActive();
-                else if (isPlayActiveAnim && !anim.IsAnyPlaying && Idle.Split(',') is [_, var second, ..]) PlayFromStart(second);
+                else if (isPlayActiveAnim && !anim.IsAnyPlaying && idleParts is [_, var second, ..]) PlayFromStart(second);
                 break;
         }
     }

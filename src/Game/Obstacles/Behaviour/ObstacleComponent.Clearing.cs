@@ -13,9 +13,8 @@ public sealed partial class ObstacleComponent
     {
         Recycle();
         if (PlayerControl.self is not { } runner) return;
-        foreach (var root in Scenes.Roots.ToArray())
-            foreach (var obstacle in root.GetAllBelow<ObstacleComponent>())
-                if (obstacle.Owner.Tag == "Obstacle" && obstacle.CanUseSkill() && obstacle.AheadOf(runner) <= distance) obstacle.Recycle();
+        foreach (var obstacle in Scenes.FindAll<ObstacleComponent>())
+            if (obstacle.Owner.Tag == "Obstacle" && obstacle.CanUseSkill() && obstacle.AheadOf(runner) <= distance) obstacle.Recycle();
     }
 
     /// <summary>Goes back to the pool after some seconds.</summary>

@@ -36,6 +36,9 @@ public sealed partial class ObstacleComponent
     float curStandDelay, curRandomTime;
     int started;
 
+    // Of an idle clip that is followed by another.
+    string[] idleParts = [];
+
     /// <summary>Whether it has come to where its way led.</summary>
     public bool isOnTargetPos { get; private set; }
 
@@ -45,11 +48,16 @@ public sealed partial class ObstacleComponent
     string Idle => animClip?.name ?? "";
     string Active => activeAnimClip?.name ?? "";
 
-    void InitAnim() => anim ??= Owner.GetBelow<ClipPlayer>(inactiveToo: true);
+    /// <summary>Where parts can take each other's place, the one that is there plays.</summary>
+    void InitAnim()
+    {
+        if (anim is not { Running: true }) anim = Owner.GetBelow<ClipPlayer>() ?? anim;
+    }
 
     void EnableAnim()
     {
         (isPlayActiveAnim, isOnTargetPos, started) = (false, false, 0);
+        InitAnim();
         if (anim is null) return;
         ResumeAnim();
         switch (animType)
@@ -81,9 +89,10 @@ public sealed partial class ObstacleComponent
                 curStandDelay = 0;
                 break;
             case ObstacleAnimType.待机循环加距离触发加待机循环:
-                foreach (var part in Idle.Split(',')) Prepare(part, animClip, WrapMode.Loop);
+                idleParts = Idle.Split(',');
+                foreach (var part in idleParts) Prepare(part, animClip, WrapMode.Loop);
                 Prepare(Active, activeAnimClip, null);
-                Play(Idle.Split(',')[0]);
+                Play(idleParts[0]);
                 break;
         }
     }

@@ -6,7 +6,7 @@ public sealed partial class ObstacleComponent
     /// <summary>A description that says 1 means this.</summary>
     const float UsualActiveDistance = 35;
 
-    public void Deserialize(ObstacleComponentFieldInfo info, bool isRunning)
+    public void Deserialize(ObstacleComponentFieldInfo info)
     {
         // A rotation or a scale that was never stored is none.
         (Owner.LocalPosition, Owner.LocalRotation) = (info.localPosition, info.localRotation.OrIdentity());

@@ -125,7 +125,13 @@ public sealed partial class ObstacleComponent : Component
         UpdateAudio();
     }
 
-    protected override void OnDisabled() => this.StopAllRoutines();
+    protected override void OnDisabled()
+    {
+        this.StopAllRoutines();
+        // Whoever is revived later finds something else in this place.
+        if (PlayerControl.self is { resurrectClearObstcleEvent.Target: { } waiting } runner && waiting == this) runner.resurrectClearObstcleEvent = null;
+        _clearFare?.Invoke(this);
+    }
 
     // Only for obstacles that show a mesh on their own object, not on their body.
     protected override void OnSeen()

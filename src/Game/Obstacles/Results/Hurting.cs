@@ -13,8 +13,8 @@ sealed class Hurting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
                 break;
             case TriggerResult.复活销毁加角色受伤:
                 Obstacle.isTriggered = true;
-                runner.resurrectClearObstcleEvent = Obstacle.RecurrentClearObstacleEvent;
                 runner.OnGetObstacle(Obstacle, PlayerControl.Kills);
+                if (Master.gameState == GameState.Die) runner.resurrectClearObstcleEvent = Obstacle.RecurrentClearObstacleEvent;
                 break;
             default:
                 runner.OnGetObstacle(Obstacle, PlayerControl.HurtsAndVanishes);

@@ -41,9 +41,11 @@ public sealed partial class ModelControl
 
     public void playEndHighJump()
     {
-        Play("EndHighJump");
-        After(ani["EndHighJump"].Length, static model => model.canPlayRun = true);
+        StopAllRoutines();
+        PlayOut("EndHighJump");
     }
+
+    public void PlayDash() => Play("Acc");
 
     /// <summary>As soon as the present clip is over.</summary>
     public void PlayJumpInSky() => ani.CrossFadeQueued(inSkyName);

@@ -26,6 +26,8 @@ public sealed partial class ModelControl
         PlayFromStart(tauntName);
     }
 
+    internal bool IsTaunting => ani.IsPlaying(tauntName);
+
     /// <summary>How far the laugh has got, from 0 to 1.</summary>
     public float TauntAnimNormalTime => ani[tauntName].NormalisedTime;
 }

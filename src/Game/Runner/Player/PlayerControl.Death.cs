@@ -1,26 +1,59 @@
 namespace Scamper.Game;
 
-/// <summary>The end of a run.</summary>
+/// <summary>The end of a run, unless somebody revives him.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>Long enough to see what has happened.</summary>
     const float DeathTime = 2;
 
-    DeadMode deadMode;
+    /// <summary>The chaser is given this long to enjoy it.</summary>
+    const float LongestTaunt = 5;
 
-    /// <summary>Nobody dies twice.</summary>
+    /// <summary>After a knock on the head he comes down to the ground at this speed.</summary>
+    const float DeadFall = 30;
+
+    DeadMode deadMode;
+    Vector3 deadCameraPos;
+    Quaternion deadCameraRot;
+    bool isHunterTaunt;
+
+    /// <summary>How often his pet, and his own gift, have revived him in this run. Each does so once.</summary>
+    int petReviveNum, roleReviveNum;
+
+    /// <summary>Nobody dies twice, or while nothing can hurt him.</summary>
     public void SetDead(DeadMode _deadMode)
     {
-        if (Master.gameState == GameState.Die) return;
+        if (Master.gameState == GameState.Die || invincible) return;
         life = 0;
         deadMode = _deadMode;
         Master.gameState = GameState.Die;
-        CameraFollow.self?.ShowSmoothCameraShake(hurtCameraShakeID);
+        if (CameraFollow.self is { } camera)
+        {
+            camera.ShowSmoothCameraShake(hurtCameraShakeID);
+            (deadCameraPos, deadCameraRot) = (camera.Owner.Position, camera.Owner.Rotation);
+        }
         MusicManager.self?.PauseBackMusic();
-        MobbleGameManager.getInstance().mInf?.DisableAll();
+        var screens = MobbleGameManager.getInstance().mInf;
+        screens?.DisableAll();
+        if (screens?.IsGuide() == true) screens.GuideUIHide();
+        isHunterTaunt = CanBeLaughedAt() && HunterControl.self?.OnStartTaunt() == true;
+        if (!isHunterTaunt) HunterControl.self?.Hide();
         this.StartRoutine(PlayDieAnim());
-        MobbleGameManager.getInstance().mInf?.AddDeadNum();
+        screens?.AddDeadNum();
     }
+
+    /// <summary>Whether there is somebody on the road to be laughed at, and for long enough.</summary>
+    bool CanBeLaughedAt() => !CanAutoResurrection() && deadMode is not (DeadMode.Falloff or DeadMode.River or DeadMode.WorldCup) && !IsRoleQorv();
+
+    /// <summary>Whether he gets up by himself.</summary>
+    public bool CanAutoResurrection() => IsGuided() || HasPetRevive() || HasRoleRevive();
+
+    /// <summary>In the tutorial nobody dies for long, except by a fall.</summary>
+    bool IsGuided() => MobbleGameManager.getInstance().mInf?.IsGuide() == true && Owner.Position.Y > mapStartPoint.Y - FallLine;
+
+    bool HasPetRevive() => petReviveNum == 0 && MobbleGameManager.getInstance().mInf?.IsSurrection() == true;
+
+    bool HasRoleRevive() => roleReviveNum == 0 && MobbleGameManager.getInstance().mInf?.GetRoleId() is 6 or 7 or 8;
 
     IEnumerator<Wait> PlayDieAnim()
     {
@@ -28,6 +61,27 @@ public sealed partial class PlayerControl
         MusicManager.self?.PlayDead(deadMode, !IsRoleQorv());
         modeCtrl?.playDie(deadMode);
         yield return Wait.Seconds(DeathTime);
-        MobbleGameManager.getInstance().mInf?.ShowPreDieUI(false);
+        if (CanAutoResurrection())
+        {
+            if (!IsGuided())
+            {
+                if (HasPetRevive()) petReviveNum++;
+                else roleReviveNum++;
+            }
+            SurrectionPlayer();
+            yield break;
+        }
+        for (var left = LongestTaunt; isHunterTaunt && left > 0; left -= Clock.Delta) yield return Wait.Frame;
+        ShowDeadUI();
+    }
+
+    /// <summary>The chaser has finished, or never came.</summary>
+    public void HunterTauntFailed() => isHunterTaunt = false;
+
+    public void ShowDeadUI() => MobbleGameManager.getInstance().mInf?.ShowPreDieUI(false);
+
+    void FallDead()
+    {
+        if (deadMode == DeadMode.Hithead) controller.Move(Owner.Up * (-DeadFall * Clock.Delta));
     }
 }

@@ -42,6 +42,7 @@ public sealed partial class PlayerControl
     {
         curPath = path;
         isLockShift = true;
+        HunterControl.self?.AddHunterMode(HunterMode.None);
     }
 
     /// <summary>Closes a lane.</summary>

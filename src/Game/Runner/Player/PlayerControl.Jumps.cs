@@ -64,6 +64,7 @@ public sealed partial class PlayerControl
         jumpBend = GetGravity() * (characterState == CharacterState.旧版道路普通模式 ? 0.25f : 0.3f);
         playerState = PlayerState.jump;
         modeCtrl?.playJump();
+        HunterControl.self?.AddHunterMode(HunterMode.Jump);
         MusicManager.self?.PlayJump(!IsRoleQorv());
     }
 

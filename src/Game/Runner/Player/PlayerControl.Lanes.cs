@@ -33,7 +33,7 @@ public sealed partial class PlayerControl
     public bool IsActionShift() => MathF.Abs(curOffX - LaneOffset) >= InLane;
 
     /// <summary>Whether a jump, a slide or the water decides what he looks like.</summary>
-    bool IsActing => isJump || isSlide || modeCtrl?.IsSwimAnimHold() == true;
+    bool IsActing => isJump || isSlide || Master.gameMode == GameMode.HighJump || modeCtrl?.IsSwimAnimHold() == true;
 
     internal void applyNormalShift()
     {
@@ -59,7 +59,7 @@ public sealed partial class PlayerControl
         if (isLockShift) return;
         if (IsWallBeside(side, 1, WallReach))
         {
-            modeCtrl?.PlayHit(side);
+            Bump(side);
             return;
         }
         if (!IsActing)
@@ -67,8 +67,20 @@ public sealed partial class PlayerControl
             modeCtrl?.PlaySidestep(side);
             MusicManager.self?.PlayShift();
         }
-        if (curPath + side is >= -1 and <= 1 && curPath + side != dirtPath) (curPath, shiftDirect) = (curPath + side, side);
-        else if (!IsActing) modeCtrl?.PlayHit(side);
+        if (curPath + side is < -1 or > 1 || curPath + side == dirtPath)
+        {
+            if (!IsActing) Bump(side);
+            return;
+        }
+        (curPath, shiftDirect) = (curPath + side, side);
+        HunterControl.self?.AddHunterMode(IsActing ? HunterMode.None : side < 0 ? HunterMode.Left : HunterMode.Right);
+    }
+
+    /// <summary>There is no lane on that side.</summary>
+    void Bump(int side)
+    {
+        modeCtrl?.PlayHit(side);
+        HunterControl.self?.AddHunterMode(side < 0 ? HunterMode.HitLeft : HunterMode.HitRight);
     }
 
     void ApproachLane()

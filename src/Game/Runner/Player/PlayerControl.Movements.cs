@@ -13,16 +13,19 @@ public sealed partial class PlayerControl
         GameMode.NormalRun => new NormalRunning(this),
         GameMode.SinglePlankBridge => new PlankWalking(this),
         GameMode.BossFly => new Running(this) { IsSteered = true },
+        GameMode.HighJump => new HighJumping(this),
+        GameMode.Acc => new Dashing(this),
         GameMode.FIFA => new Dribbling(this),
         _ => new Running(this),
     })];
+
+    Movement[] Movements => movements ??= MakeMovements();
 
     Movement Movement
     {
         get
         {
-            movements ??= MakeMovements();
-            var wanted = movements[(int)Master.gameMode];
+            var wanted = Movements[(int)Master.gameMode];
             if (movement == wanted) return wanted;
             var last = movement;
             movement = wanted;

@@ -14,6 +14,7 @@ public sealed partial class PlayerControl
         characterState = _isSpline ? CharacterState.旧版道路引导线模式 : CharacterState.旧版道路普通模式;
         splineCtrl = _splineControl;
         splineTime = 0;
+        if (_isSpline) EndFlights();
         if (splineCtrl is null) return;
         splineCtrl.Setup();
         var (start, pace) = PathStart();

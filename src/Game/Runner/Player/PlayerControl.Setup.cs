@@ -74,12 +74,23 @@ public sealed partial class PlayerControl
         Owner.Rotation = Quaternion.Identity;
         controller.Teleport(Vector3.Zero);
         (preLocation, mapStartPoint) = (Vector3.Zero, Vector3.Zero);
+        (isRecycleRoad, playTime, curSpeed) = (false, 0, speed);
+        EndMoves();
+        StopPlayerBlink();
+        HunterControl.self?.Hide();
+        (forkDeadEvent, resurrectClearObstcleEvent) = (null, null);
+        (petReviveNum, roleReviveNum, isHunterTaunt) = (0, 0, false);
+        (lastObstacle, sameColliderCD) = (null, 0);
+    }
+
+    /// <summary>Puts him back on his feet, in the middle lane and free to go where he wants.</summary>
+    void EndMoves()
+    {
         SetSplineController(false, null);
-        (isRecycleRoad, isLockShift, isLockAction, dirtPath) = (false, false, false, NoPath);
+        (isLockShift, isLockAction, dirtPath) = (false, false, NoPath);
         (curPath, curOffX, shiftDirect) = (0, 0, 0);
         (isJump, isSlide, isGrounded) = (false, false, true);
-        (m_gestureId, playTime, doingJumpTime, doingSlideTime) = (Gesture.none, 0, 0, 0);
-        curSpeed = speed;
+        (m_gestureId, doingJumpTime, doingSlideTime) = (Gesture.none, 0, 0);
         moveDirection = new(0, 0, speed);
     }
 }

@@ -37,6 +37,7 @@ public sealed partial class PlayerControl
         isSlide = true;
         doingSlideTime = 0;
         modeCtrl?.playSlide(0);
+        HunterControl.self?.AddHunterMode(HunterMode.Slide);
     }
 
     void GoOnSliding()

@@ -37,21 +37,27 @@ public sealed partial class PlayerControl : Component
         ShowShadow(false);
     }
 
+    protected override void OnUpdate() => frameProtect = false;
+
     protected override void OnLateUpdate()
     {
         // On the football field others move him.
-        if (Master.gameState != GameState.Running || Master.gameMode == GameMode.WorldCup) return;
+        if (Master.gameMode == GameMode.WorldCup) return;
+        if (Master.gameState == GameState.Running) Run();
+        else if (Master.gameState == GameState.Die) FallDead();
+        HunterControl.self?.OnStep();
+    }
+
+    void Run()
+    {
+        sameColliderCD -= Clock.Delta;
         Movement.Animate();
         if (characterState == CharacterState.旧版道路引导线模式) SplineRun();
         else Movement.Step();
         modeCtrl?.ShowAtOnce();
         calcMotion();
+        UpdateEffect();
         if (Owner.Position.Y < mapStartPoint.Y - FallLine && Master.gameMode != GameMode.Fly) SetDead(DeadMode.Falloff);
-    }
-
-    protected override void OnTouched(SolidTouch touch)
-    {
-        if (touch.Object is { Tag: "Dead", Name: "DeadFall" } && Master.gameMode != GameMode.Fly) SetDead(DeadMode.Falloff);
     }
 
     void ShowShadow(bool show)

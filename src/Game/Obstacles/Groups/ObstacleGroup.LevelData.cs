@@ -1,0 +1,76 @@
+namespace Scamper.Game;
+
+/// <summary>From level data and back.</summary>
+public sealed partial class ObstacleGroup
+{
+    /// <summary>Takes over what a road stores.</summary>
+    public void CreateObstacleGroup(ObstacleGroupData? data, bool isPlaying)
+    {
+        if (data is null) return;
+        obstacleInfoList.Clear();
+        foreach (var stored in data.obstacleInfoList ?? [])
+        {
+            var info = new ObstacleComponentFieldInfo();
+            info.Deserialize(stored);
+            obstacleInfoList.Add(info);
+        }
+        foreach (var stored in data.cameraParameterRecord ?? []) AddCameraTrigger(stored, isPlaying);
+    }
+
+    void AddCameraTrigger(CameraParameterRecorderData stored, bool isPlaying)
+    {
+        var made = new SceneObject(stored.name ?? "");
+        var trigger = made.Add<SphereCollider>();
+        (trigger.IsTrigger, trigger.Centre, trigger.Radius) = (true, stored.colliderCenter, stored.colliderRadius);
+        var recorder = made.Add<CameraParameterRecorder>();
+        recorder.Deserialize(stored);
+        made.SetParent(isPlaying && recorder.type == CameraRecorderType.适用于所有障碍方案 ? Owner.Parent : Owner, keepWorldPose: false);
+        made.Layer = Layers.Find("Obstacle");
+    }
+
+    /// <summary>Takes what authors have placed below this object into the descriptions, and away from the scene.</summary>
+    public void SerializeObstacles()
+    {
+        var placed = Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true);
+        if (placed.Find(obstacle => obstacle.obstacleID == 0) is { } unknown)
+        {
+            ZeltoLog.Error(unknown.Owner.Name + " 的 ObstacleID == 0");
+            return;
+        }
+        obstacleInfoList = [.. placed.Select(obstacle => obstacle.Serialized())];
+        foreach (var obstacle in placed) obstacle.Owner.DestroyNow();
+        TransObstacleGroupData(Owner.Get<DataSerializableProxyBehavior>());
+    }
+
+    public void TransObstacleGroupData(DataSerializableProxyBehavior? target)
+    {
+        if (target?.GetDataSerializable() is not ObstacleGroupData data) return;
+        data.obstacleInfoList = [.. obstacleInfoList.Select(info => info.Serialize())];
+        data.cameraParameterRecord = [.. Owner.GetAllBelow<CameraParameterRecorder>(inactiveToo: true).Where(recorder => recorder.Owner.Get<ObstacleComponent>() is null).Select(Store)];
+
+        static CameraParameterRecorderData Store(CameraParameterRecorder recorder)
+        {
+            var data = recorder.Serialize();
+            if (recorder.Owner.Get<SphereCollider>() is { } trigger) (data.colliderCenter, data.colliderRadius) = (trigger.Centre, trigger.Radius);
+            return data;
+        }
+    }
+
+    /// <summary>Builds the group from the record that an author edits on the same object.</summary>
+    public void TransObstacleGroup() => CreateObstacleGroup(Owner.Get<DataSerializableProxyBehavior>()?.GetDataSerializable() as ObstacleGroupData, false);
+
+    /// <summary>Shows authors what the descriptions say.</summary>
+    public void DeserializeObstacles()
+    {
+        if (Owner.GetBelow<ObstacleComponent>(inactiveToo: true) is not null) return;
+        foreach (var info in obstacleInfoList)
+        {
+            if (SpawnManager.Instance?.GetSpawnObjectInEdit(info.obstacleID) is not { } shown) continue;
+            shown.SetParent(Owner, keepWorldPose: false);
+            shown.Get<ObstacleComponent>()?.Deserialize(info);
+        }
+    }
+
+    public void CreateCameraParameterRecored() =>
+        AddCameraTrigger(new() { name = "替换相机参数", localScale = Vector3.One, colliderRadius = 0.5f }, false);
+}

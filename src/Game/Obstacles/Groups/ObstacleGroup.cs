@@ -1,0 +1,116 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Game;
+
+/// <summary>One choice of obstacles for a road. While the road is laid, each of them is borrowed from the pool when the runner comes near, and goes
+/// back when he has passed it.</summary>
+[AlsoCalled("MobbleGame.ObstacleGroup")]
+public sealed partial class ObstacleGroup : Component
+{
+    struct Place
+    {
+        public SpawnLease Lease;
+        public ObstacleComponent? Obstacle;
+    }
+
+    public List<ObstacleComponentFieldInfo> obstacleInfoList = [];
+
+    // What stands on the road, one place for each description.
+    Place[] places = [];
+    bool startShow;
+
+    public void ShowObstacles()
+    {
+        if (places.Length != obstacleInfoList.Count) places = new Place[obstacleInfoList.Count];
+        startShow = true;
+    }
+
+    /// <summary>Gives back all that still stands.</summary>
+    public void PutbackObstacles()
+    {
+        startShow = false;
+        foreach (var info in obstacleInfoList) info.isSpawned = false;
+        foreach (ref var place in places.AsSpan()) Clear(ref place);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Authoring.IsOn)
+        {
+            (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+            return;
+        }
+        if (!startShow || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
+        var infos = CollectionsMarshal.AsSpan(obstacleInfoList);
+        for (var i = 0; i < infos.Length; i++)
+        {
+            var info = infos[i];
+            if (info.isSpawned) PutbackPassed(info, ref places[i], runner.Owner);
+            else if (IsShowObstacle(Owner.ToWorld(info.localPosition), runner.Owner.Position, info.useOwnShowDistance, info.showDistance)) ShowObstacleByInfo(i);
+        }
+    }
+
+    /// <summary>Puts an obstacle onto the road, unless chance is against it. A damaged one stands as well as it can: the others don't suffer for it.</summary>
+    public void ShowObstacleByInfo(int index)
+    {
+        var info = obstacleInfoList[index];
+        (info.isSpawned, info.isHide) = (true, false);
+        if (info.random && info.randomRate < Dice.Range(0, 101) / 100f)
+        {
+            info.isHide = true;
+            return;
+        }
+        if (SpawnManager.Instance is not { } pool || pool.GetSpawnObject(info.obstacleID) is not { } shown) return;
+        ref var place = ref places[index];
+        place = new() { Lease = pool.LeaseOf(shown), Obstacle = shown.Get<ObstacleComponent>() };
+        shown.SetParent(Owner, keepWorldPose: false);
+        shown.Active = true;
+        if (place.Obstacle is not { } obstacle) return;
+        try
+        {
+            obstacle.Deserialize(info);
+            obstacle.Init();
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Failure(obstacle, failure);
+        }
+    }
+
+    static void PutbackPassed(ObstacleComponentFieldInfo info, ref Place place, SceneObject runner)
+    {
+        if (info.isHide || place.Obstacle is not { } obstacle) return;
+        if (!obstacle.isRecycle && (obstacle.isPause || !IsPassed(obstacle, runner))) return;
+        info.isHide = true;
+        Clear(ref place);
+    }
+
+    static bool IsPassed(ObstacleComponent obstacle, SceneObject runner)
+    {
+        var place = obstacle.ObstacleTrans.Position;
+        if (!CheckRecycle(place, 0, runner)) return false;
+        return obstacle.obstacleRecycle is { } own ? CheckRecycle(place, own.distance, runner) : IsHideObstacle(place, runner.Position);
+    }
+
+    static void Clear(ref Place place)
+    {
+        SpawnManager.Instance?.Putback(place.Lease);
+        place = default;
+    }
+
+    public static bool IsShowObstacle(Vector3 obstaclePosition, Vector3 playerPosition, bool useOwnShowDistance, float showDis)
+    {
+        var distance = useOwnShowDistance ? showDis : MapManager.Instance!.showObstacleDistance;
+        return Vector3.DistanceSquared(obstaclePosition, playerPosition) < distance * distance;
+    }
+
+    public static bool IsHideObstacle(Vector3 obstaclePosition, Vector3 playerPosition)
+    {
+        var distance = MapManager.Instance!.hideObstacleDistance;
+        return Vector3.DistanceSquared(obstaclePosition, playerPosition) > distance * distance;
+    }
+
+    /// <summary>Whether something is this far behind the runner.</summary>
+    static bool CheckRecycle(Vector3 obstaclePos, float dis, SceneObject runner) =>
+        Vector3.Dot(obstaclePos - runner.Position, runner.Forward) < -MathF.Abs(dis);
+}

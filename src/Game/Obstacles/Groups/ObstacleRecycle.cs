@@ -1,0 +1,7 @@
+namespace Scamper.Game;
+
+/// <summary>Lets an obstacle stand until it is this far behind the runner.</summary>
+public sealed class ObstacleRecycle : Component
+{
+    public float distance;
+}

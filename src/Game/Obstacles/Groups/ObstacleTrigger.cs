@@ -1,0 +1,33 @@
+namespace Scamper.Game;
+
+/// <summary>Lets the runner through something solid while nothing can hurt him, and the chaser always.</summary>
+public sealed class ObstacleTrigger : Component
+{
+    Collider? col;
+    bool isTriggered;
+
+    protected override void OnCreated() => col = Owner.Get<Collider>();
+
+    protected override void OnEnabled()
+    {
+        isTriggered = false;
+        Open(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isTriggered) Open(Master.gameState == GameState.Die || PlayerControl.self?.invincible == true);
+    }
+
+    /// <summary>Opens it for good, until it is shown again.</summary>
+    public void SetTrigger()
+    {
+        isTriggered = true;
+        Open(true);
+    }
+
+    void Open(bool open)
+    {
+        if (col is not null) col.IsTrigger = open;
+    }
+}

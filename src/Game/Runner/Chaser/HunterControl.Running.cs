@@ -1,0 +1,112 @@
+namespace Scamper.Game;
+
+/// <summary>How he runs, and repeats what the runner did before him.</summary>
+public sealed partial class HunterControl
+{
+    const float InLane = 0.05f, ShortestJump = 0.5f, SlideFall = 100;
+
+    readonly List<HunterModeInfo> modeList = [];
+    HunterMode curMode;
+    int curPath;
+    float curOffX, doingJumpTime, doingSlideTime;
+    bool isJump, isSlide;
+
+    /// <summary>Units a second: ahead and up.</summary>
+    Vector3 moveDirection;
+
+    /// <summary>The runner does something. As long as he is out of sight, he does not care.</summary>
+    public void AddHunterMode(HunterMode mode)
+    {
+        if (Owner.Active) modeList.Add(new() { mode = mode, distance = GetDistanceToPlayer(), curPath = Runner.curPath });
+    }
+
+    float GetCurSpeed()
+    {
+        var pace = Runner.speed * Runner.speedMulti();
+        return hunterState switch
+        {
+            HunterState.IntoScreen => pace + maxEnterSpeed,
+            HunterState.BackoutScreen => MathF.Max(0, pace - maxExitSpeed),
+            HunterState.Taunt => startTaunt ? 0 : tauntSpeed,
+            _ => pace,
+        };
+    }
+
+    void Run()
+    {
+        if (!isJump && !isSlide)
+        {
+            // The usual run stops for a death.
+            if (hunterState == HunterState.Taunt) modeCtrl?.playNormalRun();
+            else modeCtrl?.playRun();
+        }
+        controller.Move(Owner.Rotation.Turn(moveDirection) * Clock.Delta);
+        ApproachLane();
+        Jump();
+        Slide();
+        moveDirection.Z = GetCurSpeed();
+        TakeNextMode();
+    }
+
+    /// <summary>Several moves can fall due together: the last one counts.</summary>
+    void TakeNextMode()
+    {
+        curMode = HunterMode.None;
+        var way = GetCurSpeed() * Clock.Delta;
+        for (var i = 0; i < modeList.Count;)
+        {
+            if (!modeList[i].CheckDistance(way))
+            {
+                i++;
+                continue;
+            }
+            (curMode, curPath) = (modeList[i].mode, modeList[i].curPath);
+            modeList.RemoveAt(i);
+        }
+    }
+
+    void ApproachLane()
+    {
+        switch (curMode)
+        {
+            case HunterMode.Left: modeCtrl?.playJumpLeft(); break;
+            case HunterMode.Right: modeCtrl?.playJumpRight(); break;
+            case HunterMode.HitLeft: modeCtrl?.playHitLeft(); break;
+            case HunterMode.HitRight: modeCtrl?.playHitRight(); break;
+        }
+        var lane = Master.gameState == GameState.Running ? curPath * Runner.MaxShift : Runner.curOffX;
+        curOffX = Maths.Lerp(curOffX, lane, Clock.Delta * Runner.GetShiftSpeed());
+        if (MathF.Abs(curOffX - lane) < InLane) curOffX = lane;
+        PlaceBesideMiddleLane();
+    }
+
+    void Jump()
+    {
+        if (curMode == HunterMode.Jump && !isJump)
+        {
+            (isSlide, isJump, doingJumpTime) = (false, true, 0);
+            modeCtrl?.playJump();
+        }
+        if (controller.Grounded && doingJumpTime > ShortestJump) isJump = false;
+        if (isJump)
+        {
+            doingJumpTime += Clock.Delta;
+            moveDirection.Y = Runner.GetJumpSpeed() - 0.5f * Runner.GetGravity() * doingJumpTime;
+        }
+        else if (controller.Grounded) (moveDirection.Y, doingJumpTime) = (-10, 0);
+        else moveDirection.Y -= Runner.GetGravity() * Clock.Delta;
+    }
+
+    void Slide()
+    {
+        if (curMode == HunterMode.Slide && !isSlide)
+        {
+            (isSlide, isJump, doingSlideTime) = (true, false, 0);
+            modeCtrl?.playSlide(0);
+        }
+        if (!isSlide) return;
+        doingSlideTime += Clock.Delta;
+        isSlide = doingSlideTime <= (modeCtrl?.SlideLength ?? 0);
+        moveDirection.Y = -0.5f * Runner.GetGravity() * doingSlideTime - SlideFall;
+    }
+}

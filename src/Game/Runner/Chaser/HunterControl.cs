@@ -1,0 +1,175 @@
+namespace Scamper.Game;
+
+/// <summary>The chaser. He turns up behind a runner who has stumbled, repeats all that he does, and loses interest after a while. He never catches
+/// anybody, but he laughs at the fallen.</summary>
+public sealed partial class HunterControl : Component
+{
+    public static HunterControl? self;
+
+    /// <summary>The number of his model.</summary>
+    public int hunterId = 9;
+
+    /// <summary>How far behind the runner he stays, and how far when he turns up. He gives up a little further away.</summary>
+    public float minDistance = 30, maxDistance = 80;
+
+    /// <summary>How much faster than the runner he comes, and how much slower he falls back.</summary>
+    public float maxEnterSpeed = 100, maxExitSpeed = 50;
+
+    /// <summary>Seconds for which he keeps up.</summary>
+    public float followTime = 5;
+
+    /// <summary>How near he comes to a dead runner, and how fast.</summary>
+    public float tauntDistance = 30, tauntSpeed = 100;
+
+    /// <summary>From here the camera looks on while he laughs, and how fast it gets there.</summary>
+    public SceneObject? cameraTarget;
+    public float cameraDamping = 5;
+
+    /// <summary>The share of his laugh after which it is heard.</summary>
+    public float tauntSoundkeyframe;
+
+    /// <summary>How high his model stands above the ground below him.</summary>
+    public float modelHeight = -1;
+
+    const float OutOfRange = 40;
+
+    CharacterController controller = null!;
+    ModelControl? modeCtrl;
+    HunterState hunterState;
+    float curFollowTime;
+
+    // Something keeps him from following: he waits until he is sent again.
+    bool isStopRun;
+    bool startTaunt, isPause, playSound, isTauntSoundPlayed;
+
+    static PlayerControl Runner => PlayerControl.self!;
+
+    protected override void OnCreated()
+    {
+        self = this;
+        controller = Owner.Get<CharacterController>()!;
+        CreateHunter();
+    }
+
+    void CreateHunter()
+    {
+        if (Content.Load<Template>("Player/GameModel/Player_" + hunterId)?.Copy(Owner) is { } hunter)
+        {
+            hunter.Name = "HunterModel";
+            (hunter.LocalPosition, hunter.LocalRotation) = (new(0, modelHeight, 0), Quaternion.Identity);
+            modeCtrl = hunter.Add<ModelControl>();
+            hunter.SetLayerBelow(Layers.Find("Hunter"));
+        }
+        Hide();
+    }
+
+    public void Hide() => Owner.Active = false;
+
+    /// <summary>The runner has stumbled.</summary>
+    public void OnStartFollow()
+    {
+        if (!CanFollow) return;
+        if (!Owner.Active)
+        {
+            if (!SetStartPoint()) return;
+            GetReady(HunterState.IntoScreen);
+            playSound = true;
+        }
+        else if (hunterState == HunterState.Normal) curFollowTime = 0;
+        else if (hunterState == HunterState.BackoutScreen) (hunterState, playSound) = (HunterState.IntoScreen, false);
+    }
+
+    /// <summary>The runner is dead. False where there is no way to him.</summary>
+    public bool OnStartTaunt()
+    {
+        if (CanFollow && (Owner.Active || SetStartPoint()) && HasGround(Runner.Owner, mustHave: true) && HasGround(Owner, mustHave: false))
+        {
+            GetReady(HunterState.Taunt);
+            return true;
+        }
+        ZeltoLog.Log("Hunter taunt false");
+        Hide();
+        return false;
+    }
+
+    static bool CanFollow => Master.gameMode == GameMode.NormalRun && Runner.characterState == CharacterState.旧版道路普通模式;
+
+    void GetReady(HunterState state)
+    {
+        Owner.Active = true;
+        hunterState = state;
+        modeList.Clear();
+        (isSlide, isJump, isStopRun, startTaunt, isPause, playSound, isTauntSoundPlayed) = (false, false, false, false, false, false, false);
+        (curMode, curPath) = (HunterMode.None, Runner.curPath);
+        curOffX = Runner.curOffX;
+        moveDirection = new(0, 0, GetCurSpeed());
+        modeCtrl?.StopAllRoutines();
+        modeCtrl?.playNormalRun();
+    }
+
+    /// <summary>One frame, after the runner's.</summary>
+    internal void OnStep()
+    {
+        if (!Owner.Active || isPause || (Master.gameState != GameState.Running && hunterState != HunterState.Taunt)) return;
+        isStopRun |= hunterState != HunterState.Taunt && !CanFollow;
+        if (!isStopRun) Follow();
+        modeCtrl?.ShowAtOnce();
+        if (Vector3.Distance(Owner.Position, Runner.Owner.Position) <= maxDistance + OutOfRange) return;
+        Hide();
+        if (hunterState != HunterState.Taunt) return;
+        ZeltoLog.Log("超出范围");
+        Runner.HunterTauntFailed();
+    }
+
+    void Follow()
+    {
+        if (hunterState == HunterState.Normal && (curFollowTime += Clock.Delta) >= followTime) hunterState = HunterState.BackoutScreen;
+        if (!startTaunt) Run();
+        var distance = GetDistanceToPlayer();
+        switch (hunterState)
+        {
+            case HunterState.Normal or HunterState.IntoScreen when distance <= minDistance:
+                StayBack(minDistance - distance);
+                if (hunterState == HunterState.IntoScreen) Arrive();
+                break;
+            case HunterState.Taunt when startTaunt:
+                GoOnTaunting();
+                break;
+            case HunterState.Taunt when distance <= tauntDistance:
+                StayBack(tauntDistance - distance);
+                startTaunt = true;
+                modeCtrl?.playTaunt();
+                break;
+        }
+        // He does not follow anybody over a gap.
+        if (hunterState != HunterState.Taunt) isStopRun |= !HasGround(Owner, mustHave: true);
+    }
+
+    void Arrive()
+    {
+        hunterState = HunterState.Normal;
+        curFollowTime = 0;
+        if (playSound) MusicManager.self?.PlayGunShoot();
+    }
+
+    void GoOnTaunting()
+    {
+        if (cameraTarget.Alive() && CameraFollow.self is { } camera)
+        {
+            var share = cameraDamping * Clock.Delta;
+            camera.Owner.SetPose(Maths.Lerp(camera.Owner.Position, cameraTarget.Position, share), Maths.Lerp(camera.Owner.Rotation, cameraTarget.Rotation, share));
+        }
+        if (modeCtrl?.IsTaunting == true)
+        {
+            if (isTauntSoundPlayed || modeCtrl.TauntAnimNormalTime < tauntSoundkeyframe) return;
+            isTauntSoundPlayed = true;
+            MusicManager.PlayOneShotUI("qorvTaunt", false, 0);
+            return;
+        }
+        isPause = true;
+        Runner.HunterTauntFailed();
+    }
+
+    /// <summary>He runs through whatever would hold him.</summary>
+    protected override void OnTouched(SolidTouch touch) => touch.Object.Get<ObstacleTrigger>()?.SetTrigger();
+}

@@ -1,0 +1,36 @@
+namespace Scamper.Game;
+
+/// <summary>Much faster than he can run. Lanes are all that he can still choose.</summary>
+sealed class Dashing(PlayerControl runner) : Movement(runner)
+{
+    /// <summary>Brings him to the ground if he was in the air.</summary>
+    const float Fall = 100;
+
+    float multiplier, length, time;
+
+    public override float SpeedMulti => multiplier;
+
+    public void Start(float multiplier, float length) => (this.multiplier, this.length, time) = (multiplier, length, 0);
+
+    public override void Enter()
+    {
+        CameraFollow.self?.SetCameraAttri(1.5f, 1);
+        Runner.ShowAccSpark(true);
+    }
+
+    public override void Leave()
+    {
+        Runner.moveDirection = new(0, 0, Runner.speed * Runner.speedMulti());
+        CameraFollow.self?.SetCameraAttri(1, 1);
+        Runner.ShowAccSpark(false);
+    }
+
+    public override void Animate() => Runner.modeCtrl?.PlayDash();
+
+    public override void Step()
+    {
+        if ((time += Clock.Delta) >= length) Master.gameMode = GameMode.NormalRun;
+        Runner.Move(new(0, -Fall, Runner.speed * multiplier));
+        Runner.applyNormalShift();
+    }
+}

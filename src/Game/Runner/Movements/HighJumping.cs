@@ -1,0 +1,60 @@
+namespace Scamper.Game;
+
+/// <summary>Thrown into the air: on the spot, or along an arc to a place that something aims at.</summary>
+sealed class HighJumping(PlayerControl runner) : Movement(runner)
+{
+    /// <summary>At first he still touches the ground.</summary>
+    const float ShortestJump = 1;
+
+    /// <summary>Slower than this, nothing is thrown anywhere.</summary>
+    const float SlowestBounce = 5;
+
+    Vector3 direction, target;
+    float speed, rise, gravity, time, totalTime;
+    bool hasAim;
+
+    /// <summary>Straight up, while he runs on.</summary>
+    public void Start(float speed, float gravity) => (hasAim, rise, this.gravity, time) = (false, speed, gravity, 0);
+
+    /// <summary>Along an arc. False where nothing leads there.</summary>
+    public bool Start(Vector3 start, Vector3 target, float speed, float gravity)
+    {
+        var way = (target - start) with { Y = 0 };
+        if (speed < SlowestBounce || way.Length() < 1) return false;
+        (hasAim, this.speed, this.gravity, this.target, time) = (true, speed, gravity, target, 0);
+        direction = way.Normalized();
+        totalTime = way.Length() / speed;
+        rise = GetBounceSpeedY(target.Y - start.Y, totalTime, gravity);
+        return true;
+    }
+
+    /// <summary>The speed upwards that reaches a height after a time.</summary>
+    public static float GetBounceSpeedY(float height, float time, float gravity) => height / time + 0.5f * gravity * time;
+
+    public override void Animate() => Runner.modeCtrl?.playHighJump();
+
+    public override void Step()
+    {
+        if (hasAim) FollowArc();
+        else Rise();
+        if (time > ShortestJump && Runner.IsOnGround) Runner.EndHighJump();
+    }
+
+    void Rise()
+    {
+        time += Clock.Delta;
+        Runner.Move(new(0, rise - 0.5f * gravity * time, Runner.speed * SpeedMulti));
+        Runner.applyNormalShift();
+    }
+
+    void FollowArc()
+    {
+        var arrives = time < totalTime && time + Clock.Delta >= totalTime;
+        var step = arrives ? totalTime - time : Clock.Delta;
+        time += Clock.Delta;
+        var move = direction * (speed * step) + Maths.Up * (step * rise - 0.5f * gravity * step * step);
+        if (arrives) move.Y = target.Y - Runner.Owner.Position.Y;
+        rise -= step * gravity;
+        Runner.MoveAndShift(move);
+    }
+}

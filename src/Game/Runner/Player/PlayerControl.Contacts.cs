@@ -1,0 +1,141 @@
+namespace Scamper.Game;
+
+/// <summary>What he runs into. Tags say what it is.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>As long as this, the same obstacle counts only once.</summary>
+    const float SameObstacleTime = 2;
+
+    /// <summary>For things that are smashed or go off.</summary>
+    public Template? CollisionSmoke, bombSpark;
+    public Vector3 smokePos;
+
+    // Set when a shield has broken: it saves him from all that he hits in the same frame.
+    bool frameProtect;
+    SceneObject? lastObstacle;
+    float sameColliderCD;
+
+    /// <summary>Solid things, told of inside his moves.</summary>
+    protected override void OnTouched(SolidTouch touch)
+    {
+        if (Master.gameMode == GameMode.Fly || Master.gameState == GameState.Die) return;
+        switch (touch.Object.Tag)
+        {
+            case "Dead" when touch.Object.Name == "DeadFall": FallOff(); break;
+            case "Dead_zhuangtou": HitHeadOn(touch.Object); break;
+            case "Dead_bomb": HitBomb(touch.Collider); break;
+            case "Dead_river": SetDead(DeadMode.River); break;
+            case "Dead_jiazi": HitTrap(touch.Object, DeadMode.Jiazi); break;
+            case "Dead_dishu": HitTrap(touch.Object, DeadMode.Dishu); break;
+        }
+    }
+
+    /// <summary>Things that let him through.</summary>
+    protected override void OnEntered(Collider other)
+    {
+        switch (other.Owner.Tag)
+        {
+            case "Dead_xiahua": HitBar(other.Owner); break;
+            case "Obstacle" or "Obstacle_Interective": HitObstacle(other.Owner); break;
+        }
+    }
+
+    /// <summary>Nothing protects from a fall.</summary>
+    void FallOff()
+    {
+        StopPlayerBlink();
+        SetDead(DeadMode.Falloff);
+    }
+
+    void HitHeadOn(SceneObject hit)
+    {
+        if (Master.gameMode == GameMode.DriveTiger) Smash(WholeOf(hit));
+        else if (!invincible && !IsShielded(WholeOf(hit))) TakeHit(DeadMode.Hithead);
+    }
+
+    void HitBomb(Collider bomb)
+    {
+        bomb.IsTrigger = true;
+        if (invincible) return;
+        if (IsShielded(null)) bomb.Owner.Destroy();
+        else if (frameProtect) return;
+        else if (life >= 2)
+        {
+            DoHurt();
+            SetInvincible(2);
+        }
+        else
+        {
+            bombSpark?.CopyTo(bomb.Owner.Position + bomb.Owner.Up * 5);
+            SetDead(DeadMode.Hithead);
+            bomb.Owner.Destroy();
+        }
+    }
+
+    void HitTrap(SceneObject trap, DeadMode mode)
+    {
+        if (IsShielded(trap) || frameProtect) return;
+        if (life >= 2) DoHurt();
+        else if (mode == DeadMode.Dishu && isJump) return;
+        else
+        {
+            if (trap.Get<ClipPlayer>() is { } clips && clips.Has("Active")) clips.Play("Active");
+            SetDead(mode);
+        }
+    }
+
+    void HitBar(SceneObject bar)
+    {
+        if (Master.gameMode == GameMode.Titan) PushAway(bar.Parent ?? bar);
+        else if (life >= 2) DoHurt();
+        else if (!isSlide) SetDead(DeadMode.Hithead);
+    }
+
+    void PushAway(SceneObject bar) => bar.GetOrAdd<ThrownBody>().Push(moveDirectionWorld * 30);
+
+    void HitObstacle(SceneObject hit)
+    {
+        if (hit.GetAbove<ObstacleComponent>() is not { } obstacle || obstacle.CheckHitFly()) return;
+        if (hit == lastObstacle && sameColliderCD > 0) return;
+        (lastObstacle, sameColliderCD) = (hit, SameObstacleTime);
+        if (!IsAvoiding(obstacle))
+        {
+            obstacle.GetObstacle(this);
+            if (obstacle.triggerResult == TriggerResult.生成物体) obstacle.Owner.Active = false;
+        }
+        if (obstacle.triggerEffectType != TriggerEffectType.无) ShowTriggerEffects(obstacle);
+    }
+
+    /// <summary>Whether he does what the obstacle asks for, by a jump or a slide.</summary>
+    bool IsAvoiding(ObstacleComponent obstacle) => obstacle.triggerType switch
+    {
+        TriggerType.上跳 => isJump,
+        TriggerType.下滑 => isSlide,
+        _ => false,
+    };
+
+    void ShowTriggerEffects(ObstacleComponent obstacle)
+    {
+        if (obstacle.triggerEffectRangeType == TriggerEffectRangeType.仅自身)
+        {
+            Show(obstacle);
+            return;
+        }
+        var around = new List<Collider>();
+        Contacts.Overlap(obstacle.ObstacleTrans.Position, obstacle.triggerEffectRange, around, Layers.Mask("Obstacle"));
+        foreach (var near in around)
+            if (near.Owner.GetAbove<ObstacleComponent>() is { } other) Show(other);
+
+        void Show(ObstacleComponent other)
+        {
+            if (other.triggerType == TriggerType.普通 || IsAvoiding(other)) other.ShowTriggerEffect();
+        }
+    }
+
+    void TakeHit(DeadMode mode)
+    {
+        if (frameProtect) return;
+        if (life >= 2) DoHurt();
+        else SetDead(mode);
+    }
+}

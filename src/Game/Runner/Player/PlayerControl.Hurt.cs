@@ -1,0 +1,91 @@
+namespace Scamper.Game;
+
+/// <summary>What hurts him, and what saves him from it for a while.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>How an obstacle that hurts goes on: it vanishes, it stays, or it lets nobody live.</summary>
+    internal const int HurtsAndVanishes = 0, HurtsAndStays = 1, Kills = 2;
+
+    /// <summary>He blinks once in this time while nothing can hurt him, and is hidden for the first part of it.</summary>
+    const float BlinkTime = 0.5f, HiddenTime = 0.1f;
+
+    /// <summary>Clears the way after a revive; the argument is how far ahead.</summary>
+    public Action<float>? resurrectClearObstcleEvent;
+
+    /// <summary>Puts him onto the right path of a fork after he has been hurt there.</summary>
+    public Action? forkDeadEvent;
+
+    /// <summary>Whether nothing can hurt him now, except a fall.</summary>
+    public bool invincible { get; private set; }
+
+    float invincibleTime;
+    bool isInvisible;
+
+    /// <summary>An obstacle has met him, and says how it goes on.</summary>
+    public void OnGetObstacle(ObstacleComponent obstacle, int type)
+    {
+        if (Master.gameMode == GameMode.DriveTiger)
+        {
+            obstacle.OnHitFly();
+            return;
+        }
+        if (type == HurtsAndVanishes) obstacle.Owner.Active = false;
+        if (invincible) return;
+        if (IsShielded(null)) SetInvincible(1.5f);
+        else if (type == Kills || life < 2) SetDead(DeadMode.Hithead);
+        else DoHurt();
+    }
+
+    /// <summary>He has run into the middle of a fork. Whoever is not to be hurt is sent down a path at once.</summary>
+    public void ForkHurt(Action forkDeadEvent)
+    {
+        this.forkDeadEvent = forkDeadEvent;
+        if (life >= 2) DoHurt();
+        else SetDead(DeadMode.Hithead);
+        if (Master.gameState != GameState.Die) LeaveFork();
+    }
+
+    bool LeaveFork()
+    {
+        var leave = forkDeadEvent;
+        forkDeadEvent = null;
+        leave?.Invoke();
+        return leave is not null;
+    }
+
+    public void DoHurt()
+    {
+        MusicManager.self?.PlayerRoleHurt(!IsRoleQorv());
+        life--;
+        if (!IsRoleQorv()) HunterControl.self?.OnStartFollow();
+        CameraFollow.self?.ShowSmoothCameraShake(hurtCameraShakeID);
+        SetInvincible(1);
+        MobbleGameManager.getInstance().mInf?.OnHurt();
+        LeaveFork();
+    }
+
+    /// <summary>Nothing hurts him for some seconds. The newest protection counts, even if an older one would last longer.</summary>
+    public void SetInvincible(float seconds) => (invincible, invincibleTime) = (true, seconds);
+
+    /// <summary>Ends the protection.</summary>
+    public void StopPlayerBlink()
+    {
+        (invincible, invincibleTime) = (false, 0);
+        ShowRole(true);
+    }
+
+    void UpdateEffect()
+    {
+        if (!invincible) return;
+        invincibleTime -= Clock.Delta;
+        if (invincibleTime < 0) StopPlayerBlink();
+        else ShowRole(invincibleTime % BlinkTime < BlinkTime - HiddenTime);
+    }
+
+    void ShowRole(bool show)
+    {
+        if (isInvisible != show || !role.Alive()) return;
+        isInvisible = !show;
+        foreach (var view in role.GetAllBelow<ModelView>(inactiveToo: true)) view.Hidden = !show;
+    }
+}

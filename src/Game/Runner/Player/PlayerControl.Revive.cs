@@ -1,0 +1,68 @@
+namespace Scamper.Game;
+
+/// <summary>Back to life.</summary>
+public sealed partial class PlayerControl
+{
+    const float ClearedWay = 10, ProtectedTime = 3;
+
+    /// <summary>Above the ground, so that he does not stick in it.</summary>
+    const float DropHeight = 5;
+
+    /// <summary>Where he goes on in the tutorial, and in which lane: where the last lesson began, or else the road.</summary>
+    public Vector3 surrectionPoint;
+    public int surrectionPath;
+
+    public void SurrectionPlayer()
+    {
+        var screens = MobbleGameManager.getInstance().mInf;
+        screens?.SetGameDistances();
+        screens?.AddSusuivalCount();
+        CameraFollow.self?.Owner.SetPose(deadCameraPos, deadCameraRot);
+        var clear = resurrectClearObstcleEvent;
+        resurrectClearObstcleEvent = null;
+        clear?.Invoke(ClearedWay);
+        EndMoves();
+        if (Master.gameMode != GameMode.BossFly)
+        {
+            Master.gameState = GameState.Resume;
+            (Master.preGameMode, Master.gameMode) = (Master.gameMode, GameMode.NormalRun);
+        }
+        life = screens?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+        if (!LeaveFork()) PutBackOntoRoad();
+        HunterControl.self?.Hide();
+        modeCtrl?.StopAllRoutines();
+        modeCtrl?.playNormalRun();
+        if (!IsGuided()) SetInvincible(ProtectedTime);
+        screens?.ResumeGame();
+        if (CameraFollow.self is not { } camera) return;
+        camera.Init();
+        camera.SetCameraAttri(1, 1);
+    }
+
+    void PutBackOntoRoad()
+    {
+        if (MobbleGameManager.getInstance().mInf?.IsGuide() == true)
+        {
+            controller.Teleport(surrectionPoint);
+            curPath = surrectionPath;
+            curOffX = LaneOffset;
+            PlaceBesideMiddleLane();
+        }
+        else if (Master.preGameMode != GameMode.BossFly && NextStart() is { } start)
+        {
+            Owner.Rotation = start.Rotation;
+            controller.Teleport(start.Position + start.Up * DropHeight);
+            mapStartPoint = preLocation = start.Position;
+        }
+    }
+
+    /// <summary>On a loop that is the beginning of its path, and everywhere else that of the next road.</summary>
+    SceneObject? NextStart()
+    {
+        var chain = MapManager.Instance;
+        if (chain?.curMap?.Get<MapNode>() is null) return null;
+        if (isRecycleRoad) return chain.curMap.GetBelow<SplineStart>()?.Owner;
+        var start = chain.nextMap?.Get<MapNode>()?.StartPoint;
+        return start?.Get<RecycleRoadTrigger>() is null ? start : chain.nextMap!.GetBelow<SplineStart>()?.Owner;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Scamper.Game;
+
+/// <summary>What breaks when he runs into it, so that it is whole again on the next lap.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>Whether a shield takes the hit. It breaks, and so does what was hit.</summary>
+    bool IsShielded(SceneObject? hit)
+    {
+        if (MobbleGameManager.getInstance().mInf is not { } screens || !(screens.IsHelmet() || screens.IsFairyHelmet())) return false;
+        frameProtect = true;
+        screens.DestroyHelmet();
+        CreateCollisionSmoke();
+        Smash(hit);
+        return true;
+    }
+
+    public void CreateCollisionSmoke()
+    {
+        if (Camera.Main is not { } camera || CollisionSmoke?.Copy(camera.Owner) is not { } smoke) return;
+        (smoke.LocalPosition, smoke.LocalRotation) = (smokePos, Quaternion.Identity);
+    }
+
+    /// <summary>The thing that a solid part belongs to.</summary>
+    static SceneObject WholeOf(SceneObject part)
+    {
+        if (part.Parent is not { } parent || parent.Get<MapNode>() is not null || part.Name is "Tiger" or "TigerRun") return part;
+        return part.Name == "sdaf1a23s1" ? parent.Parent?.Parent ?? parent : parent;
+    }
+
+    /// <summary>Hides a thing until its road is used again. What stands on no hand-built road comes back with what carries it.</summary>
+    static void Smash(SceneObject? thing)
+    {
+        if (!thing.Alive()) return;
+        if (thing.GetAbove<MapNode>() is { } road) road.obstacleList.Add(thing);
+        else thing.Parent?.GetOrAdd<Mender>().Broken.Add(thing);
+        thing.Active = false;
+    }
+}
