@@ -10,6 +10,9 @@ public sealed class LaidRoad : IDisposable
 
     readonly SceneObject track = new("track");
 
+    /// <summary>Water, as far as it is seen.</summary>
+    public MeshData Water { get; } = new();
+
     /// <summary>What a road shows, by the names that its files have.</summary>
     public SortedDictionary<string, LaidMesh> Meshes { get; } = new(StringComparer.Ordinal);
 
@@ -24,6 +27,7 @@ public sealed class LaidRoad : IDisposable
             foreach (var view in chunk.Owner.GetAllBelow<MeshView>()) Add(run[0].Surface, view);
             AddWalls(chunk);
         }
+        AddBanks(map);
     }
 
     public static string FloorOf(string surface) => surface;
@@ -42,6 +46,22 @@ public sealed class LaidRoad : IDisposable
         var name = view.Owner.Name == "Track" ? FloorOf(surface) : LandOf(surface);
         if (!Meshes.TryGetValue(name, out var laid)) Meshes[name] = laid = new(new(), view.Material!);
         laid.Mesh.Add(mesh, view.Owner.World);
+    }
+
+    /// <summary>Fills the gaps that water leaves in the land: with water, and with a rocky face where the land goes on.</summary>
+    void AddBanks(RoadMap map)
+    {
+        var start = 0f;
+        var wasWater = false;
+        foreach (var run in RoadShape.Runs(map))
+        {
+            var end = start + run.Sum(stretch => stretch.Length);
+            var depth = RoadWords.Lands[run[0].Land].Water;
+            var isWater = depth > 0;
+            if (isWater) Banks.AddWater(Water, map, start, end, depth);
+            else if (wasWater) Banks.AddFace(Meshes[LandOf(run[0].Surface)].Mesh, map.PoseAt(start), HeightAt);
+            (start, wasWater) = (end, isWater);
+        }
     }
 
     void AddWalls(TrackChunkBehavior chunk)

@@ -2,13 +2,35 @@ namespace Scamper.Studio.Maps;
 
 /// <summary>What a letter beside the road stands for.</summary>
 /// <param name="Names">Decorations, one of which chance picks.</param>
-/// <param name="IsBuilt">It stands straight in the middle of its square and looks at the road. All else grows as it likes.</param>
-public sealed record Decoration(string[] Names, bool IsBuilt);
+/// <param name="Stance">How they stand in their square.</param>
+public sealed record Decoration(string[] Names, Stance Stance);
+
+public enum Stance
+{
+    /// <summary>Anywhere, turned anyhow, and of any size.</summary>
+    Grows,
+
+    /// <summary>Straight in the middle, looking at the road.</summary>
+    FacesTheRoad,
+
+    /// <summary>The same on the very edge of the road, whatever the square.</summary>
+    OnTheEdge,
+
+    /// <summary>Across the middle of the road, whatever the square.</summary>
+    AcrossTheRoad,
+}
 
 /// <summary>The letters that the maps of a scene use.</summary>
 public sealed class Legend
 {
-    const string Beside = "beside the road", On = "on the road", FacesTheRoad = "faces the road";
+    const string Beside = "beside the road", On = "on the road";
+
+    static readonly Dictionary<string, Stance> Stances = new()
+    {
+        ["faces the road"] = Stance.FacesTheRoad,
+        ["on the edge"] = Stance.OnTheEdge,
+        ["across the road"] = Stance.AcrossTheRoad,
+    };
 
     public Dictionary<char, Decoration> Decorations { get; } = [];
 
@@ -33,8 +55,8 @@ public sealed class Legend
         var names = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (section.Length == 0) complain($"before the first letter there must be a line \"{Beside}\" or \"{On}\"");
         else if (line[1] != ' ' || names.Length == 0) complain("a line here is one letter, then names");
-        else if (parts.Length > 1 && parts[1] != FacesTheRoad) complain($"after a comma there can only be \"{FacesTheRoad}\"");
-        else if (section == Beside ? !Decorations.TryAdd(line[0], new(names, parts.Length > 1)) : !Obstacles.TryAdd(line[0], names[0]))
+        else if (parts.Length > 1 && !Stances.ContainsKey(parts[1])) complain($"after a comma there can only be one of: {string.Join("; ", Stances.Keys)}");
+        else if (section == Beside ? !Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows)) : !Obstacles.TryAdd(line[0], names[0]))
             complain($"'{line[0]}' already stands for something else");
     }
 }

@@ -8,6 +8,9 @@ namespace Scamper.Studio.Maps;
 /// <summary>Puts what a map has beside the road into its places: each letter is a square, as long as wide.</summary>
 sealed class Planting(RoadMap map, LaidRoad road)
 {
+    /// <summary>How far what grows can stand from the middle of its square, both ways together.</summary>
+    const float Freedom = MapRow.Length * 0.6f;
+
     readonly RandomGenerator chance = new();
     readonly SortedDictionary<string, StringBuilder> still = new(StringComparer.Ordinal);
     readonly List<XElement> lively = [];
@@ -35,16 +38,21 @@ sealed class Planting(RoadMap map, LaidRoad road)
     void Plant(Decoration decoration, float start, float aside, int side)
     {
         var name = decoration.Names[(int)(chance.value * decoration.Names.Length * 0.9999f)];
-        var (way, turn, size) = (new Vector2(aside, start + MapRow.Length / 2), side * -90f, 1f);
-        if (!decoration.IsBuilt)
+        var (along, turn, size) = (start + MapRow.Length / 2, side * -90f, 1f);
+        switch (decoration.Stance)
         {
-            way += new Vector2(chance.value - 0.5f, chance.value - 0.5f) * (MapRow.Length * 0.6f);
-            (turn, size) = (chance.value * 360, 0.85f + chance.value * 0.35f);
+            case Stance.Grows:
+                along += (chance.value - 0.5f) * Freedom;
+                aside += (chance.value - 0.5f) * Freedom;
+                (turn, size) = (chance.value * 360, 0.85f + chance.value * 0.35f);
+                break;
+            case Stance.OnTheEdge: aside = side * (RoadShape.HalfWidth - 0.5f); break;
+            case Stance.AcrossTheRoad: (aside, turn) = (0, 180); break;
         }
-        var middle = map.PoseAt(way.Y);
-        var place = middle.Position + Maths.Euler(0, middle.Yaw, 0).Turn(Maths.Right) * way.X;
+        var middle = map.PoseAt(along);
+        var place = middle.Position + Maths.Euler(0, middle.Yaw, 0).Turn(Maths.Right) * aside;
         place.Y = road.HeightAt(place);
-        if (decoration.IsBuilt) turn += middle.Yaw;
+        turn = (turn + middle.Yaw + 720) % 360;
         if (StillDecoration.Read(name) is null)
             lively.Add(new("Template", new XAttribute("path", $"{StillDecoration.Folder}/{name}"), RoadTemplate.Position(place), RoadTemplate.Angles(turn)));
         else

@@ -27,6 +27,7 @@ static class RoadBaking
         return map.Stretches.Select(stretch => stretch.Surface).Distinct()
             .SelectMany<string, string>(surface => [LaidRoad.FloorOf(surface), LaidRoad.LandOf(surface)])
             .Select(name => new Baked($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(road.Meshes[name].Mesh)), sources))
+            .Concat(map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water > 0) ? [new($"models/{path}/water.glb", () => Lay(map, road => Glb.Write(road.Water)), sources)] : [])
             .Append(new($"models/{path}/walls.glb", () => Lay(map, road => Glb.Write(road.Walls)), sources))
             .Append(new($"templates/{path}.xml", () => Lay(map, road => Encoding.UTF8.GetBytes(RoadTemplate.Write(map, road).ToString())), sources));
     }

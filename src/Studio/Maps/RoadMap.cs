@@ -45,10 +45,10 @@ public sealed record RoadMap(int Scene, int Id, float Speed, Legend Legend, IRea
 
 /// <summary>Some rows with one heading: what the road is made of there, and where it leads.</summary>
 /// <param name="Surface">A word for the road itself.</param>
-/// <param name="Sides">A word for the land beside it.</param>
+/// <param name="Land">A word for the land beside it.</param>
 /// <param name="Turn">Degrees to the right over the whole stretch.</param>
 /// <param name="Rise">How far it climbs.</param>
-public sealed record Stretch(string Surface, string Sides, float Turn, float Rise)
+public sealed record Stretch(string Surface, string Land, float Turn, float Rise)
 {
     public List<MapRow> Rows { get; } = [];
 

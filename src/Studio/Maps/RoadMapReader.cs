@@ -38,14 +38,14 @@ public sealed class RoadMapReader
         else if (line.Split(' ') is not ["speed", var value] || !float.TryParse(value, CultureInfo.InvariantCulture, out speed)) mistakes.Add(number, "before the first heading there can only be \"speed 100\"");
     }
 
-    /// <summary>Surface and sides go on until another heading changes them; bends and slopes do not.</summary>
+    /// <summary>Surface and land go on until another heading changes them; bends and slopes do not.</summary>
     void ReadHeading(int number, string text)
     {
-        var (surface, sides) = stretches is [.., var last] ? (last.Surface, last.Sides) : ("", "");
+        var (surface, land) = stretches is [.., var last] ? (last.Surface, last.Land) : ("", "");
         float turn = 0, rise = 0;
         foreach (var phrase in text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             if (RoadWords.Surfaces.ContainsKey(phrase)) surface = phrase;
-            else if (RoadWords.Sides.ContainsKey(phrase)) sides = phrase;
+            else if (RoadWords.Lands.ContainsKey(phrase)) land = phrase;
             else if (phrase.Split(' ') is [var way, var value] && float.TryParse(value, CultureInfo.InvariantCulture, out var much))
                 switch (way)
                 {
@@ -56,11 +56,11 @@ public sealed class RoadMapReader
                     default: Complain(phrase); break;
                 }
             else Complain(phrase);
-        if (surface.Length == 0 || sides.Length == 0) mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
-        stretches.Add(new(surface, sides, turn, rise));
+        if (surface.Length == 0 || land.Length == 0) mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
+        stretches.Add(new(surface, land, turn, rise));
 
         void Complain(string phrase) => mistakes.Add(number,
-            $"\"{phrase}\" means nothing here. There are {string.Join(", ", RoadWords.Surfaces.Keys.Concat(RoadWords.Sides.Keys))}, and left, right, up and down with a number");
+            $"\"{phrase}\" means nothing here. There are {string.Join(", ", RoadWords.Surfaces.Keys.Concat(RoadWords.Lands.Keys))}, and left, right, up and down with a number");
     }
 
     void ReadRow(int number, string line)

@@ -26,7 +26,7 @@ public static class RoadShape
         foreach (var stretch in map.Stretches.Where(stretch => stretch.Rows.Count > 0))
         {
             // A chunk that turns too far paints its road red.
-            if (run.Count > 0 && (run[0].Surface != stretch.Surface || run[0].Sides != stretch.Sides || run.Sum(each => each.Turn) + stretch.Turn is < -70 or > 70))
+            if (run.Count > 0 && (run[0].Surface != stretch.Surface || run[0].Land != stretch.Land || run.Sum(each => each.Turn) + stretch.Turn is < -70 or > 70))
             {
                 yield return run;
                 run = [];
@@ -49,15 +49,15 @@ public static class RoadShape
             }
             place = place.After(stretch, 1);
         }
-        var sides = RoadWords.Sides[run[0].Sides]();
+        var land = RoadWords.Lands[run[0].Land];
         return new()
         {
             trackType = RoadWords.Surfaces[run[0].Surface],
             waypoints = [.. waypoints],
             waypointInterpolatorType = WaypointInterpolatorType.三次插值样条曲线,
             trackMeshGenerator = new TrackMeshGeneratorDefault(),
-            roadShoulderMeshGenerator = new RoadShoulderMeshGeneratorDefult(),
-            sidewallMeshGenerator = sides,
+            roadShoulderMeshGenerator = land.HasVerge ? new RoadShoulderMeshGeneratorDefult() : null,
+            sidewallMeshGenerator = land.Walls(),
         };
     }
 

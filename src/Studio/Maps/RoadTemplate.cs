@@ -29,6 +29,7 @@ public static class RoadTemplate
             new XAttribute("name", "Walls"),
             new XAttribute("layer", "SideWall"),
             new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/walls"))));
+        if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/water"));
         foreach (var (number, bend) in map.Bends().Index()) root.Add(Bend(map, road, number + 1, bend.Start, bend.End));
         root.Add(new Planting(map, road).Plant());
         return root;
@@ -40,6 +41,12 @@ public static class RoadTemplate
         if (!RoadWords.Surfaces.ContainsKey(name)) return new("Object", new XAttribute("name", name), view);
         return new("Object", new XAttribute("name", name), new XAttribute("layer", "Ground"), view, new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), mesh)));
     }
+
+    static XElement Water(string mesh) => new(
+        "Object",
+        new XAttribute("name", "Water"),
+        new XElement(nameof(MeshView), new XAttribute(nameof(MeshView.Mesh), mesh), new XAttribute(nameof(MeshView.Material), "Brook")),
+        new XElement(nameof(ZeltoUVAnim), new XAttribute(nameof(ZeltoUVAnim.offsetSpeed), "0.02 0.035")));
 
     /// <summary>Leads the runner round a bend: where it begins, the path, and where it ends.</summary>
     static IEnumerable<XElement> Bend(RoadMap map, LaidRoad road, int number, float start, float end)

@@ -2,6 +2,16 @@ using Scamper.Game;
 
 namespace Scamper.Studio.Maps;
 
+/// <summary>The land beside a road.</summary>
+/// <param name="Walls">What lies beyond the verge.</param>
+/// <param name="Water">How far below the road there is water; 0 where there is none.</param>
+/// <param name="HasVerge">Whether the land begins at the road's edge.</param>
+public sealed record Land(Func<SidewallMeshGenerator> Walls, float Water = 0, bool HasVerge = true)
+{
+    /// <summary>Land that climbs away from the verge at an angle.</summary>
+    public static Land Rising(float angle, float water = 0) => new(() => new SidewallMeshGeneratorHill { sidewallLength = 260, sidewallAngle = angle }, water);
+}
+
 /// <summary>The words that a heading can use for the road and for the land beside it.</summary>
 public static class RoadWords
 {
@@ -14,15 +24,13 @@ public static class RoadWords
         ["toys"] = TrackMaterialType.玩具城,
     };
 
-    public static IReadOnlyDictionary<string, Func<SidewallMeshGenerator>> Sides { get; } = new Dictionary<string, Func<SidewallMeshGenerator>>
+    public static IReadOnlyDictionary<string, Land> Lands { get; } = new Dictionary<string, Land>
     {
-        ["meadow"] = () => Slope(4),
-        ["hills"] = () => Slope(14),
-        ["valley"] = () => Slope(28),
-        ["ridge"] = () => Slope(-14),
-        ["bridge"] = () => new SidewallMeshGeneratorWall(),
-        ["cave"] = () => new SidewallMeshGeneratorCave { roofHeight = 15 },
+        ["meadow"] = Land.Rising(4),
+        ["hills"] = Land.Rising(14),
+        ["valley"] = Land.Rising(28),
+        ["shore"] = Land.Rising(-9, water: 9),
+        ["bridge"] = new(() => new SidewallMeshGeneratorWall { sideWallHeight = 4 }, Water: 34, HasVerge: false),
+        ["cave"] = new(() => new SidewallMeshGeneratorCave { roofHeight = 15 }),
     };
-
-    static SidewallMeshGeneratorHill Slope(float angle) => new() { sidewallLength = 260, sidewallAngle = angle };
 }
