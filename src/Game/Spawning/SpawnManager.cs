@@ -76,9 +76,6 @@ public sealed partial class SpawnManager : Component
         return GetSpawnObjectByPrefab(prefab);
     }
 
-    /// <summary>For authors: a copy that the pool knows nothing of.</summary>
-    public SceneObject? GetSpawnObjectInEdit(int ID) => TemplateOf(SpawnType.障碍物, ID)?.CopyTo(Aside);
-
     public Template? GetBuildPrefab(string name) => builds.Find(build => build?.ObjectName == name);
 
     /// <summary>The number of an obstacle; 0 for a name that is none.</summary>

@@ -30,6 +30,26 @@ static class Treasures
         static Vector3[] Ring(int count, float radius, float z, float second = 0) => Facets.Ring(count, (x, y) => new(x, y, z), radius, second);
     }
 
+    /// <summary>A wreath of flames around a coin that counts double.</summary>
+    [Model]
+    public static Facets CoinRays()
+    {
+        var rays = new Facets();
+        for (var i = 0; i < 10; i++)
+        {
+            var turn = Maths.Euler(0, 0, i * 36);
+            Vector3[] ray = [new(-0.85f, 3.1f, 0), new(0, 5, 0), new(0.85f, 3.1f, 0), new(0, 3.1f, 0.4f), new(0, 3.1f, -0.4f)];
+            for (var k = 0; k < ray.Length; k++) ray[k] = turn.Turn(ray[k]);
+            var colour = Rgb(i % 2 == 0 ? 0xFF4F7Bu : 0xFFD23A);
+            foreach (var face in (ReadOnlySpan<int>)[3, 4])
+            {
+                rays.Side(colour, ray[0], ray[1], ray[face]);
+                rays.Side(colour, ray[1], ray[2], ray[face]);
+            }
+        }
+        return rays;
+    }
+
     /// <summary>Sides of many blues, so that it glitters as it turns.</summary>
     [Model]
     public static Facets Diamond()

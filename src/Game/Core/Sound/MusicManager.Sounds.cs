@@ -54,11 +54,13 @@ public sealed partial class MusicManager
     /// <summary>Whether a coin has just been heard; others are dropped meanwhile, or a row of them would be a noise.</summary>
     public bool isPlayrCoin => Clock.ExactTime < coinsSilentUntil;
 
-    public void PlayCoin()
+    /// <param name="ofRow">Which coin of a row it is; 0 for one that lies alone.</param>
+    public void PlayCoin(int ofRow = 0)
     {
         if (isPlayrCoin) return;
         coinsSilentUntil = Clock.ExactTime + CoinInterval;
-        Play("coin");
+        if (ofRow > 0) PlayContinueCoin(ofRow);
+        else Play("coin");
     }
 
     /// <summary>The coins of a row, counted from 1, each a step higher up to the seventh.</summary>

@@ -16,6 +16,9 @@ public sealed partial class MapManager : Component
     /// <summary>How near the runner an obstacle is put onto the road, and how far behind him it is taken away.</summary>
     public float showObstacleDistance = 1800, hideObstacleDistance = 300;
 
+    /// <summary>The same for lively decorations.</summary>
+    public float showBuildDistance = 1200, hideBuildDistance = 150;
+
     public SceneObject? preMap, curMap, nextMap;
 
     /// <summary>What the level order says of these roads; none for roads that it did not name.</summary>
@@ -100,6 +103,7 @@ public sealed partial class MapManager : Component
     public void DestroyMap(SceneObject? map)
     {
         if (!map.Alive()) return;
+        map.Get<BuildGroup>()?.HideBuilds();
         map.Get<MapNode>()?.HideObstacles();
         AssetManager.self!.addObject(map);
         this.CancelCalls(nameof(DelayToGC));

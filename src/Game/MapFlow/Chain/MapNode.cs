@@ -51,6 +51,7 @@ public sealed class MapNode : Component
     IEnumerator<Wait> StartUp()
     {
         yield return Wait.Seconds(StartDelay);
+        Owner.Get<ObjectUtil>()?.ShowCoins();
         EnableStartPoint();
     }
 

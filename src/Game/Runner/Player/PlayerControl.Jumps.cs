@@ -25,8 +25,6 @@ public sealed partial class PlayerControl
     // What bends the curve of this jump. It stays the same where a path begins or ends meanwhile.
     float jumpBend;
 
-    float JumpRise => GetJumpSpeed() - 2 * jumpBend * doingJumpTime;
-
     internal void applyNormalJump()
     {
         if (m_gestureId == Gesture.up)
@@ -39,7 +37,7 @@ public sealed partial class PlayerControl
         if (isJump)
         {
             doingJumpTime += Clock.Delta;
-            moveDirection.Y = JumpRise;
+            moveDirection.Y = GetJumpSpeed() - 2 * jumpBend * doingJumpTime;
         }
         else if (controller.Grounded) moveDirection.Y = -10;
         else moveDirection.Y -= GetGravity() * Clock.Delta;

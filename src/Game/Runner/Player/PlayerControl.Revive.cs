@@ -50,6 +50,7 @@ public sealed partial class PlayerControl
         }
         else if (Master.preGameMode != GameMode.BossFly && NextStart() is { } start)
         {
+            if (isRecycleRoad) MapManager.Instance!.curMap!.Get<BuildGroup>()?.Reset();
             Owner.Rotation = start.Rotation;
             controller.Teleport(start.Position + start.Up * DropHeight);
             mapStartPoint = preLocation = start.Position;

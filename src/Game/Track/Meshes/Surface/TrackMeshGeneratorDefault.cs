@@ -14,7 +14,7 @@ public sealed class TrackMeshGeneratorDefault() : TrackMeshGenerator(TrackMeshGe
         }
         var area = trackMaterial.FloorArea;
         var along = Texture.Walk(trackPoints.Length, steps);
-        builder.Start();
+        builder.Start(MeshRow.DefaultTrack);
         for (var i = 0; i < trackPoints.Length; i++)
         {
             var point = trackPoints[i];

@@ -1,0 +1,16 @@
+namespace Scamper.Game;
+
+/// <summary>A kind of jewel that can lie on the road.</summary>
+public sealed class JewelItem
+{
+    public JewelType mType;
+
+    /// <summary>How often it is drawn, in percent.</summary>
+    public float mRate;
+
+    /// <summary>The most of one day; 0 is no limit.</summary>
+    public int mLimit;
+    public int mTodayCount;
+
+    public bool IsAvailable => mLimit == 0 || mTodayCount < mLimit;
+}

@@ -1,0 +1,3 @@
+namespace Scamper.Game;
+
+public enum JewelType { REDJEWEL, YELLOWJEWEL, BLUEJEWEL, GREENJEWEL, CYANJEWEL, PURPLEJEWEL, PEARL, NONE }

@@ -1,0 +1,25 @@
+namespace Scamper.Game;
+
+/// <summary>A volume on a row of coins. Whoever runs into it has the whole row fly to him.</summary>
+public sealed class AbsorbCoinsTrigger : Component
+{
+    readonly List<Coins> coinList = [];
+    bool isTriggered;
+
+    /// <summary>Adds a coin of the row, each time that it is laid.</summary>
+    public void AddCoins(Coins coin) => coinList.Add(coin);
+
+    protected override void OnEnabled()
+    {
+        coinList.Clear();
+        isTriggered = false;
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        if (isTriggered || other.Owner.Tag != "Player") return;
+        isTriggered = true;
+        foreach (var coin in coinList) coin.StartMoveToPlayer();
+        coinList.Clear();
+    }
+}

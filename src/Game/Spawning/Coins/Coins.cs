@@ -1,0 +1,45 @@
+namespace Scamper.Game;
+
+/// <summary>A coin on the road. Once it has been collected it only hides: whoever laid it takes it back.</summary>
+public sealed class Coins : Component
+{
+    /// <summary>Degrees a second.</summary>
+    const float Spin = 300;
+
+    /// <summary>How much further a coin has turned than one that lies a unit behind it: a row turns like a wave.</summary>
+    const float Wave = 4;
+
+    /// <summary>What it is worth, in coins and in score.</summary>
+    public int coinValue = 1;
+
+    /// <summary>The part of it that spins.</summary>
+    public SceneObject? goldTr;
+
+    /// <summary>What shows while coins count double.</summary>
+    public SceneObject? xigua1_2;
+
+    bool isMove2Player;
+
+    /// <summary>Has it fly to the runner without a magnet, from wherever it lies.</summary>
+    public void StartMoveToPlayer() => isMove2Player = true;
+
+    protected override void OnEnabled() => isMove2Player = false;
+
+    protected override void OnUpdate()
+    {
+        if (xigua1_2.Alive()) xigua1_2.Active = DoubleCoin.Shows;
+        if (goldTr.Alive()) goldTr.LocalRotation = Maths.Euler(0, (float)(Clock.ExactTime * Spin % 360) + Owner.Position.Z * Wave, 0);
+        if (PlayerControl.self is { } runner && (Magnet.IsOn ? Magnet.Reaches(Owner, runner.Owner) : isMove2Player)) Magnet.Pull(Owner, runner);
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner) return;
+        MusicManager.self?.PlayCoin(ContinueCoinManager.instance?.Count() ?? 0);
+        runner.createAwardSpard();
+        var amount = DoubleCoin.Of(coinValue);
+        runner.AddCoin(amount);
+        runner.AddScore(amount);
+        Owner.Active = false;
+    }
+}

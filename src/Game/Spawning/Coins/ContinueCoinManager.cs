@@ -1,0 +1,30 @@
+namespace Scamper.Game;
+
+/// <summary>Counts the coins that are collected one soon after another, so that a row of them climbs the scale.</summary>
+public sealed class ContinueCoinManager : Component
+{
+    public static ContinueCoinManager? instance;
+
+    /// <summary>A row ends after so many seconds without a coin.</summary>
+    public float stopContinueTime = 1;
+
+    bool isContinueCoin;
+    int musicIndex;
+    float time;
+
+    protected override void OnCreated() => instance = this;
+
+    /// <summary>Counts a coin, and says which one of its row it is.</summary>
+    public int Count()
+    {
+        (isContinueCoin, time) = (true, 0);
+        return ++musicIndex;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Master.gameState != GameState.Running || !isContinueCoin) return;
+        time += Clock.Delta;
+        if (time > stopContinueTime) (isContinueCoin, musicIndex, time) = (false, 0, 0);
+    }
+}

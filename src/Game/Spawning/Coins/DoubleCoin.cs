@@ -1,0 +1,12 @@
+namespace Scamper.Game;
+
+/// <summary>The power-up for which coins count twice.</summary>
+static class DoubleCoin
+{
+    /// <summary>Whether coins should look the part.</summary>
+    public static bool Shows => PropManager.instance is { m_PropUseState.isDoubleCoin: true };
+
+    /// <summary>What a reward is worth now.</summary>
+    public static int Of(int reward) =>
+        MobbleGameManager.getInstance().mInf is { } game && (game.IsDoubleCoin() || game.IsPlaytimeDoubleCoin()) ? reward * 2 : reward;
+}

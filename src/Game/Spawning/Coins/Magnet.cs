@@ -1,0 +1,24 @@
+namespace Scamper.Game;
+
+/// <summary>The power-up that pulls things to the runner, and the way on which all of them come.</summary>
+static class Magnet
+{
+    const float Reach = 100;
+
+    /// <summary>They gather in front of him, at the height of his chest, and he runs into them.</summary>
+    const float Ahead = 10, Above = 5;
+
+    /// <summary>The share of the way still left that is covered, counted for a second.</summary>
+    const float Rate = 15;
+
+    public static bool IsOn => PropManager.instance is { m_PropUseState.isMagent: true };
+
+    public static bool Reaches(SceneObject item, SceneObject runner) => Vector3.DistanceSquared(item.Position, runner.Position) < Reach * Reach;
+
+    /// <summary>Brings an item closer by one frame.</summary>
+    public static void Pull(SceneObject item, PlayerControl runner)
+    {
+        var target = runner.Owner.Position + runner.Owner.Forward * Ahead + runner.Owner.Up * Above;
+        item.Position = Maths.Lerp(item.Position, target, Clock.Delta * Rate * runner.speedMulti());
+    }
+}

@@ -1,0 +1,28 @@
+namespace Scamper.Game;
+
+/// <summary>Things that a road can have beside its coins.</summary>
+public sealed partial class ObjectUtil
+{
+    static readonly string[] skillTags = ["magnet", "invincible"];
+
+    /// <summary>Holds the places where a power-up can lie.</summary>
+    public SceneObject? skill;
+
+    SceneObject[] item_pos = [];
+
+    public void ShowSkill(bool show)
+    {
+        if (!show || item_pos.Length == 0 || MobbleGameManager.getInstance().mInf?.GetSkill(skillTags[Dice.Range(0, skillTags.Length)]) is not { } item) return;
+        var place = item_pos[Dice.Range(0, item_pos.Length)];
+        item.SetPose(place.Position, place.Rotation);
+        item.Active = true;
+        guests.Add(item);
+    }
+
+    /// <summary>Puts a piece of a puzzle high above the beginning of the road.</summary>
+    public void ShowPuzzle()
+    {
+        if (MobbleGameManager.getInstance().mInf?.IsCreatePuzzle() == true && Owner.Get<MapNode>()?.StartPoint is { } start)
+            Lay(AssetManager.self!.CreatePuzzle(), null, start.Position + start.Up * 10);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Scamper.Game;
+
+/// <summary>What lies in the place of a coin now and then.</summary>
+public sealed partial class ObjectUtil
+{
+    /// <summary>A thing of the season. It lies at the first free place of its row, and no coins lie before it.</summary>
+    struct Keepsake(int row)
+    {
+        public bool IsDue = true;
+
+        /// <summary>Whether this is the place for it. Nothing comes twice.</summary>
+        public bool TakesPlaceIn(int current)
+        {
+            if (current < row) return false;
+            IsDue = false;
+            return true;
+        }
+    }
+
+    // What goes with the road if nobody takes it.
+    readonly List<SceneObject> guests = [];
+
+    Keepsake snowMan, water, fertilizer;
+    int boxRow;
+    bool canCreateJewel;
+
+    /// <summary>Decides what the road gets this time.</summary>
+    void DrawItems()
+    {
+        var (game, assets) = (MobbleGameManager.getInstance().mInf, AssetManager.self!);
+        canCreateJewel = JewelManager.instance is { } jewels && jewels.GetRandomItem() != JewelType.NONE;
+        boxRow = game?.IsDropBox() == true ? AnyRow() : -1;
+        snowMan = assets.IsCreateSnowMan() && game?.IsShowSnowMan() == true ? new(AnyRow()) : default;
+        water = assets.IsCreateWater() && game?.IsShowWater() == true ? new(AnyRow()) : default;
+        // The two are for the same tree: one of them is enough.
+        fertilizer = !water.IsDue && assets.IsCreateFertilize() && game?.IsShowFertilize() == true ? new(AnyRow()) : default;
+
+        int AnyRow() => Dice.Range(0, coinControllers.Length);
+    }
+
+    /// <summary>Lays what has its turn at this place. False where a coin is to lie.</summary>
+    bool LayItem(int row, bool isMiddle, Vector3 point)
+    {
+        var assets = AssetManager.self!;
+        // Whoever misses the shoes finds them again when the road comes back.
+        if (assets.CanCreateShoesObj() && MobbleGameManager.getInstance().mInf?.IsCurShoesCanShowOnce() == true) Lay(assets.createShoesObj(), Owner, point, isCoin: true, stays: true);
+        else if (JewelManager.instance is { } places && LayTreat(places, point)) return true;
+        else if (snowMan.IsDue)
+        {
+            if (snowMan.TakesPlaceIn(row)) Lay(assets.CreateSnowMan(), Owner, point);
+        }
+        else if (water.IsDue)
+        {
+            if (water.TakesPlaceIn(row)) Lay(assets.CreateWater(), Owner, point);
+        }
+        else if (fertilizer.IsDue)
+        {
+            if (fertilizer.TakesPlaceIn(row)) Lay(assets.CreateFertilize(), Owner, point);
+        }
+        else if (row == boxRow && isMiddle) Lay(assets.CreatePuzzle(), null, point, isCoin: true);
+        else return false;
+        return true;
+    }
+
+    /// <summary>Jewels and fruit, each so many coins after the last one of its kind.</summary>
+    bool LayTreat(JewelManager places, Vector3 point)
+    {
+        var assets = AssetManager.self!;
+        if (canCreateJewel && IsDue(ref places.CoinCount, places.MinCoinCount, places.MaxCoinCount)) Lay(assets.createJewelObj(), null, point, isCoin: true);
+        else if (IsDue(ref places.PineappleCount, places.minPineapple, places.maxPineapple)) Lay(assets.CreatePineappleObj(), Owner, point);
+        else if (IsDue(ref places.BananaCount, places.minBanana, places.maxBanana)) Lay(assets.CreateBananaObj(), Owner, point);
+        else if (IsDue(ref places.LollipopCount, places.minLollipop, places.maxLollipop)) Lay(assets.CreateLollipop(), Owner, point);
+        else return false;
+        return true;
+
+        static bool IsDue(ref int count, int min, int max)
+        {
+            if (count < Dice.Range(min, max)) return false;
+            count = 0;
+            return true;
+        }
+    }
+
+    static void CountPlace()
+    {
+        if (JewelManager.instance is not { } places) return;
+        places.CoinCount++;
+        places.PineappleCount++;
+        places.BananaCount++;
+        places.LollipopCount++;
+    }
+
+    /// <param name="isCoin">Whether a coin box takes it away with the coins.</param>
+    /// <param name="stays">Whether it is there again the next time.</param>
+    void Lay(SceneObject? item, SceneObject? parent, Vector3 point, bool isCoin = false, bool stays = false)
+    {
+        if (item is null) return;
+        item.SetParent(parent, keepWorldPose: false);
+        item.Position = point;
+        if (isCoin) normalShowCoins.Add(item);
+        if (!stays) guests.Add(item);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Scamper.Game;
+
+/// <summary>Lays the coins of a hand-built road each time that the road is used, and takes them back when it has been passed.</summary>
+public sealed partial class ObjectUtil : Component
+{
+    /// <summary>Holds the rows. Each is a path whose duration is the number of its coins.</summary>
+    public SceneObject? coin;
+
+    /// <summary>Comes and goes with the road.</summary>
+    public SceneObject? other;
+
+    SplineController[] coinControllers = [];
+
+    // The coins that lie now, and all that a coin box takes away when it is opened.
+    readonly List<SceneObject> coins = [], normalShowCoins = [];
+
+    protected override void OnCreated()
+    {
+        if (coin.Alive()) coinControllers = [.. coin.Children.Select(row => row.Get<SplineController>()).OfType<SplineController>()];
+        if (skill.Alive()) item_pos = [.. skill.Children];
+    }
+
+    protected override void OnEnabled()
+    {
+        if (other.Alive()) other.Active = true;
+    }
+
+    public void ShowCoins()
+    {
+        if (coinControllers.Length > 0) this.StartRoutine(CreateCoins());
+    }
+
+    /// <summary>Makes room for the coins of a box.</summary>
+    public void HideNormalCoins()
+    {
+        foreach (var shown in normalShowCoins)
+            if (shown.Alive()) shown.Active = false;
+    }
+
+    IEnumerator<Wait> CreateCoins()
+    {
+        DrawItems();
+        for (var row = 0; row < coinControllers.Length; row++)
+        {
+            LayRow(row);
+            yield return Wait.Frame;
+        }
+    }
+
+    void LayRow(int row)
+    {
+        var path = coinControllers[row];
+        path.Setup();
+        var absorber = path.Owner.Get<AbsorbCoinsTrigger>();
+        var count = (int)path.Duration;
+        for (var i = 0; i < count; i++)
+        {
+            // A single coin lies at the beginning.
+            var percent = count > 1 ? i / (count - 1f) : 0;
+            var point = path.GetPointAtPercent(percent);
+            if (!LayItem(row, isMiddle: i == count / 2, point)) LayCoin(point, path.GetQuaternionAtPercent(percent), absorber);
+            CountPlace();
+        }
+    }
+
+    void LayCoin(Vector3 point, Quaternion rotation, AbsorbCoinsTrigger? absorber)
+    {
+        if (AssetManager.self!.GetCoin() is not { } laid) return;
+        laid.SetPose(point, rotation);
+        coins.Add(laid);
+        normalShowCoins.Add(laid);
+        if (laid.Get<Coins>() is { } each) absorber?.AddCoins(each);
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var laid in coins) AssetManager.self?.PutbackCoin(laid);
+        coins.Clear();
+        normalShowCoins.Clear();
+        foreach (var item in guests)
+            if (item.Alive()) item.Destroy();
+        guests.Clear();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Scamper.Game;
+
+/// <summary>How a decoration moves; see <see cref="BuildComponent"/>.</summary>
+public sealed class BuildComponentInfo
+{
+    public int moveType, rotateType, cameraParamType;
+    public Vector3 target;
+    public float speed, acceration, activeDis;
+    public ObstacleAnimClip? animClip;
+}

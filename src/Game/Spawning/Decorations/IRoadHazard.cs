@@ -1,0 +1,11 @@
+namespace Scamper.Game;
+
+/// <summary>A moving hazard that stands in the template of a hand-built road. Its <see cref="BuildGroup"/> looks after it.</summary>
+public interface IRoadHazard
+{
+    /// <summary>Gives back the model that it has borrowed. Some have their own.</summary>
+    void RecycleChild() { }
+
+    /// <summary>Goes back to where it began.</summary>
+    void Reset();
+}

@@ -1,0 +1,34 @@
+namespace Scamper.Game;
+
+/// <summary>A single thing to collect among the coins. It looks where the runner looks, comes to him while the magnet works, and is used once.</summary>
+public abstract class RoadTreat : Component
+{
+    /// <summary>Seconds between two looks at the runner.</summary>
+    const float LookInterval = 1;
+
+    float curTime;
+
+    protected override void OnUpdate()
+    {
+        if (PlayerControl.self is not { } runner) return;
+        curTime += Clock.Delta;
+        if (curTime >= LookInterval) AdjustRotate(runner);
+        if (MobbleGameManager.getInstance().mInf?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.Pull(Owner, runner);
+    }
+
+    protected void AdjustRotate(PlayerControl runner)
+    {
+        curTime = 0;
+        Owner.Rotation = runner.Owner.Rotation;
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag == "Player" && PlayerControl.self is { } runner && GiveTo(runner)) Owner.Active = false;
+    }
+
+    /// <summary>False where it is none that the runner can take.</summary>
+    protected abstract bool GiveTo(PlayerControl runner);
+
+    protected override void OnDisabled() => Owner.Destroy();
+}

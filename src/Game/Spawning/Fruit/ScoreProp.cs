@@ -1,0 +1,36 @@
+namespace Scamper.Game;
+
+/// <summary>Fruit. Most of it gives score; some of the newer kinds give speed or a life.</summary>
+public sealed class ScoreProp : RoadTreat
+{
+    public int getScore = 500;
+    public ScorePropType type;
+
+    protected override bool GiveTo(PlayerControl runner)
+    {
+        var game = MobbleGameManager.getInstance().mInf;
+        switch (type)
+        {
+            case ScorePropType.Pineapple or ScorePropType.Banana or ScorePropType.Lollipop:
+                runner.AddScore(getScore);
+                game?.GetHighScoreItem((int)type);
+                break;
+            case ScorePropType.PineappleNew or ScorePropType.StrawBerryNew or ScorePropType.OrangeNew:
+                game?.playPathTween(Owner);
+                if (type == ScorePropType.OrangeNew) runner.StartAcc(3, 2);
+                if (type == ScorePropType.StrawBerryNew) GiveLife(runner, game);
+                break;
+            default: return false;
+        }
+        MusicManager.self?.playGotJewel();
+        runner.createAwardSpard();
+        return true;
+    }
+
+    /// <summary>Whoever has all the lives that he can have gets score for it.</summary>
+    void GiveLife(PlayerControl runner, MobbleGameInf? game)
+    {
+        if (game is not null && game.GetCurLife() < game.GetCurLevel()) game.AddCurRoleLife();
+        else runner.AddScore(getScore);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Scamper.Game;
+
+public enum ScorePropType { Pineapple = 1, Banana, Lollipop, RedEnvelope, PineappleNew, StrawBerryNew, OrangeNew }

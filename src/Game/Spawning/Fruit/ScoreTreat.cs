@@ -1,0 +1,15 @@
+namespace Scamper.Game;
+
+/// <summary>A treat that gives score and sounds like a coin.</summary>
+public abstract class ScoreTreat : RoadTreat
+{
+    protected abstract int Score { get; }
+
+    protected override bool GiveTo(PlayerControl runner)
+    {
+        MusicManager.self?.PlayCoin();
+        runner.createAwardSpard();
+        runner.AddScore(Score);
+        return true;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Scamper.Game;
+
+/// <summary>Running shoes. They wait on their road until somebody takes them, however often the road comes back.</summary>
+public sealed class ShoesItemTrigger : RoadTreat
+{
+    protected override void OnEnabled()
+    {
+        if (PlayerControl.self is { } runner) AdjustRotate(runner);
+    }
+
+    protected override bool GiveTo(PlayerControl runner)
+    {
+        runner.SetShoesShowToHide();
+        MusicManager.self?.playGotJewel();
+        Owner.Destroy();
+        return true;
+    }
+
+    protected override void OnDisabled() { }
+}

@@ -1,0 +1,8 @@
+namespace Scamper.Game;
+
+public sealed class bananaItem : ScoreTreat
+{
+    public int bananaValue = 1000;
+
+    protected override int Score => bananaValue;
+}

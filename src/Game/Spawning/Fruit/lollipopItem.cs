@@ -1,0 +1,8 @@
+namespace Scamper.Game;
+
+public sealed class lollipopItem : ScoreTreat
+{
+    public int lollipopValue = 2000;
+
+    protected override int Score => lollipopValue;
+}
