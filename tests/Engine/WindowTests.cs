@@ -92,6 +92,25 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void AMeshThatChangesLeavesTheOthersAsTheyAre()
+    {
+        Mesh changing = null!;
+        using var window = new TestWindow(() =>
+        {
+            TestWindow.Square(new(0, 0, 20), Red);
+            var other = TestWindow.Square(new(3, 0, 20), Green);
+            other.Mesh = changing = Quad.Mesh.Clone();
+        });
+        window.Look();
+        for (var i = 0; i < changing.Triangles.Count; i++) changing.Triangles[i] = 0;
+        changing.Changed();
+        window.Look();
+        var picture = window.Look();
+        Assert.Equal(Red, At(picture, 0.5f, 0.5f));
+        Assert.Equal(Colour.Black, At(picture, window.Camera.ToViewport(new(3, 0, 20)).X, 0.5f));
+    }
+
+    [Fact]
     public void ManyEqualThingsTakeFewCallsAndASteadyFrameNoMemory()
     {
         MeshView[] things = [];

@@ -22,11 +22,15 @@ public sealed class RoadPictureTests
         window.Look();
         var show = Scenes.FindComponent<RoadShow>()!;
         show.Speed = 0;
+        // The light on the water follows the real time since the game began: here it is always the same.
+        var now = Clock.Steady() - Clock.Real + 20;
+        Clock.Steady = () => now;
         Assert.Equal(Floors.Keys, show.Stations.Select(station => station.What));
         foreach (var (what, start) in show.Stations)
         {
             show.Distance = start + 40;
             using var first = window.Look();
+            now += 0.1;
             window.Host.Step(0.1f);
             using var picture = window.Look();
             using (var file = File.Create(Path.Combine(folder, $"Road {what}.png"))) picture.Encode(file, SKEncodedImageFormat.Png, 100);

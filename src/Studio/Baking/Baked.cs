@@ -6,7 +6,11 @@ namespace Scamper.Studio;
 /// <param name="Path">Where it goes, below the folder of baked things: "models/Pine.glb".</param>
 /// <param name="Make">Makes its bytes.</param>
 /// <param name="Sources">The files that it is made from, if any.</param>
-public sealed record Baked(string Path, Func<byte[]> Make, params string[] Sources);
+public sealed record Baked(string Path, Func<byte[]> Make, params string[] Sources)
+{
+    /// <summary>It is made when all else is there: making it takes a look at models, or at whatever shows them.</summary>
+    public bool ComesLast { get; init; }
+}
 
 /// <summary>Marks a static method without arguments that describes something to bake. Each kind of thing has its own mark.</summary>
 [AttributeUsage(AttributeTargets.Method)]

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Reflection;
 using System.Security.Cryptography;
@@ -37,16 +38,8 @@ public static class Bakery
         if (old.Length > 0) WriteLedger(folder, ledger);
 
         var failed = new List<string>();
-        // Big things come at random places: hand them out one by one.
-        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(old, loadBalance: true), each =>
-        {
-            var isMade = TryMake(each.Thing, folder);
-            lock (ledger)
-            {
-                if (isMade) ledger[each.Thing.Path] = each.Key;
-                else failed.Add(each.Thing.Path);
-            }
-        });
+        MakeAll(old.Where(each => !each.Thing.ComesLast));
+        MakeAll(old.Where(each => each.Thing.ComesLast));
 
         var removed = ledger.Keys.Except(things.Select(each => each.Thing.Path)).ToArray();
         foreach (var path in removed)
@@ -56,6 +49,17 @@ public static class Bakery
         }
         if (old.Length + removed.Length > 0) WriteLedger(folder, ledger);
         return new([.. old.Select(each => each.Thing.Path).Except(failed)], removed, [.. failed]);
+
+        // Big things come at random places: hand them out one by one.
+        void MakeAll(IEnumerable<(Baked Thing, string Key)> things) => Parallel.ForEach(Partitioner.Create(things.ToArray(), loadBalance: true), each =>
+        {
+            var isMade = TryMake(each.Thing, folder);
+            lock (ledger)
+            {
+                if (isMade) ledger[each.Thing.Path] = each.Key;
+                else failed.Add(each.Thing.Path);
+            }
+        });
     }
 
     static string KeyOf(MethodInfo method, Baked thing)

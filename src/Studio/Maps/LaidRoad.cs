@@ -67,7 +67,7 @@ public sealed class LaidRoad : IDisposable
     void AddWalls(TrackChunkBehavior chunk)
     {
         MeshBuilder left = new(), right = new();
-        foreach (var builder in (ReadOnlySpan<MeshBuilder>)[left, right]) builder.Start(MeshRow.SharedQuads1);
+        foreach (var builder in (ReadOnlySpan<MeshBuilder>)[left, right]) builder.Start();
         foreach (var point in chunk.trackPoints)
         {
             var rise = Maths.Up * WallHeight;

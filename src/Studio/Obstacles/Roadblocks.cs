@@ -66,10 +66,10 @@ static class Roadblocks
     public static Figure Cart()
     {
         var box = Join(
-            Box(new(0, 6.4f, 0), new(5.6f, 2.9f, 6.8f), 0.8f, Red),
-            Box(new(0, 8.9f, 0), new(6, 0.7f, 7.2f), 0.5f, Yellow),
-            Pair(Join(Sphere(new(3.6f, 6.4f, 7), 1.3f, Yellow), Sphere(new(3.6f, 6.4f, 7.7f), 0.9f, White))),
-            Pumpkin(new(-2.7f, 10.4f, 3.2f), 3), Pumpkin(new(2.8f, 10.2f, 2.6f), 2.8f), Pumpkin(new(0.2f, 10.4f, -2.8f), 3.4f), Pumpkin(new(0.2f, 13.4f, 1), 2.6f));
+            Box(new(0, 6.4f, 0), new(5.6f, 2.9f, 6.8f), 0.2f, Red),
+            Box(new(0, 8.9f, 0), new(6, 0.7f, 7.2f), 0.15f, Yellow),
+            Pair(Join(Lamp(1.35f, 7.5f, Yellow), Lamp(0.9f, 7.8f, White))),
+            Pumpkin(new(-2.7f, 10.4f, 3.2f), 3), Pumpkin(new(2.8f, 10.2f, 2.6f), 2.8f), Pumpkin(new(0.1f, 11.4f, -2.2f), 4.2f));
         Part[] wheels = [Wheel("WheelFront", 4.4f), Wheel("WheelBack", -4.4f)];
         return new(new Part("Body", Vector3.Zero, box, wheels))
         {
@@ -78,6 +78,9 @@ static class Roadblocks
                 new("Roll", 0.5f, [.. Enumerable.Range(0, 5).Select(i => (i * 0.125f, new Pose().Nod("WheelFront", i * 90).Nod("WheelBack", i * 90).Lift("Body", i % 2 * 0.25f)))]),
             ],
         };
+
+        static Shape Lamp(float radius, float front, Vector3 colour) =>
+            Turned(new(90, 0, 0), new(3.6f, 6.2f, 6), Drum(new(3.6f, 6.2f, 6), front - 6, radius, radius, 0, colour));
 
         static Shape Pumpkin(Vector3 at, float size)
         {
@@ -90,13 +93,13 @@ static class Roadblocks
         static Part Wheel(string name, float z)
         {
             var centre = new Vector3(0, 2.9f, z);
-            var wheel = Join(Disc(2.9f, 0.6f, Wood), Plank(new(0.75f, 2.2f, 0.5f)), Plank(new(0.75f, 0.5f, 2.2f)), Disc(0.7f, 1.1f, Red));
+            var wheel = Join(Disc(2.9f, 0.6f, Wood), Plank(new(0.75f, 2.2f, 0.5f)), Plank(new(0.75f, 0.5f, 2.2f)));
             return new(name, centre, Join(Moved(new(5.9f, 0, 0), wheel), Moved(new(-5.9f, 0, 0), wheel)));
 
-            Shape Plank(Vector3 half) => Box(centre, half, 0.1f, PaleWood);
+            Shape Plank(Vector3 half) => Box(centre, half, 0, PaleWood);
 
             Shape Disc(float radius, float half, Vector3 colour) =>
-                Turned(new(0, 0, 90), centre, Drum(centre - new Vector3(0, half, 0), half * 2, radius, radius, 0.25f, colour));
+                Turned(new(0, 0, 90), centre, Drum(centre - new Vector3(0, half, 0), half * 2, radius, radius, 0, colour));
         }
     }
 
@@ -118,11 +121,11 @@ static class Roadblocks
             ],
         };
 
-        static Shape Post(float z) => Box(new(3.8f, 4.2f, z), new(0.75f, 4.2f, 0.75f), 0.35f, Wood);
+        static Shape Post(float z) => Box(new(3.8f, 4.2f, z), new(0.75f, 4.2f, 0.75f), 0.1f, Wood);
 
-        static Shape Side(float y) => Box(new(3.8f, y, 0), new(0.7f, 0.7f, 3.4f), 0.3f, Wood);
+        static Shape Side(float y) => Box(new(3.8f, y, 0), new(0.7f, 0.7f, 3.8f), 0.1f, Wood);
 
-        static Shape Bar(float y, float z) => Box(new(0, y, z), new(3.4f, 0.7f, 0.7f), 0.3f, Wood);
+        static Shape Bar(float y, float z) => Box(new(0, y, z), new(3.8f, 0.7f, 0.7f), 0.1f, Wood);
     }
 
     /// <summary>A mushroom with a spring in its stalk.</summary>

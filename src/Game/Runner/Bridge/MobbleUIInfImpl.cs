@@ -52,6 +52,8 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
 
     public void StartGame() => Player.StartGame();
 
+    public void SurrectionPlayer() => Player.SurrectionPlayer();
+
     public void OnMenu()
     {
         MapManager.Instance!.DestroyAll();
@@ -65,9 +67,8 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
         if (isFree || MobbleGameManager.getInstance().mInf?.IsGuide() == true) Player.SetGestureId(gesture);
     }
 
-    // These wait for flights, revives, bosses and companions.
+    // These wait for flights, bosses and companions.
     public void StartFly(float speed, float gravity, float time, int type) { }
-    public void SurrectionPlayer() { }
     public void EndBoss() { }
     public void ChangeLayer(SceneObject tr, string str) { }
 }

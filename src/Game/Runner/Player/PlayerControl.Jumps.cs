@@ -25,6 +25,8 @@ public sealed partial class PlayerControl
     // What bends the curve of this jump. It stays the same where a path begins or ends meanwhile.
     float jumpBend;
 
+    float JumpRise => GetJumpSpeed() - 2 * jumpBend * doingJumpTime;
+
     internal void applyNormalJump()
     {
         if (m_gestureId == Gesture.up)
@@ -37,7 +39,7 @@ public sealed partial class PlayerControl
         if (isJump)
         {
             doingJumpTime += Clock.Delta;
-            moveDirection.Y = GetJumpSpeed() - 2 * jumpBend * doingJumpTime;
+            moveDirection.Y = JumpRise;
         }
         else if (controller.Grounded) moveDirection.Y = -10;
         else moveDirection.Y -= GetGravity() * Clock.Delta;

@@ -7,7 +7,7 @@ public sealed class MeshBuilder
     public enum TriangleOrder { Clockwise = 0, Counterclockwise = 1 }
 
     Mesh mesh = new();
-    MeshRow kind;
+    MeshStrip kind;
     bool joins;
 
     public bool IsEmpty() => mesh.Positions.Count == 0;
@@ -30,14 +30,14 @@ public sealed class MeshBuilder
     }
 
     /// <summary>Begins a strip: its first row is joined to nothing.</summary>
-    public void Start(MeshRow kind) => (this.kind, joins) = (kind, false);
+    public void Start(MeshStrip kind = MeshStrip.Whole) => (this.kind, joins) = (kind, false);
 
     /// <summary>Adds a row to the strip. All rows of a strip are equally long.</summary>
     public void Add(params ReadOnlySpan<MeshVertex> row)
     {
         int first = Append(row), last = first - row.Length;
         for (var i = 0; joins && i < row.Length - 1; i++)
-            if (i != 1 || kind is not (MeshRow.SidewallWall or MeshRow.SidewallHill))
+            if (i != 1 || kind != MeshStrip.TwoBands)
                 mesh.Triangles.AddRange([last + i + 1, last + i, first + i, first + i, first + i + 1, last + i + 1]);
         joins = true;
     }
@@ -55,7 +55,7 @@ public sealed class MeshBuilder
         foreach (var (position, colour, uv) in vertices)
         {
             mesh.Positions.Add(position);
-            if (kind == MeshRow.EmptyTrackCollider) continue;
+            if (kind == MeshStrip.Unseen) continue;
             mesh.Colours.Add(colour);
             mesh.Uvs.Add(uv);
         }

@@ -22,7 +22,7 @@ public sealed class ExtraSidewallMeshGeneratorBigCave() : ExtraSidewallMeshGener
         var (area, wall) = (trackMaterial.AreaOf(trackMaterial.BigCaveTextureRect), trackMaterial.BigCaveTextureWall);
         var rings = (trackPoints.Length + MESH_GENERATION_STEP - 2) / MESH_GENERATION_STEP + 1;
         var along = Texture.Walk(rings, trackMaterial.StepsIn(trackMaterial.BigCaveTextureLen / MESH_GENERATION_STEP));
-        builder.Start(MeshRow.SharedQuads4);
+        builder.Start();
         for (var i = 0; i < rings; i++)
         {
             var point = trackPoints[Math.Min(i * MESH_GENERATION_STEP, trackPoints.Length - 1)];

@@ -26,7 +26,7 @@ public sealed class RoadShoulderMeshGeneratorDefult() : RoadShoulderMeshGenerato
         if (strip.isFlipX) area = area with { uFrom = area.uTo, uTo = area.uFrom };
         if (strip.isFlipY) area = area with { vFrom = area.vTo, vTo = area.vFrom };
         var (steps, step) = (trackMaterial.StepsIn(strip.textureLen), 0);
-        builder.Start(MeshRow.SharedQuads1);
+        builder.Start();
         Add(trackPoints[0]);
         for (var i = 1; i < trackPoints.Length; i++)
         {

@@ -17,7 +17,7 @@ public sealed class SidewallMeshGeneratorCave() : SidewallMeshGenerator(Sidewall
         var (area, wall) = (trackMaterial.AreaOf(trackMaterial.CaveTextureRect), trackMaterial.CaveTextureWall);
         var along = Texture.Walk(trackPoints.Length, trackMaterial.StepsIn(trackMaterial.CaveTextureLen));
         var shift = isTopCenter ? Vector2.Zero : (offset_right - offset_left) / 2;
-        builder.Start(MeshRow.SharedQuads4);
+        builder.Start();
         for (var i = 0; i < trackPoints.Length; i++)
         {
             var point = trackPoints[i];

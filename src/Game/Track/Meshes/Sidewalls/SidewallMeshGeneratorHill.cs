@@ -18,7 +18,7 @@ public sealed class SidewallMeshGeneratorHill() : SidewallMeshGenerator(Sidewall
     {
         var area = trackMaterial.AreaOf(trackMaterial.HillTextureRect);
         var along = Texture.Walk(trackPoints.Length, trackMaterial.StepsIn(trackMaterial.HillTextureLen));
-        builder.Start(MeshRow.SidewallHill);
+        builder.Start(MeshStrip.TwoBands);
         for (var i = 0; i < trackPoints.Length; i++)
         {
             var point = trackPoints[i];

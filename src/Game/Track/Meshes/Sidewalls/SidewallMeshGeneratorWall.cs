@@ -10,7 +10,7 @@ public sealed class SidewallMeshGeneratorWall() : SidewallMeshGenerator(Sidewall
         var (area, depth) = (trackMaterial.AreaOf(trackMaterial.WallTextureRect), DepthIn(trackMaterial));
         var along = Texture.Walk(trackPoints.Length, trackMaterial.StepsIn(trackMaterial.WallTextureLen));
         var down = -Maths.Up * sideWallHeight;
-        builder.Start(MeshRow.SidewallWall);
+        builder.Start(MeshStrip.TwoBands);
         for (var i = 0; i < trackPoints.Length; i++)
         {
             Vector3 left = LeftOf(trackPoints[i]), right = RightOf(trackPoints[i]);

@@ -20,7 +20,7 @@ sealed class RiverSurface
     public void Build(MeshBuilder builder, float[] flow, Func<int, Colour32> colourOf)
     {
         var row = new MeshVertex[counts.Sum() + 1];
-        builder.Start(MeshRow.Endless);
+        builder.Start();
         for (var i = 0; i < trackPoints.Length; i++)
         {
             Fill(row, trackPoints[i], flow[i], colourOf(i));

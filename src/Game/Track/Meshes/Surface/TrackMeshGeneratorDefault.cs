@@ -14,7 +14,7 @@ public sealed class TrackMeshGeneratorDefault() : TrackMeshGenerator(TrackMeshGe
         }
         var area = trackMaterial.FloorArea;
         var along = Texture.Walk(trackPoints.Length, steps);
-        builder.Start(MeshRow.DefaultTrack);
+        builder.Start();
         for (var i = 0; i < trackPoints.Length; i++)
         {
             var point = trackPoints[i];

@@ -43,8 +43,8 @@ public sealed class TrackMeshGeneratorDefault3D() : TrackMeshGenerator(TrackMesh
         foreach (var (lane, shown, _, _) in Lanes)
         {
             if (!shown) continue;
-            builder.Start(MeshRow.Endless);
-            colliderBuilder?.Start(MeshRow.SharedQuads1);
+            builder.Start();
+            colliderBuilder?.Start();
             for (var i = 0; i < trackPoints.Length; i++)
             {
                 var (centre, across) = CentreOf(trackPoints[i], lane);

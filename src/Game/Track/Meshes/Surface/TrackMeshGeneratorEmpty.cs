@@ -8,7 +8,7 @@ public sealed class TrackMeshGeneratorEmpty() : TrackMeshGenerator(TrackMeshGene
     protected override void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)
     {
         if (!needCollider || colliderBuilder is null) return;
-        colliderBuilder.Start(MeshRow.EmptyTrackCollider);
+        colliderBuilder.Start(MeshStrip.Unseen);
         foreach (var point in trackPoints)
             colliderBuilder.Add(new(point.left), new(point.leftSegment), new(point.rightSegment), new(point.right));
     }

@@ -15,7 +15,7 @@ public sealed class TrackMeshGeneratorWater() : TrackMeshGenerator(TrackMeshGene
         }
         var start = trackPoints[0];
         var across = start.width / water.WaterTextureWidth;
-        builder.Start(MeshRow.SharedQuads1);
+        builder.Start();
         if (trackPoints.Skip(1).All(point => point.width >= Wide && point.trackColor with { A = start.trackColor.A } == start.trackColor))
         {
             Add(start, Texture.lastUVoffset, start.trackColor);

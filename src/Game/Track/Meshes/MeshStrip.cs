@@ -1,0 +1,13 @@
+namespace Scamper.Game;
+
+/// <summary>The kinds of strip that a mesh of the road is made of.</summary>
+public enum MeshStrip
+{
+    Whole,
+
+    /// <summary>One band on either side of the road, of two vertices each.</summary>
+    TwoBands,
+
+    /// <summary>It only holds the runner, and has neither colours nor a texture.</summary>
+    Unseen,
+}

@@ -1,0 +1,77 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+/// <summary>A straight road, a bend of a quarter circle along a path, and a straight road again, all at the usual pace.</summary>
+public sealed class PathTests : IDisposable
+{
+    const float Radius = 300, Start = 200, Pace = 80;
+
+    readonly RunningGame game = new();
+    readonly SplineController path;
+    readonly Vector3 end = new(Radius, 0, Start + Radius);
+
+    PlayerControl Runner => game.Runner;
+
+    public PathTests()
+    {
+        game.Floor.Get<BoxCollider>()!.Size = new(4000, 100, 4000);
+        game.Floor.Position = new(0, -50, 0);
+        const int Nodes = 13;
+        path = new SceneObject("Path").Add<SplineController>();
+        path.SplineRoot = new("Nodes");
+        path.SplineRoot.SetParent(path.Owner);
+        (path.AutoClose, path.Duration) = (false, Radius * MathF.PI / 2 / Pace);
+        for (var i = 0; i < Nodes; i++)
+        {
+            var angle = MathF.PI / 2 * i / (Nodes - 1);
+            var node = new SceneObject($"pivot{i + 1:D2}") { LocalAngles = new(0, angle / Maths.Radians, 0) };
+            node.LocalPosition = new(Radius * (1 - MathF.Cos(angle)), 0, Start + Radius * MathF.Sin(angle));
+            node.SetParent(path.SplineRoot);
+        }
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1 / 60f, Gesture.none, 0)]
+    [InlineData(1 / 60f, Gesture.right, 2)]
+    [InlineData(1 / 60f, Gesture.left, 5)]
+    [InlineData(1 / 60f, Gesture.up, 12)]
+    [InlineData(1 / 60f, Gesture.up, 40)]
+    [InlineData(1 / 15f, Gesture.none, 0)]
+    [InlineData(1 / 15f, Gesture.up, 5)]
+    public void NeitherRunnerNorCameraJoltsWhereABendBeginsAndEnds(float frame, Gesture gesture, int framesBefore)
+    {
+        var eye = CameraFollow.self!.Owner;
+        var isOnPath = false;
+        (Vector3 Runner, Vector3 Eye) last = (game.Place, eye.Position), lastStep = default;
+        for (var time = 0f; time < 12; time += frame)
+        {
+            var left = (isOnPath ? end.X - game.Place.X : Start - game.Place.Z) / (Pace * frame);
+            if (left > framesBefore - 0.5f && left <= framesBefore + 0.5f) Runner.SetGestureId(gesture);
+            if (!isOnPath && game.Place.Z > Start && game.Place.X < Radius / 2) Lead(true, new(0, 0, Start), 0);
+            if (isOnPath && game.Place.X >= end.X - 2) Lead(false, end, 90);
+            game.Step(1, frame);
+            (Vector3 Runner, Vector3 Eye) step = (game.Place - last.Runner, eye.Position - last.Eye);
+            if (time > 0.5f)
+            {
+                // A gesture moves him by up to a lane in a long frame; apart from that, each step is much like the last one.
+                var own = gesture is Gesture.none ? 0.3f : gesture == Gesture.up ? 1.6f : 5.2f;
+                Assert.InRange((step.Runner - lastStep.Runner).Length(), 0, own * frame * 60 * MathF.Max(1, frame * 30));
+                Assert.InRange((step.Eye - lastStep.Eye).Length(), 0, 1.3f * frame * 60 * MathF.Max(1, frame * 30));
+            }
+            (last, lastStep) = ((game.Place, eye.Position), step);
+        }
+        Assert.Equal(CharacterState.旧版道路普通模式, Runner.characterState);
+        Assert.True(game.Place.X > end.X + 100);
+
+        void Lead(bool along, Vector3 place, float yaw)
+        {
+            isOnPath = along;
+            Runner.Owner.Angles = new(0, yaw, 0);
+            Runner.SetSplineController(along, along ? path : null);
+            Runner.AdjustPlayerPos(place);
+        }
+    }
+}
