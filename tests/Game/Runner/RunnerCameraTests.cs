@@ -1,0 +1,94 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+public sealed class RunnerCameraTests : IDisposable
+{
+    readonly RunningGame game = new();
+
+    static CameraFollow Rig => CameraFollow.self!;
+
+    /// <summary>Where the camera is, as seen from the runner.</summary>
+    Vector3 Place => Rig.Owner.Position - game.Place;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(10, 10)]
+    [InlineData(350, -10)]
+    [InlineData(360, 0)]
+    public void StandsBehindTheRunnerAndAsideByAnAngleLikeNumber(float shift, float aside)
+    {
+        Rig.shiftAngle = shift;
+        game.Run(5);
+        Assert.Equal(aside, Place.X, 0.1f);
+        Assert.Equal(15 - 65, Place.Z, 0.1f);
+        Assert.Equal(11 + 17, Place.Y, 0.1f);
+    }
+
+    [Fact]
+    public void TakesOverWhatARecordOnTheRoadSaysOnceEachTimeItIsLaid()
+    {
+        var record = RunningGame.AddBox("Record", game.Place + new Vector3(0, 5, 100), new(60, 40, 2)).Add<CameraParameterRecorder>();
+        record.Owner.Get<Collider>()!.IsTrigger = true;
+        (record.distance, record.height) = (90, 30);
+        game.Run(3);
+        Assert.Equal((90f, 30f), (Rig.distance, Rig.height));
+
+        Rig.Init();
+        Assert.Equal((65f, 17f), (Rig.distance, Rig.height));
+        record.Owner.Position = game.Place + new Vector3(0, 5, 100);
+        game.Run(3);
+        Assert.Equal(65, Rig.distance);
+        record.Owner.Active = false;
+        record.Owner.Position = game.Place + new Vector3(0, 5, 100);
+        (record.Owner.Active, record.restoreParam, record.distanceDamping, Rig.distance) = (true, true, 4, 90);
+        game.Run(3);
+        Assert.Equal((65f, 4f), (Rig.distance, Rig.distanceDamping));
+    }
+
+    [Fact]
+    public void RecordsSurviveBeingStored()
+    {
+        var record = new SceneObject("镜头") { LocalPosition = new(1, 2, 3) }.Add<CameraParameterRecorder>();
+        (record.type, record.height, record.restoreParam) = (CameraRecorderType.适用于所有障碍方案, 21, true);
+        var copy = new SceneObject().Add<CameraParameterRecorder>();
+        copy.Deserialize(record.Serialize());
+        Assert.Equal(("镜头", new Vector3(1, 2, 3)), (copy.Owner.Name, copy.Owner.LocalPosition));
+        Assert.Equal((record.type, 21f, true), (copy.type, copy.height, copy.restoreParam));
+    }
+
+    [Fact]
+    public void ShakesStepByStepAndComesToRest()
+    {
+        var effect = Rig.Owner.Get<SmoothShakeEffect>()!;
+        var eye = effect.shakeTarget!;
+        effect.shakeList = [new() { loopTimer = 3, shakeAttributes = [Push(SmoothShakeDirect.Left), Push(SmoothShakeDirect.Right)] }];
+        Master.gameState = GameState.Pause;
+        Rig.ShowSmoothCameraShake(1);
+        game.Run(1);
+        Assert.Equal(0, eye.LocalPosition.X);
+
+        Master.gameState = GameState.Running;
+        var ends = new List<float>();
+        for (var i = 0; i < 60; i++)
+        {
+            game.Step();
+            if (MathF.Abs(eye.LocalPosition.X) == 0.5f) ends.Add(eye.LocalPosition.X);
+        }
+        Assert.Equal([-0.5f, 0.5f, -0.5f, 0.5f, -0.5f], ends);
+        Assert.Equal(Vector3.Zero, eye.LocalPosition);
+
+        static SmoothShakeAttribute Push(SmoothShakeDirect way) => new() { shakeDirect = way, shakeSpeed = 10, shakeOffset = 0.5f };
+    }
+
+    [Fact]
+    public void SaysWhatIsWrongWithAShake()
+    {
+        Rig.Owner.Get<SmoothShakeEffect>()!.shakeList = [new() { loopTimer = 0 }, new() { loopTimer = 1 }];
+        foreach (var id in (ReadOnlySpan<int>)[0, 1, 2, 3]) Rig.ShowSmoothCameraShake(id);
+        game.Run(0.5f);
+        Assert.Equal(["震屏shakeId=0不存在", "震屏循环次数必须大于0", "震屏shakeId=2没有步骤", "震屏shakeId=3不存在"], game.Errors);
+    }
+}
