@@ -48,7 +48,8 @@ public sealed partial class MapRandom : Component
     public MapConfig? GotoNewSceneAndMap(int sceneId, int mapId)
     {
         if (sceneId < 1 || sceneId > mapContentArrList.Count || mapId < 1 || mapId > mapContentArrList[sceneId - 1].mapContents.Count) return null;
-        (SceneID, SceneMapId) = (sceneId, mapId - 1);
+        SceneID = sceneId;
+        GoToRow(mapId - 1);
         return GetNextMapContent();
     }
 

@@ -1,0 +1,21 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+public sealed class QualityTests
+{
+    [Theory]
+    [InlineData(1200, 0, false, false)]
+    [InlineData(1199, 0, false, true)]
+    [InlineData(-1, 500, false, false)]
+    [InlineData(-1, 480, false, true)]
+    [InlineData(9000, 900, true, true)]
+    public void SmallDevicesAreKnownByTheirMemory(int memory, int width, bool isDebugLow, bool isLow)
+    {
+        using var game = new TestGame();
+        (Device.Memory, Device.ScreenWidth) = (memory, width);
+        new SceneObject("Quality").Add<QualityManager>().isDebugLow = isDebugLow;
+        game.Step();
+        Assert.Equal((isLow, isLow && !isDebugLow ? Quality.Lowest : Quality.Highest), (QualityManager.isLow, Quality.Level));
+    }
+}
