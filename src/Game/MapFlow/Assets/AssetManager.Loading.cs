@@ -31,18 +31,31 @@ public sealed partial class AssetManager
         }
         while (!IsLoadingComplete()) yield return Wait.Frame;
 
-        if (MobbleGameManager.getInstance().mInf is { } game)
+        var game = MobbleGameManager.getInstance().mInf;
+        for (var i = 0; i < GuideMapList.Count && game?.IsGuide() == true; i++)
         {
-            if (game.IsGuide())
-                foreach (var road in GuideMapList)
-                {
-                    addObject(road.Copy());
-                    yield return Wait.Frame;
-                }
-            game.LoadSceneAsset();
+            addObject(GuideMapList[i].Copy());
+            yield return Wait.Frame;
         }
+        for (var i = 0; i < TranslateMapList.Count; i++)
+        {
+            addObject(TranslateMapList[i].Copy());
+            yield return Wait.Frame;
+            if (LoadingUI.instance.Alive()) LoadingUI.instance.SetProgressValue(0.95f + 0.05f * i / TranslateMapList.Count);
+        }
+        if (game is not null) game.LoadSceneAsset();
+        else StartAlone();
         // What loading has left behind is better cleared away now than during the run.
         GC.Collect();
+    }
+
+    /// <summary>Without menus nobody else starts a run.</summary>
+    static void StartAlone()
+    {
+        MapManager.Instance!.Init();
+        CameraFollow.self?.Init();
+        PlayerControl.self?.StartGame();
+        Master.gameState = GameState.Running;
     }
 
     static Dictionary<int, Dictionary<int, LoadMapInfo>> RoadsToLoad()

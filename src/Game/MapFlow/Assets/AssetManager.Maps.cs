@@ -8,6 +8,15 @@ public sealed partial class AssetManager
     /// <summary>The roads of the first run, in their order.</summary>
     public List<Template> GuideMapList = [];
 
+    /// <summary>For each scene the road on which its boss appears, and the one on which he fights.</summary>
+    public List<Template> BossMapList = [];
+
+    /// <summary>Roads between two scenes.</summary>
+    public List<Template> TranslateMapList = [];
+
+    /// <summary>For each scene the road that leads out of it.</summary>
+    public List<Template> SceneTranslateList = [];
+
     RoadPool roads = null!;
     int guideMapId;
 
@@ -46,10 +55,38 @@ public sealed partial class AssetManager
     /// <summary>The next road of the first run; after the last one it goes on as any other.</summary>
     public SceneObject? GetGuideMap() => guideMapId < GuideMapList.Count ? getObject(GuideMapList[guideMapId++].ObjectName) : GetNormalMap();
 
+    public SceneObject? GetBossStartMap(int themeId) => GetSpecial(BossMapList, 2 * themeId - 1);
+
+    public SceneObject? GetBossMap(int themeId) => GetSpecial(BossMapList, 2 * themeId);
+
+    /// <param name="curType">The number of the road, counted from 1.</param>
+    public SceneObject? GetTransitionMap(int curType) => GetSpecial(TranslateMapList, curType);
+
+    public SceneObject? GetSceneTranslateMap(int themeId)
+    {
+        var road = GetSpecial(SceneTranslateList, themeId);
+        if (road?.Get<MapNode>() is { } node) node.isSceneTranslate = true;
+        return road;
+    }
+
+    SceneObject? GetSpecial(List<Template> list, int number)
+    {
+        if (number >= 1 && number <= list.Count) return getObject(list[number - 1].ObjectName);
+        EngineLog.Error($"There is no special road {number} among {list.Count}");
+        return null;
+    }
+
+    Template? FindSpecial(string name)
+    {
+        foreach (var list in (ReadOnlySpan<List<Template>>)[GuideMapList, BossMapList, TranslateMapList, SceneTranslateList])
+            if (list.Find(road => road.ObjectName == name) is { } found) return found;
+        return null;
+    }
+
     /// <summary>Makes a road that does not wait ready.</summary>
     public SceneObject? GetRoadSystemObj(int sceneID, string roadName)
     {
-        if (Content.Find<Template>($"scene{sceneID}/{roadName}") is not { } template) return null;
+        if ((FindSpecial(roadName) ?? Content.Find<Template>($"scene{sceneID}/{roadName}")) is not { } template) return null;
         var road = template.Copy();
         road.Name = roadName;
         return road;

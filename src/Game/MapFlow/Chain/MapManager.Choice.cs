@@ -46,8 +46,12 @@ public sealed partial class MapManager
     {
         0 when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),
         1 when Chance(special) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
+        4 when !IsAntagonist => order.SkipMap(special.obstacleID),
+        5 when IsAntagonist => order.SkipMap(special.obstacleID),
         _ => order.GetNextMapContent(),
     };
+
+    static bool IsAntagonist => PlayerControl.self?.IsRoleQorv() == true;
 
     /// <summary>The chance that a row gives for this round of its scene. Players who know the tutorials are taken for further on.</summary>
     float? Chance(MapConfig special)

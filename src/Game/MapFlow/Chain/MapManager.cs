@@ -81,6 +81,7 @@ public sealed partial class MapManager : Component
         nextRoadName = roadName;
         if (recyclePreMap) DestroyMap(preMap);
         (preMap, curMap) = (curMap, nextMap);
+        if (PlayerControl.self is { } runner && runner.curSpeed < runner.speedMax && nextMapConfig is { speed: > 0 } row) runner.curSpeed = row.speed;
         Lay(GetNextMap(), type);
         passMapCount++;
     }

@@ -20,8 +20,12 @@ public sealed class MapNode : Component
     /// <summary>What the runner has smashed and hidden on this road. It is whole again when the road is used next.</summary>
     public readonly List<SceneObject> obstacleList = [];
 
+    /// <summary>The road leads to another scene. It sees for itself when the runner enters it.</summary>
+    public bool isSceneTranslate { get; set; }
+
     SceneObject? startPoint, endPoint, endPoint2;
     ObstacleGroup? curObstacle;
+    bool isTriggered;
 
     public SceneObject? StartPoint => startPoint ??= Owner.FindPath("Start");
 
@@ -36,9 +40,19 @@ public sealed class MapNode : Component
 
     protected override void OnEnabled()
     {
+        isTriggered = false;
         foreach (var smashed in obstacleList)
             if (smashed.Alive()) smashed.Active = true;
         obstacleList.Clear();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isSceneTranslate || isTriggered || PlayerControl.self is not { } runner || StartPoint is not { } start) return;
+        if (Vector3.Dot(start.Forward, start.Position - runner.Owner.Position) >= 0) return;
+        isTriggered = true;
+        RoadTrigger.Lead(runner, start, null);
+        MapManager.Instance!.ChangeMap(Owner.Name, 1, true);
     }
 
     /// <summary>Begins the road's turn. Its routine ends with the turn, since the road is switched off then.</summary>

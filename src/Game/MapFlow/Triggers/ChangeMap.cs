@@ -1,8 +1,12 @@
 namespace Scamper.Game;
 
 /// <summary>Has the next road laid, and leaves the runner alone.</summary>
-public sealed class ChangeMap : Component
+public sealed class ChangeMap : RoadTriggerOnce
 {
     /// <summary>The exit of this road at which the next one is joined.</summary>
     public int type = 1;
+
+    protected override bool Ignores(PlayerControl runner) => MapManager.Instance!.isGeneredCurMap(Road);
+
+    protected override void MeetOnce(PlayerControl runner) => MapManager.Instance!.ChangeMap(Road, type, true);
 }

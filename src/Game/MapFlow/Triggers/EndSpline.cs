@@ -1,8 +1,18 @@
 namespace Scamper.Game;
 
 /// <summary>The end of a path: from here the runner goes by himself.</summary>
-public sealed class EndSpline : Component
+public sealed class EndSpline : RoadTrigger
 {
     /// <summary>The lane in which he comes out of a path without lanes.</summary>
     public int trackID;
+
+    protected override void Meet(PlayerControl runner)
+    {
+        if (runner.IsLockShift())
+        {
+            runner.UnlockShift();
+            runner.curPath = trackID;
+        }
+        Lead(runner, Owner, null);
+    }
 }

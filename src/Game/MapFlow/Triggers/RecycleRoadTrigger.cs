@@ -1,4 +1,35 @@
 namespace Scamper.Game;
 
-/// <summary>The place on a loop from which the road below it is out of sight.</summary>
-public sealed class RecycleRoadTrigger : Component;
+/// <summary>The place on a loop from which the road before it is out of sight. Until the runner comes here, that road stays.</summary>
+public sealed class RecycleRoadTrigger : RoadTriggerOnce
+{
+    SceneObject? preMap;
+
+    /// <summary>Remembers the road that has to go later.</summary>
+    public void Keep(SceneObject? road) => preMap = road;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        preMap = null;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (PlayerControl.self is { isRecycleRoad: true } runner) LeaveLoop(runner);
+    }
+
+    protected override void MeetOnce(PlayerControl runner)
+    {
+        runner.AdjustPlayerPos(Owner.Position);
+        if (runner.isRecycleRoad) LeaveLoop(runner);
+        else MapManager.Instance!.ChangeMap(Road, 1, true);
+    }
+
+    void LeaveLoop(PlayerControl runner)
+    {
+        MapManager.Instance?.DestroyMap(preMap);
+        preMap = null;
+        runner.isRecycleRoad = false;
+    }
+}

@@ -1,8 +1,31 @@
 namespace Scamper.Game;
 
 /// <summary>Where a road begins: whoever enters here has the next one laid.</summary>
-public sealed class RoadStart : Component
+public sealed class RoadStart : RoadTriggerOnce
 {
     /// <summary>The exit of this road at which the next one is joined.</summary>
     public int type = 1;
+
+    protected override void OnStarted() => Open(true);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        // The road itself opens its "Start", a little later.
+        if (Owner.Name != "Start") Open(true);
+    }
+
+    protected override bool Ignores(PlayerControl runner) => IsPassed(runner);
+
+    protected override void MeetOnce(PlayerControl runner)
+    {
+        Lead(runner, Owner, null);
+        MapManager.Instance!.ChangeMap(Road, type, true);
+        Open(false);
+    }
+
+    void Open(bool open)
+    {
+        if (Owner.Get<Collider>() is { } collider) collider.Enabled = open;
+    }
 }

@@ -1,10 +1,25 @@
 namespace Scamper.Game;
 
 /// <summary>Where a road begins that leads along a path.</summary>
-public sealed class SplineStart : Component
+public sealed class SplineStart : RoadTriggerOnce
 {
     public SplineController? splineCtrl;
 
     /// <summary>Whether the path is to be followed.</summary>
     public bool isSpline;
+
+    RecycleRoadTrigger? recycleRoad;
+
+    protected override void OnCreated() => recycleRoad = Owner.Parent!.GetBelow<RecycleRoadTrigger>(true);
+
+    /// <summary>A road between two scenes sees for itself who enters it.</summary>
+    protected override bool Ignores(PlayerControl runner) => Owner.Parent!.Get<MapNode>() is { isSceneTranslate: true } || IsPassed(runner);
+
+    protected override void MeetOnce(PlayerControl runner)
+    {
+        Lead(runner, Owner, isSpline ? splineCtrl : null);
+        recycleRoad?.Keep(MapManager.Instance!.preMap);
+        MapManager.Instance!.ChangeMap(Road, 1, recycleRoad is null);
+        if (recycleRoad is not null) runner.isRecycleRoad = true;
+    }
 }

@@ -1,11 +1,22 @@
 namespace Scamper.Game;
 
 /// <summary>Takes the runner along a path in the middle of a road.</summary>
-public sealed class StartSpline : Component
+public sealed class StartSpline : RoadTriggerOnce
 {
     public SplineController? splineCtrl;
 
     /// <summary>One of the ways of a fork: it is run in its middle lane, and leads to the exit of its number.</summary>
     public bool isLockShift;
     public int pathID = 1;
+
+    protected override void MeetOnce(PlayerControl runner)
+    {
+        if (isLockShift)
+        {
+            runner.LockShiftPath(0);
+            runner.curOffX = 0;
+            MapManager.Instance!.ChangeMap(Road, pathID, true);
+        }
+        Lead(runner, Owner, splineCtrl);
+    }
 }

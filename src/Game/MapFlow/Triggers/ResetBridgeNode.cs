@@ -1,0 +1,21 @@
+namespace Scamper.Game;
+
+/// <summary>Takes two ends of a bridge to their places once its road lies where it belongs.</summary>
+public sealed class ResetBridgeNode : Component
+{
+    public SceneObject? start1, start2, startPos1, startPos2;
+
+    protected override void OnStarted() => this.StartRoutine(Reset());
+
+    IEnumerator<Wait> Reset()
+    {
+        yield return Wait.Seconds(1);
+        Put(start1, startPos1);
+        Put(start2, startPos2);
+    }
+
+    static void Put(SceneObject? end, SceneObject? place)
+    {
+        if (end.Alive() && place.Alive()) end.Position = place.Position;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Scamper.Game;
+
+/// <summary>A place on a road where something happens to the runner who comes by. It stands directly below the road's root.</summary>
+public abstract class RoadTrigger : Component
+{
+    /// <summary>The name by which the map chain knows the road.</summary>
+    protected string Road => Owner.Parent!.Name;
+
+    protected abstract void Meet(PlayerControl runner);
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag == "Player" && PlayerControl.self is { } runner) Meet(runner);
+    }
+
+    /// <summary>Turns the runner the way a place looks, and has him follow a path from there, or none.</summary>
+    internal static void Lead(PlayerControl runner, SceneObject place, SplineController? path)
+    {
+        runner.Owner.Rotation = place.Rotation;
+        if (path.Alive()) path.Owner.Active = true;
+        runner.SetSplineController(path.Alive(), path);
+        runner.AdjustPlayerPos(place.Position);
+    }
+}

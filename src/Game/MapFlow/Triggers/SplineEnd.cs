@@ -1,0 +1,10 @@
+namespace Scamper.Game;
+
+/// <summary>Turns the runner the way it looks, whoever comes by.</summary>
+public sealed class SplineEnd : Component
+{
+    protected override void OnEntered(Collider other)
+    {
+        if (PlayerControl.self is { } runner) runner.Owner.Rotation = Owner.Rotation;
+    }
+}

@@ -1,0 +1,144 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+/// <summary>The chain of roads ahead of the runner.</summary>
+public sealed class MapChainTests
+{
+    static readonly string[] Rows = ["A:1_1:80", "A:2_1:120", "A:2_1:0", "R:1:100", "A:5_1:160", "A:1_1:90"];
+    static readonly int[] Roads = [0, 1, 2, 3, 4, 5];
+
+    [Theory]
+    [InlineData(1 / 60f, 300)]
+    [InlineData(1 / 15f, 160)]
+    public void TheRoadNeverEnds(float frame, float speed)
+    {
+        using var world = new RoadWorld(Rows, Roads);
+        world.Chain.mapRandom.mapLib = [new() { maps = "3_1,4_1,5_1" }];
+        world.Load();
+        var (things, passed) = (0, 0);
+        for (var time = 0f; time < 30 * 60; time += frame)
+        {
+            world.Push(speed, frame);
+            if (world.Chain.passMapCount == passed) continue;
+            passed = world.Chain.passMapCount;
+            Assert.True(world.Laid.Count() <= 3);
+            var (cur, next) = (world.Chain.curMap!.Get<MapNode>()!, world.Chain.nextMap!.Get<MapNode>()!);
+            Assert.InRange(Vector3.Distance(cur.EndPoint!.Position, next.StartPoint!.Position), 0, 0.1f);
+            Assert.InRange(Vector3.Dot(cur.EndPoint.Forward, next.StartPoint.Forward), 0.9999f, 1.0001f);
+            // Once every road has had its turns, no more are made.
+            var count = Scenes.FindAll<MapNode>(true).Count;
+            if (passed == 60) things = count;
+            if (passed > 60) Assert.Equal(things, count);
+        }
+        Assert.InRange(passed, 30 * 60 * speed / 1100, 30 * 60 * speed / 900);
+        Assert.Empty(world.Game.Errors);
+    }
+
+    [Fact]
+    public void EachRoadAdvancesTheChainOnce()
+    {
+        using var world = new RoadWorld(["A:1_1:80"], [1]);
+        world.Load();
+        Assert.Equal((1, 0), (world.Chain.totalMapCount, world.Chain.passMapCount));
+        world.Pass(1);
+        var (pre, cur) = (world.Chain.preMap!, world.Chain.curMap!);
+        Assert.Equal(("startScene", 2), (pre.Name, world.Chain.totalMapCount));
+        world.Chain.ChangeMap(cur.Name, 1, true);
+        Assert.Same(cur, world.Chain.curMap);
+        // The same road again and again: each time it bears another name.
+        world.Pass(3);
+        Assert.False(pre.Alive());
+        Assert.Equal(3, world.Laid.Select(map => map.Name).Distinct().Count());
+        Assert.Empty(world.Game.Errors);
+    }
+
+    [Fact]
+    public void TheRoadSetsThePace()
+    {
+        using var world = new RoadWorld(["A:1_1:120", "A:2_1:0", "A:3_1:200", "A:1_1:90"], [1, 2, 3]);
+        world.Load();
+        var runner = PlayerControl.self!;
+        var speeds = new List<float>();
+        for (var i = 0; i < 4; i++)
+        {
+            world.Pass(1);
+            speeds.Add(runner.curSpeed);
+        }
+        Assert.Equal([120, 120, 200, 90], speeds);
+        runner.curSpeed = runner.speedMax;
+        world.Pass(1);
+        Assert.Equal(runner.speedMax, runner.curSpeed);
+    }
+
+    [Fact]
+    public void AMissingRoadIsReplaced()
+    {
+        using var world = new RoadWorld(["A:1_1:80", "A:77_1:80", "R:8:80"], [1, 6]);
+        world.Load();
+        world.Pass(6);
+        Assert.Contains(world.Game.Errors, error => error.Contains("Road_1_77 不存在！"));
+        Assert.Contains(world.Game.Errors, error => error.Contains("another one of scene 1 takes its place"));
+    }
+
+    [Fact]
+    public void SpecialRowsChooseWhatFollows()
+    {
+        using var world = new RoadWorld(["A:1_1:80"], [1]);
+        world.Load();
+        var order = world.Chain.mapRandom;
+
+        Assert.Equal("2 3 3", After(0, "1", 0, 1));
+        Assert.Equal("3 4 4", After(0, "0", 5, 1));
+        // Kind 1 skips one of two numbers of rows.
+        Assert.Equal("4 2 2", After(1, "1", 1, 0));
+        // The second chance counts in the second round, the last one ever after; without any the next row comes.
+        Assert.Equal("2 2 3", After(0, "0,0,1", 1, 1));
+        Assert.Equal("2 2 2", After(1, null, 1, 1));
+        Assert.Equal("2 2 2", After(9, "1", 1, 1));
+        // This runner is none of the antagonists.
+        Assert.Equal("3 3 3", After(4, null, 1, 1));
+        Assert.Equal("2 2 2", After(5, null, 1, 1));
+
+        order.mapContentArrList = [new() { mapContents = [new() { type = MapType.特殊, mapID = 9 }] }];
+        order.ResetMapRandom();
+        world.Chain.AddNextMapConfig(order);
+        Assert.Null(world.Chain.nextMapConfig);
+
+        string After(int kind, string? info, int one, int other)
+        {
+            MapContent special = new() { type = MapType.特殊, mapID = kind, info = info, obstacleID = one, decorationID = other };
+            order.mapContentArrList = [new() { mapContents = [special, .. new[] { 2, 3, 4 }.Select(map => new MapContent { mapID = map })] }];
+            order.ResetMapRandom();
+            return string.Join(' ', Enumerable.Range(0, 3).Select(_ =>
+            {
+                order.SetMapContentToFirst(1);
+                world.Chain.AddNextMapConfig(order);
+                return world.Chain.nextMapConfig!.mapID;
+            }));
+        }
+    }
+
+    [Fact]
+    public void ARunThatIsLeftLeavesNothingBehind()
+    {
+        using var world = new RoadWorld(Rows, Roads);
+        world.Chain.mapRandom.mapLib = [new() { maps = "3_1" }];
+        world.Load();
+        world.Chain.DestroyAll();
+        world.Game.Run(2);
+        var (roads, things) = (AssetManager.self!.IdleMaps, Count());
+        for (var i = 0; i < 20; i++)
+        {
+            world.Chain.Init();
+            world.Chain.AddFirstMap();
+            world.Game.Run(0.5f);
+            world.Chain.DestroyAll();
+            world.Game.Step();
+        }
+        Assert.Equal((roads, things, 0), (AssetManager.self!.IdleMaps, Count(), world.Laid.Count()));
+        Assert.Empty(world.Game.Errors);
+
+        static int Count() => Scenes.FindAll<Component>(true).Count;
+    }
+}
