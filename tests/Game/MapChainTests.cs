@@ -81,42 +81,37 @@ public sealed class MapChainTests
         Assert.Contains(world.Game.Errors, error => error.Contains("another one of scene 1 takes its place"));
     }
 
-    [Fact]
-    public void SpecialRowsChooseWhatFollows()
+    /// <summary>A special row before the roads 2, 3 and 4, met in three rounds.</summary>
+    [Theory]
+    [InlineData(0, "1", 1, 0, "3 3 3")]
+    [InlineData(0, "0", 1, 0, "2 2 2")]
+    // Each round has its own chance, and who knows the first tutorial starts with the second.
+    [InlineData(0, "0,0,1,0", 1, 0, "2 3 2")]
+    [InlineData(0, "0,1", 1, 0, "3 3 3")]
+    [InlineData(1, "1", 2, 1, "4 4 4")]
+    [InlineData(1, "0", 2, 1, "3 3 3")]
+    [InlineData(1, null, 2, 1, "2 2 2")]
+    // This runner is none of the antagonists.
+    [InlineData(4, null, 1, 0, "3 3 3")]
+    [InlineData(5, null, 1, 0, "2 2 2")]
+    [InlineData(9, "1", 1, 1, "2 2 2")]
+    public void SpecialRowsChooseWhatFollows(int kind, string? info, int one, int other, string expected)
     {
         using var world = new RoadWorld(["A:1_1:80"], [1]);
-        world.Load();
+        MapContent special = new() { type = MapType.特殊, mapID = kind, info = info, obstacleID = one, decorationID = other };
         var order = world.Chain.mapRandom;
+        order.mapContentArrList[0].mapContents = [special, .. new[] { 2, 3, 4 }.Select(map => new MapContent { mapID = map })];
+        world.Chain.Init();
+        Assert.Equal(expected, string.Join(' ', Enumerable.Range(0, 3).Select(_ =>
+        {
+            world.Chain.AddNextMapConfig(order);
+            order.SetMapContentToFirst(1);
+            return world.Chain.nextMapConfig!.mapID;
+        })));
 
-        Assert.Equal("2 3 3", After(0, "1", 0, 1));
-        Assert.Equal("3 4 4", After(0, "0", 5, 1));
-        // Kind 1 skips one of two numbers of rows.
-        Assert.Equal("4 2 2", After(1, "1", 1, 0));
-        // The second chance counts in the second round, the last one ever after; without any the next row comes.
-        Assert.Equal("2 2 3", After(0, "0,0,1", 1, 1));
-        Assert.Equal("2 2 2", After(1, null, 1, 1));
-        Assert.Equal("2 2 2", After(9, "1", 1, 1));
-        // This runner is none of the antagonists.
-        Assert.Equal("3 3 3", After(4, null, 1, 1));
-        Assert.Equal("2 2 2", After(5, null, 1, 1));
-
-        order.mapContentArrList = [new() { mapContents = [new() { type = MapType.特殊, mapID = 9 }] }];
-        order.ResetMapRandom();
+        order.mapContentArrList[0].mapContents = [special];
         world.Chain.AddNextMapConfig(order);
         Assert.Null(world.Chain.nextMapConfig);
-
-        string After(int kind, string? info, int one, int other)
-        {
-            MapContent special = new() { type = MapType.特殊, mapID = kind, info = info, obstacleID = one, decorationID = other };
-            order.mapContentArrList = [new() { mapContents = [special, .. new[] { 2, 3, 4 }.Select(map => new MapContent { mapID = map })] }];
-            order.ResetMapRandom();
-            return string.Join(' ', Enumerable.Range(0, 3).Select(_ =>
-            {
-                order.SetMapContentToFirst(1);
-                world.Chain.AddNextMapConfig(order);
-                return world.Chain.nextMapConfig!.mapID;
-            }));
-        }
     }
 
     [Fact]

@@ -14,7 +14,10 @@ public sealed class RoadWorld : IDisposable
     /// <param name="more">Further files of content.</param>
     public RoadWorld(string[] rows, int[] roads, params (string Path, string Text)[] more)
     {
-        Game = new([("templates/startScene.xml", """<Object name="begin"><MapNode/><Object name="End" position="0 0 200"/></Object>"""), .. roads.Select(Road), .. more]);
+        Game = new([
+            ("templates/startScene.xml", """<Object name="begin"><MapNode/><Object name="End" position="0 0 200"/></Object>"""),
+            ("templates/Player/GameModel/Player_1.xml", "<Object><ClipPlayer/></Object>"),
+            .. roads.Select(Road), .. more]);
         Runner = new SceneObject("Player") { Tag = "Player" };
         Runner.Add<CharacterController>();
         Runner.Add<PlayerControl>().speed = 80;
