@@ -1,6 +1,7 @@
 using System.Xml;
 using System.Xml.Linq;
 using Scamper.Game;
+using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
 
@@ -15,7 +16,7 @@ static class ContentCheck
         try
         {
             _ = new QuietHost(Launch.Setup(data.FullName) with { Start = Watch });
-            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadTables();
+            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadTables() + CheckRoads();
             Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
             return Mistakes.Count == 0;
         }
@@ -31,6 +32,15 @@ static class ContentCheck
     };
 
     static int ReadAll<T>() where T : Resource, IStored<T> => Content.LoadAll<T>("").Count;
+
+    static int CheckRoads()
+    {
+        // The baker has told what is wrong in a map itself.
+        List<RoadMap> maps = [.. RoadBaking.Maps()];
+        RoadCheck.Run(maps);
+        OrderCheck.Run(maps);
+        return maps.Count;
+    }
 
     static int ReadTables()
     {

@@ -5,6 +5,9 @@ namespace Scamper.Studio.Maps;
 /// <summary>A road as the game lays it, with all that wears the same material in one mesh. Laying needs a running game with the materials of roads.</summary>
 public sealed class LaidRoad : IDisposable
 {
+    /// <summary>The files of what every road has, and of what only some have.</summary>
+    public const string WallsName = "walls", WaterName = "water";
+
     /// <summary>High enough that no jump or lane change leads over it.</summary>
     const float WallHeight = 12;
 
@@ -34,8 +37,9 @@ public sealed class LaidRoad : IDisposable
 
     public static string LandOf(string surface) => $"{surface} land";
 
+    /// <summary>The height of the ground at a place. The ray goes a little beside it: things stand on the lines where triangles meet, and there it could slip through.</summary>
     public float HeightAt(Vector3 place) =>
-        Contacts.Ray(place + Maths.Up * 500, -Maths.Up, 1000, out var hit) ? hit.Point.Y : throw new InvalidOperationException($"there is no ground at {place}");
+        Contacts.Ray(place + new Vector3(0.013f, 500, 0.017f), -Maths.Up, 1000, out var hit) ? hit.Point.Y : throw new InvalidOperationException($"there is no ground at {place}");
 
     public void Dispose() => track.DestroyNow();
 

@@ -37,6 +37,9 @@ public sealed class Legend
     /// <summary>What stands in a lane, by its name.</summary>
     public Dictionary<char, string> Obstacles { get; } = [];
 
+    /// <summary>The templates of all that it names.</summary>
+    public IEnumerable<string> Files => Decorations.Values.SelectMany(decoration => decoration.Names).Select(StillDecoration.FileOf).Concat(Obstacles.Values.Select(ObstaclePlans.FileOf));
+
     public static Legend Read(string file)
     {
         var legend = new Legend();
@@ -55,6 +58,8 @@ public sealed class Legend
         var names = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (section.Length == 0) complain($"before the first letter there must be a line \"{Beside}\" or \"{On}\"");
         else if (line[1] != ' ' || names.Length == 0) complain("a line here is one letter, then names");
+        else if (Array.Find(names, name => !File.Exists(section == Beside ? StillDecoration.FileOf(name) : ObstaclePlans.FileOf(name))) is { } stranger)
+            complain($"there is no template \"{stranger}\"");
         else if (parts.Length > 1 && !Stances.ContainsKey(parts[1])) complain($"after a comma there can only be one of: {string.Join("; ", Stances.Keys)}");
         else if (section == Beside ? !Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows)) : !Obstacles.TryAdd(line[0], names[0]))
             complain($"'{line[0]}' already stands for something else");

@@ -1,35 +1,42 @@
 using System.Text;
+using Scamper.Game;
 
 namespace Scamper.Studio.Maps;
 
-/// <summary>Bakes the maps: those of scene 4 into segments, all others into templates with their meshes.</summary>
+/// <summary>Bakes each map into the template of a road, and the meshes that it wears.</summary>
 static class RoadBaking
 {
-    public static string MapFolder => Path.Combine(Game.Launch.Home, "content", "maps");
+    static string Folder => Path.Combine(Launch.Home, "content", "maps");
+
+    static IEnumerable<string> Files => Directory.EnumerateFiles(Folder, "Road_*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
+    public static IEnumerable<RoadMap> Maps() => Files.Select(RoadMapReader.Read);
 
     [BakedList]
-    public static IEnumerable<Baked> Roads() => Directory.EnumerateFiles(MapFolder, "Road_*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal).SelectMany(Files);
-
-    static IEnumerable<Baked> Files(string file)
+    public static IEnumerable<Baked> Roads() => Files.SelectMany(file =>
     {
-        RoadMap map;
         try
         {
-            map = RoadMapReader.Read(file);
+            return Things(RoadMapReader.Read(file), file);
         }
         catch (FormatException mistake)
         {
-            // Told where all that cannot be baked is told.
-            return [new(Path.ChangeExtension(Path.GetRelativePath(MapFolder, file), null), () => throw mistake, file)];
+            // It is told where all is told that cannot be baked.
+            return [new(Path.GetRelativePath(Folder, file), () => throw mistake, file)];
         }
-        string[] sources = [file, RoadMapReader.LegendOf(file), Path.Combine(Game.Launch.Home, "content", "templates", "Track", "Materials.xml")];
+    });
+
+    static IEnumerable<Baked> Things(RoadMap map, string file)
+    {
         var path = RoadTemplate.PathOf(map);
-        return map.Stretches.Select(stretch => stretch.Surface).Distinct()
-            .SelectMany<string, string>(surface => [LaidRoad.FloorOf(surface), LaidRoad.LandOf(surface)])
-            .Select(name => new Baked($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(road.Meshes[name].Mesh)), sources))
-            .Concat(map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water > 0) ? [new($"models/{path}/water.glb", () => Lay(map, road => Glb.Write(road.Water)), sources)] : [])
-            .Append(new($"models/{path}/walls.glb", () => Lay(map, road => Glb.Write(road.Walls)), sources))
-            .Append(new($"templates/{path}.xml", () => Lay(map, road => Encoding.UTF8.GetBytes(RoadTemplate.Write(map, road).ToString())), sources));
+        string[] sources = [file, RoadMapReader.LegendOf(file), Path.Combine(Launch.Home, "content", "templates", "Track", "Materials.xml")];
+        foreach (var surface in map.Stretches.Select(stretch => stretch.Surface).Distinct())
+            foreach (var name in (string[])[LaidRoad.FloorOf(surface), LaidRoad.LandOf(surface)]) yield return Mesh(name, road => road.Meshes[name].Mesh);
+        yield return Mesh(LaidRoad.WallsName, road => road.Walls);
+        if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water > 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
+        yield return new($"templates/{path}.xml", () => Lay(map, road => Encoding.UTF8.GetBytes(RoadTemplate.Write(map, road).ToString())), [.. sources, .. map.Legend.Files]) { ComesLast = true };
+
+        Baked Mesh(string name, Func<LaidRoad, MeshData> choose) => new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources);
     }
 
     static byte[] Lay(RoadMap map, Func<LaidRoad, byte[]> write) => RoadYard.Use(() =>

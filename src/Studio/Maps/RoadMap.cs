@@ -9,6 +9,9 @@ public sealed record RoadMap(int Scene, int Id, float Speed, Legend Legend, IRea
 
     public float Length => Stretches.Sum(stretch => stretch.Length);
 
+    /// <summary>How many obstacle plans there are to choose from.</summary>
+    public int Plans => Stretches[0].Rows[0].Lanes.Length - 1;
+
     /// <summary>All squares across the road, with where each begins.</summary>
     public IEnumerable<(MapRow Row, float Start)> Rows => Stretches.SelectMany(stretch => stretch.Rows).Select((row, i) => (row, i * MapRow.Length));
 

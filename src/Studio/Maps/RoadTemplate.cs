@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml.Linq;
 using Scamper.Game;
 
@@ -17,10 +16,15 @@ public static class RoadTemplate
 
     public static XElement Write(RoadMap map, LaidRoad road)
     {
+        var plans = ObstaclePlans.Of(map, road).Select(Plan).ToList();
         var root = new XElement(
             "Object",
             new XAttribute("name", map.Name),
-            new XElement(nameof(MapNode), new XAttribute(nameof(MapNode.ThemeID), map.Scene), new XAttribute(nameof(MapNode.ID), map.Id)),
+            new XElement(
+                nameof(MapNode),
+                new XAttribute(nameof(MapNode.ThemeID), map.Scene),
+                new XAttribute(nameof(MapNode.ID), map.Id),
+                plans.Select(plan => new XElement(nameof(MapNode.obstacleGroup), $"#{(string)plan.Attribute("name")!}"))),
             new XElement("Object", new XAttribute("name", "Start"), new XElement(nameof(RoadStart)), Gate(isOpen: false)),
             At("End", map.PoseAt(map.Length)));
         foreach (var (name, laid) in road.Meshes) root.Add(Ground(name, $"{PathOf(map)}/{name}", laid.Material));
@@ -28,12 +32,17 @@ public static class RoadTemplate
             "Object",
             new XAttribute("name", "Walls"),
             new XAttribute("layer", "SideWall"),
-            new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/walls"))));
-        if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/water"));
+            new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/{LaidRoad.WallsName}"))));
+        if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/{LaidRoad.WaterName}"));
         foreach (var (number, bend) in map.Bends().Index()) root.Add(Bend(map, road, number + 1, bend.Start, bend.End));
-        root.Add(new Planting(map, road).Plant());
+        root.Add(plans, new Planting(map, road).Plant());
         return root;
     }
+
+    static XElement Plan(List<ObstacleComponentFieldInfo> obstacles, int index) => new(
+        "Object",
+        new XAttribute("name", $"障碍方案{index + 1}"),
+        new XElement(nameof(ObstacleGroup), obstacles.Select(obstacle => XmlFields.Write(nameof(ObstacleGroup.obstacleInfoList), obstacle))));
 
     static XElement Ground(string name, string mesh, Material material)
     {
@@ -66,7 +75,7 @@ public static class RoadTemplate
             new XElement(
                 nameof(SplineController),
                 new XAttribute(nameof(SplineController.SplineRoot), $"#Nodes {number}"),
-                new XAttribute(nameof(SplineController.Duration), Text(step * (count - 1) / map.Speed)),
+                new XAttribute(nameof(SplineController.Duration), XmlFields.Text(step * (count - 1) / map.Speed)),
                 new XAttribute(nameof(SplineController.AutoClose), "false")),
             new XElement("Object", new XAttribute("name", $"Nodes {number}"), nodes));
         yield return At($"Bend {number} end", map.PoseAt(end), new XElement(nameof(EndSpline)), Gate());
@@ -77,15 +86,13 @@ public static class RoadTemplate
         nameof(BoxCollider),
         new XAttribute("enabled", isOpen ? "true" : "false"),
         new XAttribute(nameof(BoxCollider.IsTrigger), "true"),
-        new XAttribute(nameof(BoxCollider.Centre), $"0 80 {Text(Reach + 2)}"),
+        new XAttribute(nameof(BoxCollider.Centre), $"0 80 {XmlFields.Text(Reach + 2)}"),
         new XAttribute(nameof(BoxCollider.Size), "60 200 4"));
 
     static XElement At(string name, RoadPose pose, params XElement[] contents) =>
         new("Object", new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw), contents);
 
-    public static XAttribute Position(Vector3 place) => new("position", $"{Text(place.X)} {Text(place.Y)} {Text(place.Z)}");
+    public static XAttribute Position(Vector3 place) => new("position", $"{XmlFields.Text(place.X)} {XmlFields.Text(place.Y)} {XmlFields.Text(place.Z)}");
 
-    public static XAttribute Angles(float yaw) => new("angles", $"0 {Text(yaw)} 0");
-
-    static string Text(float number) => number.ToString("0.####", CultureInfo.InvariantCulture);
+    public static XAttribute Angles(float yaw) => new("angles", $"0 {XmlFields.Text(yaw)} 0");
 }

@@ -10,7 +10,6 @@ public sealed record StillDecoration(string Model, string Shadow)
     /// <summary>The decoration of a template, or none where that has more to it.</summary>
     public static StillDecoration? Read(string name)
     {
-        // As text: the models are baked at the same time as the roads, and may not be there yet.
         var elements = XDocument.Load(FileOf(name)).Descendants().ToList();
         if (elements.Any(element => element.Name.LocalName is not ("Object" or "ModelView" or "ContactShadow"))) return null;
         if (elements.Attributes().Any(attribute => !Plain.Contains(attribute.Name.LocalName))) return null;
@@ -19,7 +18,7 @@ public sealed record StillDecoration(string Model, string Shadow)
         return models.Count == 1 ? new((string)models[0].Attribute("Model")!, (string?)shadow?.Attribute("Radius") ?? "0") : null;
     }
 
-    public static string FileOf(string name) => Path.Combine(Folders.Content, Template.Folder, Folder, name + ".xml");
+    public static string FileOf(string name) => Path.Combine(Game.Launch.Home, "content", Template.Folder, Folder, name + ".xml");
 
     public const string Folder = "装饰物";
 }

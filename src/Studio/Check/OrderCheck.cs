@@ -1,0 +1,49 @@
+using Scamper.Game;
+using Scamper.Studio.Maps;
+
+namespace Scamper.Studio;
+
+/// <summary>Looks for rows of the level orders that cannot be run: roads and obstacle plans that do not exist, and speeds that do not fit.</summary>
+static class OrderCheck
+{
+    /// <summary>Twice the runner's own speed: he cannot run faster.</summary>
+    const float Fastest = 160;
+
+    /// <summary>In every scene, roads of these numbers stand in for others.</summary>
+    const int Substitutes = 9;
+
+    public static void Run(IReadOnlyList<RoadMap> maps)
+    {
+        foreach (var path in Content.Paths<Template>())
+            foreach (var order in Content.Find<Template>(path)?.Prototype.GetAllBelow<MapRandom>(inactiveToo: true) ?? [])
+                foreach (var list in order.mapContentArrList) Check(path, order, list, maps);
+    }
+
+    static void Check(string file, MapRandom order, MapContentArr list, IReadOnlyList<RoadMap> maps)
+    {
+        for (var id = 0; id <= Substitutes; id++)
+            if (Find(id) is null) Complain($"there is no {Name(id)}, which can stand in for others");
+        if (list.mapContents is [] or [.., { type: MapType.特殊 }]) Complain("the last row must be a road");
+        foreach (var row in list.mapContents.SelectMany(row => RoadsOf(order, row)))
+            if (row.speed is <= 0 or > Fastest) Complain($"{Name(row.mapID)} has the speed {row.speed}, not one up to {Fastest}");
+            else if (Find(row.mapID) is not { } map) Complain($"there is no {Name(row.mapID)}");
+            else if (row.obstacleID > map.Plans && map.Plans > 0) Complain($"{Name(row.mapID)} has no obstacle plan {row.obstacleID}");
+            else if (map.Bends().Any() && row.speed != map.Speed) Complain($"{Name(row.mapID)} has bends, which are run at {map.Speed}, not at {row.speed}");
+
+        RoadMap? Find(int id) => maps.FirstOrDefault(map => map.Scene == list.SceneID && map.Id == id);
+
+        string Name(int id) => $"Road_{list.SceneID}_{id}";
+
+        void Complain(string what) => EngineLog.Error($"{file}: {what}");
+    }
+
+    /// <summary>The roads that a row can yield.</summary>
+    static IEnumerable<MapContent> RoadsOf(MapRandom order, MapContent row) => row.type switch
+    {
+        MapType.随机 => order.mapLib[row.mapID - 1].GetMapContentArray(row.speed),
+        MapType.打组 => order.mapPackage[row.mapID - 1].GetMapContentArray(row.speed),
+        MapType.随机组 => order.mapPackageIDsArr[row.mapID - 1].packages.Split(',').SelectMany(id => order.mapPackage[int.Parse(id) - 1].GetMapContentArray(row.speed)),
+        MapType.特殊 => [],
+        _ => [row],
+    };
+}

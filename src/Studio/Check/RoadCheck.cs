@@ -1,0 +1,75 @@
+using Scamper.Game;
+using Scamper.Studio.Maps;
+
+namespace Scamper.Studio;
+
+/// <summary>Walks along every hand-built road as the game lays it. Any road can follow any other, so all must begin and end alike, level and flat.</summary>
+static class RoadCheck
+{
+    /// <summary>How uneven a joint may be, and how far the ground may be off the way that the map draws.</summary>
+    const float Step = 0.05f, Swerve = 0.6f;
+
+    /// <summary>Haze hides all beyond this, and only one road lies ahead.</summary>
+    const float Sight = 900;
+
+    /// <summary>A gate is open for whoever flies, too.</summary>
+    const float GateHeight = 150;
+
+    static readonly int Ground = Layers.Mask("Ground");
+
+    public static void Run(IEnumerable<RoadMap> maps)
+    {
+        foreach (var map in maps)
+        {
+            if (Content.Load<Template>(RoadTemplate.PathOf(map)) is not { } template) continue;
+            var road = template.CopyTo(Vector3.Zero);
+            Check(map, road, problem => EngineLog.Error($"{map.Name}: {problem}"));
+            road.DestroyNow();
+        }
+    }
+
+    static void Check(RoadMap map, SceneObject road, Action<string> complain)
+    {
+        Vector3 start = road.FindPath("Start")!.Position, end = road.FindPath("End")!.Position;
+        if (Vector3.Distance(start, end) < Sight) complain($"it ends {Vector3.Distance(start, end):0} from where it begins, and one can see {Sight}");
+        for (var along = 0f; along <= map.Length; along += MapRow.Length / 4)
+            if (WrongGround(map, along, along == 0 || along == map.Length ? Step : Swerve) is { } problem)
+            {
+                complain(problem);
+                break;
+            }
+        foreach (var gate in road.GetAllBelow<BoxCollider>(inactiveToo: true).Where(gate => gate.IsTrigger && gate.Owner.Parent == road))
+            if (gate.Size.X < 2 * RoadShape.HalfWidth || gate.Size.Y < GateHeight) complain($"one can pass {gate.Owner.Name}");
+        foreach (var path in road.GetAllBelow<StartSpline>(inactiveToo: true).Select(bend => bend.splineCtrl!)) CheckPath(map, path, complain);
+    }
+
+    static string? WrongGround(RoadMap map, float along, float most)
+    {
+        var pose = map.PoseAt(along);
+        // Right on the edge a ray could miss the last triangle.
+        var inwards = along == 0 ? 0.01f : along == map.Length ? -0.01f : 0;
+        for (var aside = -RoadShape.HalfWidth + 1; aside < RoadShape.HalfWidth; aside += 2)
+        {
+            var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(aside, 0, inwards));
+            if (!Contacts.Ray(place + Maths.Up * 20, -Maths.Up, 40, out var hit, Ground)) return $"there is a hole {along:0} along the road";
+            if (MathF.Abs(hit.Point.Y - place.Y) > most) return $"the ground {along:0} along the road is {hit.Point.Y - place.Y:0.00} too high";
+        }
+        return null;
+    }
+
+    /// <summary>A path sets the pace of whoever is on it, so it must be that of the road.</summary>
+    static void CheckPath(RoadMap map, SplineController path, Action<string> complain)
+    {
+        const int Parts = 400;
+        path.Setup();
+        var points = Enumerable.Range(0, Parts + 1).Select(i => path.GetPointAtPercent((float)i / Parts)).ToList();
+        var speed = points.Zip(points.Skip(1), Vector3.Distance).Sum() / path.Duration;
+        if (MathF.Abs(speed / map.Speed - 1) > 0.02f) complain($"{path.Owner.Name} is run at {speed:0}, the road at {map.Speed}");
+        foreach (var point in points.SkipLast(1))
+            if (!Contacts.Ray(point + Maths.Up * 10, -Maths.Up, 20, out var hit, Ground) || MathF.Abs(hit.Point.Y - point.Y) > Swerve)
+            {
+                complain($"{path.Owner.Name} leaves the ground");
+                return;
+            }
+    }
+}

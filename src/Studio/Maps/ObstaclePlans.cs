@@ -1,0 +1,36 @@
+using Scamper.Game;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>Puts the obstacles of a map into their lanes.</summary>
+static class ObstaclePlans
+{
+    public const float LaneWidth = 15;
+
+    const string Folder = "障碍物";
+
+    /// <summary>One list for each plan of the map.</summary>
+    public static IEnumerable<List<ObstacleComponentFieldInfo>> Of(RoadMap map, LaidRoad road)
+    {
+        for (var plan = 1; plan <= map.Plans; plan++)
+            yield return
+            [
+                .. from square in map.Rows
+                   from lane in square.Row.Lanes[plan].Index()
+                   where lane.Item != '.'
+                   select Place(map.Legend.Obstacles[lane.Item], map.PoseAt(square.Start + MapRow.Length / 2), lane.Index - 1, road),
+            ];
+    }
+
+    public static string FileOf(string name) => Path.Combine(Launch.Home, "content", Template.Folder, Folder, name + ".xml");
+
+    /// <summary>What the template says of itself, in its place on the road.</summary>
+    static ObstacleComponentFieldInfo Place(string name, RoadPose at, int lane, LaidRoad road)
+    {
+        var info = Content.Load<Template>($"{Folder}/{name}")?.Prototype.Get<ObstacleComponent>()?.Serialized() ?? throw new FormatException($"{Folder}/{name} is no obstacle");
+        var turn = Maths.Euler(0, at.Yaw, 0);
+        var place = at.Position + turn.Turn(Maths.Right) * (lane * LaneWidth);
+        (info.localPosition, info.localRotation, info.localScale) = (place with { Y = road.HeightAt(place) }, turn, Vector3.One);
+        return info;
+    }
+}

@@ -1,0 +1,84 @@
+using Scamper.Studio.Maps;
+
+namespace Scamper.Tests;
+
+public sealed class MapTests : IDisposable
+{
+    const string Legend = "beside the road\nt  圆树\nC  农舍, faces the road\n=  桥栏, on the edge\n\non the road\n#  石熊\n-  跨栏\n";
+
+    readonly string folder = Directory.CreateTempSubdirectory("scamper-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    RoadMap Read(string text, string legend = Legend, string name = "Road_1_5.txt")
+    {
+        File.WriteAllText(Path.Combine(folder, "legend.txt"), legend);
+        var file = Path.Combine(folder, name);
+        File.WriteAllText(file, text);
+        return RoadMapReader.Read(file);
+    }
+
+    static string Rows(int count, string row = "t..|...|#..|...") => string.Concat(Enumerable.Repeat(row + "\n", count));
+
+    [Theory]
+    [InlineData("speed 90\n== sand, meadow\nt|...|...|\nt|...|..|\n", ":4: \"..\" should be three letters")]
+    [InlineData("speed 90\n== sand, meadow\n|...|\n== left, up 3\n", ":4: \"left\" means nothing here")]
+    [InlineData("speed 90\n== sand\n|...|\n", ":2: the first heading must name")]
+    [InlineData("speed 90\n== sand, meadow\n?|...|\n", ":3: the legend has no '?' beside the road")]
+    [InlineData("speed 90\n== sand, meadow\n|#..|\n", ":3: the first lanes are for coins")]
+    [InlineData("speed 90\n== sand, meadow\n|...|#..|\n|...|\n", ":4: there are 1 fields of lanes here, and 2")]
+    [InlineData("== sand, meadow\n|...|\n", ":1: a line \"speed 100\"")]
+    [InlineData("speed 90\n|...|\n", ":2: the first row needs a heading")]
+    public void MistakesAreToldWithTheirLine(string text, string expected) =>
+        Assert.Contains($"Road_1_5.txt{expected}", Assert.Throws<FormatException>(() => Read(text)).Message);
+
+    [Fact]
+    public void AllMistakesAreToldAtOnce()
+    {
+        var told = Assert.Throws<FormatException>(() => Read("speed 90\n== sand, meadow\n?|...|\n|..|\n")).Message;
+        Assert.Equal(2, told.Split('\n').Length);
+        Assert.Contains("legend.txt:2: there is no template \"圆圆树\"", Assert.Throws<FormatException>(() => Read("", "beside the road\nt  圆圆树\n")).Message);
+    }
+
+    [Fact]
+    public void BendsAndSlopesLeadWhereTheirWordsSay()
+    {
+        var map = Read($"speed 90\n== sand, meadow\n{Rows(4)}== right 90\n{Rows(10)}== up 20, left 30\n{Rows(8)}");
+        var radius = 160 / (MathF.PI / 2);
+
+        var bend = map.PoseAt(64 + 160);
+        Assert.Equal(90, bend.Yaw, 3);
+        Assert.True(Vector3.Distance(new(radius, 0, 64 + radius), bend.Position) < 0.01f);
+        Assert.Equal(10, map.PoseAt(64 + 160 + 64).Position.Y, 3);
+        Assert.Equal((60, 20), (map.PoseAt(map.Length).Yaw, map.PoseAt(map.Length).Position.Y));
+        Assert.Equal([(64f, 352f)], map.Bends());
+    }
+
+    [Fact]
+    public void ARoadIsLaidWhereItsMapSays()
+    {
+        using var game = new TestGame();
+        Content.Load<Template>("Track/Materials")!.Copy();
+        var map = Read($"speed 90\n== sand, meadow\n{Rows(8)}== left 60, up 30\n{Rows(20)}== planks, bridge\n{Rows(8, "=|...|..-|=")}== sand, hills\n{Rows(8)}");
+        using var road = new LaidRoad(map);
+
+        for (var along = 1f; along < map.Length; along += 7)
+        {
+            var pose = map.PoseAt(along);
+            foreach (var aside in (float[])[-20, 0, 20])
+            {
+                var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(aside, 0, 0));
+                Assert.True(MathF.Abs(road.HeightAt(place) - place.Y) < 0.6f, $"{road.HeightAt(place) - place.Y} off at {along}, {aside}");
+            }
+        }
+        Assert.Equal(["planks", "planks land", "sand", "sand land"], road.Meshes.Keys);
+
+        var template = RoadTemplate.Write(map, road);
+        var hurdle = template.Descendants("obstacleInfoList").First(obstacle => (string)obstacle.Attribute("obstacleID")! == "2");
+        var place2 = map.PoseAt(28.5f * MapRow.Length);
+        var expected = place2.Position + Maths.Euler(0, place2.Yaw, 0).Turn(new(15, 0, 0));
+        var numbers = ((string)hurdle.Attribute("localPosition")!).Split(' ').Select(float.Parse).ToArray();
+        Assert.True(Vector3.Distance(expected, new(numbers[0], numbers[1], numbers[2])) < 0.6f);
+        Assert.Empty(game.Errors);
+    }
+}
