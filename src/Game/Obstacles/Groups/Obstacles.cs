@@ -9,12 +9,14 @@ public sealed class Obstacles : Component
     public List<SceneObject> obstacle = [], build = [];
 
     ObstacleGroup? obstacleGroup;
+    BuildGroupNew? buildGroup;
+    BuildLoadType buildLoadType;
     bool isInDisable;
 
     /// <summary>The numbers count from 1.</summary>
-    public void SetObstacleID(int obstacleId, int buildId)
+    public void SetObstacleID(int obstacleId, int buildId, BuildLoadType buildLoadType)
     {
-        (ID, this.buildId) = (obstacleId - 1, buildId - 1);
+        (ID, this.buildId, this.buildLoadType) = (obstacleId - 1, buildId - 1, buildLoadType);
         this.StartRoutine(SetActive());
     }
 
@@ -30,7 +32,13 @@ public sealed class Obstacles : Component
             // Also while the game does not run yet: the group waits for that.
             obstacleGroup?.ShowObstacles();
         }
-        if (Plan(build, buildId) is { } decorations) decorations.Active = true;
+        if (Plan(build, buildId) is { } decorations)
+        {
+            decorations.Active = true;
+            buildGroup = decorations.Get<BuildGroupNew>();
+            buildGroup?.Init(buildLoadType);
+            if (buildGroup?.IsBuildLoadStatic() == true) buildGroup.ShowBuild();
+        }
         isInDisable = false;
     }
 
@@ -47,6 +55,8 @@ public sealed class Obstacles : Component
     {
         if (isInDisable) return;
         isInDisable = true;
+        buildGroup?.DestroyBuild();
+        buildGroup = null;
         if (obstacleGroup is { } shown)
         {
             obstacleGroup = null;

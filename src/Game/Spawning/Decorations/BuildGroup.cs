@@ -58,13 +58,7 @@ public sealed partial class BuildGroup : Component
         if (info.build is { } shown) Place(shown, info, list.rootTrans!);
     }
 
-    static void Place(SceneObject shown, BuildInfo info, SceneObject root)
-    {
-        shown.Name = info.buildName;
-        shown.SetParent(root, keepWorldPose: false);
-        (shown.LocalPosition, shown.LocalAngles, shown.LocalScale) = (info.localPos, info.localRot, info.localScale);
-        shown.Active = true;
-    }
+    static void Place(SceneObject shown, BuildInfo info, SceneObject root) => shown.StandBelow(root, info.buildName, info.localPos, info.localRot, info.localScale);
 
     static void HidePassed(BuildInfo info, SceneObject runner, SpawnManager pool)
     {

@@ -1,0 +1,67 @@
+namespace Scamper.Game;
+
+/// <summary>From level data and back.</summary>
+public sealed partial class BuildGroupNew
+{
+    /// <summary>Takes over what a road stores.</summary>
+    public void CreateBuildGroup(BuildGroupData? data)
+    {
+        if (data is null) return;
+        buildList.Clear();
+        foreach (var stored in data.buildList ?? [])
+        {
+            var info = new NewBuildInfo();
+            info.Deserialize(stored);
+            buildList.Add(info);
+        }
+        buildPathSelect = [.. (data.buildPathSelect ?? []).Select(Copy)];
+        foreach (var stored in data.deadZone ?? []) Add<DeadTrigger>("").Deserialize(stored);
+        foreach (var stored in data.roadChange ?? []) Add<RoadChangeTrigger>("变道触发器").Deserialize(stored);
+        foreach (var stored in data.boxCollider ?? [])
+        {
+            var box = Add<BoxCollider>(stored.name ?? "");
+            box.Owner.Layer = Layers.Find("Ground");
+            (box.Owner.LocalPosition, box.Owner.LocalRotation, box.Owner.LocalScale) = (stored.localPosition, stored.localRotation, stored.localScale);
+            (box.Centre, box.Size) = (stored.colliderCenter, stored.colliderSize);
+        }
+    }
+
+    T Add<T>(string name) where T : Component, new()
+    {
+        var made = new SceneObject(name);
+        made.SetParent(Owner, keepWorldPose: false);
+        return made.Add<T>();
+    }
+
+    static BuildPathSelectData Copy(BuildPathSelectData from) => StoredForm.From(from, new BuildPathSelectData());
+
+    /// <summary>Writes the group into the record that an author edits.</summary>
+    public void TransBuildGroupData(DataSerializableProxyBehavior? target)
+    {
+        if (target?.GetDataSerializable() is not BuildGroupData data) return;
+        data.buildList = [.. buildList.Select(info => info.Serialize())];
+        data.buildPathSelect = [.. buildPathSelect.Select(Copy)];
+        data.deadZone = [.. Owner.GetAllBelow<DeadTrigger>(inactiveToo: true).Select(zone => zone.Serialize())];
+        data.roadChange = [.. Owner.GetAllBelow<RoadChangeTrigger>(inactiveToo: true).Select(trigger => trigger.Serialize())];
+        data.boxCollider = [.. Owner.Children.Where(IsBlock).Select(Store)];
+
+        static BoxColliderData Store(SceneObject block)
+        {
+            var box = block.Get<BoxCollider>()!;
+            return new()
+            {
+                name = block.Name,
+                localPosition = block.LocalPosition,
+                localRotation = block.LocalRotation,
+                localScale = block.LocalScale,
+                colliderCenter = box.Centre,
+                colliderSize = box.Size,
+            };
+        }
+    }
+
+    /// <summary>Builds the group from the record that an author edits on the same object.</summary>
+    public void TransBuildGroup() => CreateBuildGroup(Owner.Get<DataSerializableProxyBehavior>()?.GetDataSerializable() as BuildGroupData);
+
+    static bool IsBlock(SceneObject child) => child.Layer == Layers.Find("Ground") && child.Get<BoxCollider>() is { IsTrigger: false };
+}

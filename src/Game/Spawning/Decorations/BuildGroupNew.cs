@@ -1,0 +1,134 @@
+namespace Scamper.Game;
+
+/// <summary>One choice of decorations for a generated road, with all that belongs to them: the pieces that are run on, boxes that block the way,
+/// and volumes. Decorations are borrowed from the pool, all at once or when the runner comes near.</summary>
+[AlsoCalled("MobbleGame.BuildGroupNew")]
+public sealed partial class BuildGroupNew : Component
+{
+    /// <summary>Decorations come this far beyond what the camera sees, and go when they are this far behind the runner.</summary>
+    const float Beyond = 100, Behind = 50;
+
+    /// <summary>Decorations to look at.</summary>
+    public List<NewBuildInfo> buildList = [];
+
+    /// <summary>Decorations to run on.</summary>
+    public List<BuildPathSelectData> buildPathSelect = [];
+
+    // What is borrowed now: first the decorations to run on, then the others.
+    SceneObject?[] builds = [];
+    BuildLoadType buildLoadType;
+
+    public bool IsBuildLoadStatic() => buildLoadType == BuildLoadType.仅允许静态加载;
+
+    /// <summary>Makes ready for the road's next turn.</summary>
+    public void Init(BuildLoadType buildLoadType)
+    {
+        this.buildLoadType = buildLoadType;
+        builds = new SceneObject?[buildPathSelect.Count + buildList.Count];
+    }
+
+    /// <summary>Puts everything into its place at once.</summary>
+    public void ShowBuild()
+    {
+        for (var i = 0; i < builds.Length; i++)
+            if (Show(i) is null) ZeltoLog.Error($"建筑对象\"{NameOf(i)}\"不存在!");
+    }
+
+    /// <summary>Gives everything back. The road is about to be put away.</summary>
+    public void DestroyBuild()
+    {
+        for (var i = 0; i < builds.Length; i++) Putback(i);
+        foreach (var info in buildPathSelect) info.isSpawned = false;
+        foreach (var info in buildList) info.isSpawned = false;
+        Owner.Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Authoring.IsOn || IsBuildLoadStatic() || builds.Length == 0 || PlayerControl.self is not { } runner) return;
+        UpdateBuildPathSelectList(runner.Owner);
+        UpdateBuildList(runner.Owner);
+    }
+
+    void UpdateBuildPathSelectList(SceneObject runner)
+    {
+        var (near, far) = (MapManager.Instance!.showBuildDistance, MapManager.Instance.hideBuildDistance);
+        for (var i = 0; i < buildPathSelect.Count; i++)
+        {
+            var info = buildPathSelect[i];
+            if (!info.isSpawned)
+            {
+                if (Vector3.DistanceSquared(Owner.ToWorld(info.localPosition), runner.Position) >= near * near) continue;
+                (info.isSpawned, info.isHide) = (true, false);
+                Show(i);
+            }
+            else if (builds[i] is { } shown)
+            {
+                var way = shown.Position - runner.Position;
+                if (Vector3.Dot(way, runner.Forward) >= 0 || way.LengthSquared() <= far * far) continue;
+                info.isHide = true;
+                Putback(i);
+            }
+        }
+    }
+
+    void UpdateBuildList(SceneObject runner)
+    {
+        for (var i = 0; i < buildList.Count; i++)
+        {
+            var (info, slot) = (buildList[i], buildPathSelect.Count + i);
+            if (!info.isSpawned)
+            {
+                if (!ShowBuildInRunning(Owner.ToWorld(info.localPosition), runner)) continue;
+                (info.isSpawned, info.isHide) = (true, false);
+                // What bears this tag can be seen for as long as the road can.
+                info.isStatic = Show(slot)?.Tag == "Finish";
+            }
+            else if (!info.isStatic && builds[slot] is { } shown && HideBuildInRunning(shown.Position, runner))
+            {
+                info.isHide = true;
+                Putback(slot);
+            }
+        }
+    }
+
+    static bool ShowBuildInRunning(Vector3 buildPosition, SceneObject runner)
+    {
+        var reach = (CameraFollow.self?.cam?.Far ?? MapManager.Instance!.showBuildDistance) + Beyond;
+        return Vector3.DistanceSquared(buildPosition, runner.Position) < reach * reach;
+    }
+
+    static bool HideBuildInRunning(Vector3 buildPosition, SceneObject runner) => Vector3.Dot(runner.Forward, buildPosition - runner.Position) < -Behind;
+
+    string NameOf(int slot) => slot < buildPathSelect.Count ? buildPathSelect[slot].buildName ?? "" : buildList[slot - buildPathSelect.Count].buildName;
+
+    SceneObject? Show(int slot)
+    {
+        if (SpawnManager.Instance is not { } pool || pool.GetSpawnObjectByPrefab(pool.GetBuildPrefab(NameOf(slot))) is not { } shown) return null;
+        builds[slot] = shown;
+        Place(shown, slot);
+        return shown;
+    }
+
+    void Place(SceneObject shown, int slot)
+    {
+        if (slot < buildPathSelect.Count)
+        {
+            var info = buildPathSelect[slot];
+            shown.StandBelow(Owner, info.buildName ?? "", info.localPosition, info.localRotation, info.localScale);
+            if (shown.GetBelow<BuildPathSelect>() is { } path) path.pathId = info.pathId;
+        }
+        else
+        {
+            var info = buildList[slot - buildPathSelect.Count];
+            shown.StandBelow(Owner, info.buildName, info.localPosition, info.localRotation, info.localScale);
+            if (info.buildCompInfo is { } movement) shown.Get<BuildComponent>()?.Deserialize(movement);
+        }
+    }
+
+    void Putback(int slot)
+    {
+        SpawnManager.Instance?.PutbackSpawnObject(builds[slot]);
+        builds[slot] = null;
+    }
+}

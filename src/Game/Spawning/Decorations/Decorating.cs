@@ -1,0 +1,13 @@
+namespace Scamper.Game;
+
+static class Decorating
+{
+    /// <summary>Stands a decoration below an object and switches it on. It bears the name by which the pool takes it back.</summary>
+    public static void StandBelow(this SceneObject decoration, SceneObject parent, string name, Vector3 position, Vector3 angles, Vector3 scale)
+    {
+        decoration.Name = name;
+        decoration.SetParent(parent, keepWorldPose: false);
+        (decoration.LocalPosition, decoration.LocalAngles, decoration.LocalScale) = (position, angles, scale);
+        decoration.Active = true;
+    }
+}
