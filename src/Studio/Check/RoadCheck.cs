@@ -30,8 +30,8 @@ static class RoadCheck
 
     static void Check(RoadMap map, SceneObject road, Action<string> complain)
     {
-        Vector3 start = road.FindPath("Start")!.Position, end = road.FindPath("End")!.Position;
-        if (Vector3.Distance(start, end) < Sight) complain($"it ends {Vector3.Distance(start, end):0} from where it begins, and one can see {Sight}");
+        if (road.FindPath("Start") is { } start && Vector3.Distance(start.Position, road.FindPath("End")!.Position) is < Sight and var length)
+            complain($"it ends {length:0} from where it begins, and one can see {Sight}");
         for (var along = 0f; along <= map.Length; along += MapRow.Length / 4)
             if (WrongGround(map, along, along == 0 || along == map.Length ? Step : Swerve) is { } problem)
             {

@@ -24,6 +24,7 @@ public sealed class LaidRoad : IDisposable
 
     public LaidRoad(RoadMap map)
     {
+        track.Position = map.PoseAt(0).Position;
         var chunks = TrackLayer.Lay(RoadShape.Segment(map), 0, track, camera: null) ?? throw new InvalidOperationException($"{map.Name} cannot be laid");
         foreach (var (run, chunk) in RoadShape.Runs(map).Zip(chunks))
         {

@@ -8,7 +8,8 @@ static class RoadBaking
 {
     static string Folder => Path.Combine(Launch.Home, "content", "maps");
 
-    static IEnumerable<string> Files => Directory.EnumerateFiles(Folder, "Road_*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    static IEnumerable<string> Files => Directory.EnumerateFiles(Folder, "*.txt", SearchOption.AllDirectories)
+        .Where(file => file != RoadMapReader.LegendOf(file)).Order(StringComparer.Ordinal);
 
     public static IEnumerable<RoadMap> Maps() => Files.Select(RoadMapReader.Read);
 

@@ -1,11 +1,16 @@
 namespace Scamper.Studio.Maps;
 
 /// <summary>A piece of road as its designer has drawn it.</summary>
-/// <param name="Scene">The scene that it belongs to, and below, its number there.</param>
+/// <param name="Name">That of its file and of the road.</param>
 /// <param name="Speed">How fast it is run. A row of the level order that names a road with bends must say the same.</param>
-public sealed record RoadMap(int Scene, int Id, float Speed, Legend Legend, IReadOnlyList<Stretch> Stretches)
+/// <param name="Origin">How far along it the origin lies. A run begins there, in the middle of a road.</param>
+public sealed record RoadMap(string Name, float Speed, float Origin, Legend Legend, IReadOnlyList<Stretch> Stretches)
 {
-    public string Name => $"Road_{Scene}_{Id}";
+    /// <summary>The scene that it belongs to, and its number there; 0 for the road on which runs begin.</summary>
+    public int Scene => NumberAt(1);
+
+    /// <inheritdoc cref="Scene"/>
+    public int Id => NumberAt(2);
 
     public float Length => Stretches.Sum(stretch => stretch.Length);
 
@@ -18,7 +23,7 @@ public sealed record RoadMap(int Scene, int Id, float Speed, Legend Legend, IRea
     /// <summary>The place that lies so far along the road.</summary>
     public RoadPose PoseAt(float distance)
     {
-        var pose = new RoadPose(Vector3.Zero, 0);
+        var pose = new RoadPose(new(0, 0, -Origin), 0);
         foreach (var stretch in Stretches.Where(stretch => stretch.Rows.Count > 0))
         {
             if (distance <= stretch.Length) return pose.After(stretch, distance / stretch.Length);
@@ -44,6 +49,8 @@ public sealed record RoadMap(int Scene, int Id, float Speed, Legend Legend, IRea
         }
         if (start >= 0) yield return (start, at);
     }
+
+    int NumberAt(int part) => Name.Split('_') is ["Road", _, _] parts && int.TryParse(parts[part], out var number) ? number : 0;
 }
 
 /// <summary>Some rows with one heading: what the road is made of there, and where it leads.</summary>

@@ -8,7 +8,7 @@ public sealed class RoadMapReader
     readonly Legend legend;
     readonly Mistakes mistakes;
     readonly List<Stretch> stretches = [];
-    float speed;
+    float speed, origin;
     int plans;
 
     RoadMapReader(Legend legend, Mistakes mistakes) => (this.legend, this.mistakes) = (legend, mistakes);
@@ -16,16 +16,13 @@ public sealed class RoadMapReader
     /// <exception cref="FormatException">The map has mistakes, or its legend has.</exception>
     public static RoadMap Read(string file)
     {
-        var name = Path.GetFileNameWithoutExtension(file).Split('_');
-        if (name is not ["Road", var scene, var id] || !int.TryParse(scene, out var sceneNumber) || !int.TryParse(id, out var idNumber))
-            throw new FormatException($"{file}: a map is called as its road, such as Road_1_5.txt");
         var legend = Legend.Read(LegendOf(file));
         var reader = new RoadMapReader(legend, new(file));
         foreach (var (number, line) in MapLine.Of(file)) reader.Read(number, line);
         if (reader.stretches.Count == 0) reader.mistakes.Add(1, "the map has no road");
         if (reader.speed <= 0) reader.mistakes.Add(1, "a line \"speed 100\" must say how fast the road is run");
         reader.mistakes.Report();
-        return new(sceneNumber, idNumber, reader.speed, legend, reader.stretches);
+        return new(Path.GetFileNameWithoutExtension(file), reader.speed, reader.origin, legend, reader.stretches);
     }
 
     public static string LegendOf(string file) => Path.Combine(Path.GetDirectoryName(file)!, "legend.txt");
@@ -35,7 +32,18 @@ public sealed class RoadMapReader
         if (line.StartsWith("==", StringComparison.Ordinal)) ReadHeading(number, line[2..]);
         else if (line.Contains('|')) ReadRow(number, line);
         else if (stretches.Count > 0) mistakes.Add(number, "a row has the road between two upright lines: \"tt|...|tt\"");
-        else if (line.Split(' ') is not ["speed", var value] || !float.TryParse(value, CultureInfo.InvariantCulture, out speed)) mistakes.Add(number, "before the first heading there can only be \"speed 100\"");
+        else if (line.Split(' ') is not [var word, var value] || !float.TryParse(value, CultureInfo.InvariantCulture, out var much) || !ReadWord(word, much))
+            mistakes.Add(number, "before the first heading there can only be \"speed 100\", and \"origin 100\" for where a run begins");
+    }
+
+    bool ReadWord(string word, float value)
+    {
+        switch (word)
+        {
+            case "speed": speed = value; return true;
+            case "origin": origin = value; return true;
+            default: return false;
+        }
     }
 
     /// <summary>Surface and land go on until another heading changes them; bends and slopes do not.</summary>

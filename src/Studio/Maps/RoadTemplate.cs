@@ -12,7 +12,7 @@ public static class RoadTemplate
     /// <summary>Along a bend, a path has a node at least every so many units.</summary>
     const float NodeDistance = 16;
 
-    public static string PathOf(RoadMap map) => $"scene{map.Scene}/{map.Name}";
+    public static string PathOf(RoadMap map) => map.Scene > 0 ? $"scene{map.Scene}/{map.Name}" : map.Name;
 
     public static XElement Write(RoadMap map, LaidRoad road)
     {
@@ -25,7 +25,7 @@ public static class RoadTemplate
                 new XAttribute(nameof(MapNode.ThemeID), map.Scene),
                 new XAttribute(nameof(MapNode.ID), map.Id),
                 plans.Select(plan => new XElement(nameof(MapNode.obstacleGroup), $"#{(string)plan.Attribute("name")!}"))),
-            new XElement("Object", new XAttribute("name", "Start"), new XElement(nameof(RoadStart)), Gate(isOpen: false)),
+            map.Scene > 0 ? At("Start", map.PoseAt(0), new XElement(nameof(RoadStart)), Gate(isOpen: false)) : null,
             At("End", map.PoseAt(map.Length)));
         foreach (var (name, laid) in road.Meshes) root.Add(Ground(name, $"{PathOf(map)}/{name}", laid.Material));
         root.Add(new XElement(
@@ -35,6 +35,7 @@ public static class RoadTemplate
             new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/{LaidRoad.WallsName}"))));
         if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/{LaidRoad.WaterName}"));
         foreach (var (number, bend) in map.Bends().Index()) root.Add(Bend(map, road, number + 1, bend.Start, bend.End));
+        if (CoinRows.Write(map, road) is { } coins) root.Add(new XElement(nameof(ObjectUtil), new XAttribute(nameof(ObjectUtil.coin), "#coin")), coins);
         root.Add(plans, new Planting(map, road).Plant());
         return root;
     }
@@ -72,14 +73,17 @@ public static class RoadTemplate
         yield return new(
             "Object",
             new XAttribute("name", $"Path {number}"),
-            new XElement(
-                nameof(SplineController),
-                new XAttribute(nameof(SplineController.SplineRoot), $"#Nodes {number}"),
-                new XAttribute(nameof(SplineController.Duration), XmlFields.Text(step * (count - 1) / map.Speed)),
-                new XAttribute(nameof(SplineController.AutoClose), "false")),
+            Path($"Nodes {number}", step * (count - 1) / map.Speed),
             new XElement("Object", new XAttribute("name", $"Nodes {number}"), nodes));
         yield return At($"Bend {number} end", map.PoseAt(end), new XElement(nameof(EndSpline)), Gate());
     }
+
+    /// <summary>A path through the objects below a named one.</summary>
+    public static XElement Path(string nodes, float duration) => new(
+        nameof(SplineController),
+        new XAttribute(nameof(SplineController.SplineRoot), $"#{nodes}"),
+        new XAttribute(nameof(SplineController.Duration), XmlFields.Text(duration)),
+        new XAttribute(nameof(SplineController.AutoClose), "false"));
 
     /// <summary>A volume across the road that nobody can miss, not even in flight.</summary>
     static XElement Gate(bool isOpen = true) => new(
@@ -89,7 +93,7 @@ public static class RoadTemplate
         new XAttribute(nameof(BoxCollider.Centre), $"0 80 {XmlFields.Text(Reach + 2)}"),
         new XAttribute(nameof(BoxCollider.Size), "60 200 4"));
 
-    static XElement At(string name, RoadPose pose, params XElement[] contents) =>
+    public static XElement At(string name, RoadPose pose, params XElement[] contents) =>
         new("Object", new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw), contents);
 
     public static XAttribute Position(Vector3 place) => new("position", $"{XmlFields.Text(place.X)} {XmlFields.Text(place.Y)} {XmlFields.Text(place.Z)}");

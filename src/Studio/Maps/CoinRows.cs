@@ -1,0 +1,80 @@
+using System.Xml.Linq;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>Strings the coins of a map together: each row of them is a path, which may change lanes and leap.</summary>
+static class CoinRows
+{
+    const char Leap = 'O';
+
+    /// <summary>How high coins lie, and how much higher those at the top of a jump.</summary>
+    const float Height = 4, LeapHeight = 12;
+
+    /// <summary>From the top of a jump to the ground, in seconds.</summary>
+    const float LeapTime = 0.42f;
+
+    const int CoinsInASquare = 2;
+
+    /// <summary>A letter for coins: the number of its row in the map, its lane from -1 to 1, and whether the runner has to jump for it.</summary>
+    readonly record struct Square(int Row, int Lane, bool IsLeap);
+
+    public static XElement? Write(RoadMap map, LaidRoad road)
+    {
+        var strings = Strings(map).ToList();
+        return strings.Count == 0 ? null : new("Object", new XAttribute("name", "coin"), strings.Select((squares, i) => Write(map, road, squares, i + 1)));
+    }
+
+    /// <summary>Squares that follow one another, in one lane or the next.</summary>
+    static IEnumerable<List<Square>> Strings(RoadMap map)
+    {
+        List<List<Square>> open = [];
+        foreach (var (row, (texts, _)) in map.Rows.Index())
+        {
+            var found = texts.Lanes[0].Index().Where(letter => letter.Item != '.').Select(letter => new Square(row, letter.Index - 1, letter.Item == Leap)).ToList();
+            foreach (var ended in open.Where(squares => !found.Any(square => Follows(squares, square))).ToList())
+            {
+                open.Remove(ended);
+                yield return ended;
+            }
+            foreach (var square in found)
+                if (open.Where(squares => Follows(squares, square)).MinBy(squares => Math.Abs(squares[^1].Lane - square.Lane)) is { } squares) squares.Add(square);
+                else open.Add([square]);
+        }
+        foreach (var squares in open) yield return squares;
+
+        static bool Follows(List<Square> squares, Square next) => squares[^1].Row == next.Row - 1 && Math.Abs(squares[^1].Lane - next.Lane) <= 1;
+    }
+
+    static XElement Write(RoadMap map, LaidRoad road, List<Square> squares, int number)
+    {
+        var count = squares.Count * CoinsInASquare;
+        var coins = Enumerable.Range(0, count).Select(i =>
+        {
+            var along = (squares[0].Row + (i + 0.5f) / CoinsInASquare) * MapRow.Length;
+            var pose = map.PoseAt(along);
+            var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(Maths.Right) * (LaneAt(squares, i) * ObstaclePlans.LaneWidth);
+            return RoadTemplate.At($"pivot{i + 1:D3}", pose with { Position = place with { Y = road.HeightAt(place) + HeightAt(map, squares, along) } });
+        });
+        return new(
+            "Object",
+            new XAttribute("name", $"Coins {number}"),
+            RoadTemplate.Path($"Places {number}", count),
+            new XElement("Object", new XAttribute("name", $"Places {number}"), coins));
+    }
+
+    /// <summary>Where coins change lanes, those at the border lie a little towards the other side.</summary>
+    static float LaneAt(List<Square> squares, int coin)
+    {
+        var (square, isSecond) = (coin / CoinsInASquare, coin % CoinsInASquare == 1);
+        var neighbour = Math.Clamp(isSecond ? square + 1 : square - 1, 0, squares.Count - 1);
+        return Maths.Lerp(squares[square].Lane, squares[neighbour].Lane, 0.25f);
+    }
+
+    /// <summary>Coins rise and fall as a jump does.</summary>
+    static float HeightAt(RoadMap map, List<Square> squares, float along)
+    {
+        var reach = LeapTime * map.Speed;
+        var off = squares.Where(square => square.IsLeap).Select(square => MathF.Abs((square.Row + 0.5f) * MapRow.Length - along) / reach).DefaultIfEmpty(1).Min();
+        return Height + LeapHeight * MathF.Max(0, 1 - off * off);
+    }
+}
