@@ -10,7 +10,7 @@ public sealed class QualityManager : Component
     /// <summary>For developers: treats any device as a small one.</summary>
     public bool isDebugLow;
 
-    protected override void OnStarted()
+    protected override void OnCreated()
     {
         Owner.Survives = true;
         EngineLog.Info("输出QualityManager");

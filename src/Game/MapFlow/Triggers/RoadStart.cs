@@ -6,12 +6,10 @@ public sealed class RoadStart : RoadTriggerOnce
     /// <summary>The exit of this road at which the next one is joined.</summary>
     public int type = 1;
 
-    protected override void OnStarted() => Open(true);
-
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        // The road itself opens its "Start", a little later.
+        // A road opens its "Start" itself, but only where it follows another one.
         if (Owner.Name != "Start") Open(true);
     }
 

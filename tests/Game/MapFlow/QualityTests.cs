@@ -14,8 +14,9 @@ public sealed class QualityTests
     {
         using var game = new TestGame();
         (Device.Memory, Device.ScreenWidth) = (memory, width);
-        new SceneObject("Quality").Add<QualityManager>().isDebugLow = isDebugLow;
-        game.Step();
+        var manager = new SceneObject("Quality") { Active = false };
+        manager.Add<QualityManager>().isDebugLow = isDebugLow;
+        manager.Active = true;
         Assert.Equal((isLow, isLow && !isDebugLow ? Quality.Lowest : Quality.Highest), (QualityManager.isLow, Quality.Level));
     }
 }

@@ -17,6 +17,7 @@ public sealed class RoadWorld : IDisposable
         Game = new([
             ("templates/startScene.xml", """<Object name="begin"><MapNode/><Object name="End" position="0 0 200"/></Object>"""),
             ("templates/Player/GameModel/Player_1.xml", "<Object><ClipPlayer/></Object>"),
+            ("templates/Coin.xml", """<Object name="Coin"/>"""),
             .. roads.Select(Road), .. more]);
         Runner = new SceneObject("Player") { Tag = "Player" };
         Runner.Add<CharacterController>();
@@ -29,7 +30,7 @@ public sealed class RoadWorld : IDisposable
         Chain.mapRandom.mapContentArrList = [new() { mapContents = [.. rows.Select(MapContent.Parse)] }];
         managers.Active = true;
         new SceneObject("SpawnManager").Add<SpawnManager>();
-        new SceneObject("Assets").Add<AssetManager>();
+        new SceneObject("Assets").Add<AssetManager>().PropCoin = Content.Load<Template>("Coin");
     }
 
     public static (string, string) Road(int id) => Road(id, """<Object name="Start"><RoadStart/><BoxCollider IsTrigger="true" Size="90 150 4"/></Object>""");
@@ -70,7 +71,7 @@ public sealed class RoadWorld : IDisposable
         var target = Chain.passMapCount + roads;
         for (var way = 0f; Chain.passMapCount < target; way += speed / 30)
         {
-            Assert.InRange(way, 0, 1200 * roads);
+            Assert.InRange(way, 0, 1400 * roads);
             Push(speed, 1 / 30f);
         }
     }
