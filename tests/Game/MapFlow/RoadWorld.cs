@@ -30,7 +30,9 @@ public sealed class RoadWorld : IDisposable
         Chain.mapRandom.mapContentArrList = [new() { mapContents = [.. rows.Select(MapContent.Parse)] }];
         managers.Active = true;
         new SceneObject("SpawnManager").Add<SpawnManager>();
-        new SceneObject("Assets").Add<AssetManager>().PropCoin = Content.Load<Template>("Coin");
+        var assets = new SceneObject("Assets") { Active = false };
+        assets.Add<AssetManager>().PropCoin = Content.Load<Template>("Coin");
+        assets.Active = true;
     }
 
     public static (string, string) Road(int id) => Road(id, """<Object name="Start"><RoadStart/><BoxCollider IsTrigger="true" Size="90 150 4"/></Object>""");
