@@ -10,7 +10,7 @@ public sealed class CastTests : IDisposable
     static readonly string[] Clips =
     [
         "Run", "Run_turnround", "Run_makeface", "HitAss", "Jump", "Jump_rotate", "JumpInSky", "Slide", "JumpLeft", "JumpRight",
-        "HitLeftWall", "HitRightWall", "DieHithead", "DieFalloff", "FallInRiver", "Idle",
+        "HitLeftWall", "HitRightWall", "Acc", "HighJump", "EndHighJump", "DieHithead", "DieJiazi", "SinkintuHole", "DieFalloff", "FallInRiver", "Idle",
     ];
 
     [Theory]
@@ -37,7 +37,7 @@ public sealed class CastTests : IDisposable
                 var at = $"{clip} at {share * player[clip].Length:0.00} s";
                 var points = view.Parts.ToDictionary(part => part, part => Points(view, part));
                 var (low, high) = (points.Values.SelectMany(all => all).Min(point => point.Y), points.Values.SelectMany(all => all).Max(point => point.Y));
-                if (clip is not ("DieFalloff" or "FallInRiver")) Assert.True(low > -0.6f, $"{at}: {-low:0.0} below the ground");
+                if (clip is not ("DieFalloff" or "FallInRiver" or "SinkintuHole")) Assert.True(low > -0.6f, $"{at}: {-low:0.0} below the ground");
                 if (clip == "Slide" && share is > 0.2f and < 0.8f) Assert.True(high < 7, $"{at}: {high:0.0} high, too much for a bar");
                 foreach (var part in view.Parts)
                     if (part.Parent != shown) Assert.True(Gap(points[part], points[part.Parent!]) < 0.5f, $"{at}: {part.Name} has come off");

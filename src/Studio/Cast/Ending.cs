@@ -21,6 +21,39 @@ static class Ending
         }
     }
 
+    /// <summary>A trap has snapped shut on his foot: he hops about on the other one until he falls over.</summary>
+    public static Motion Trapped
+    {
+        get
+        {
+            var hold = new Pose().Nod("Body", 26).Nod("Head", -20).RightLeg(95, 70).LeftLeg(0, 8).Arms(70, 30, -10).Stretch("Eyes", -0.7f);
+            var hop = hold.With(new Pose().Lift("Hips", 2).Tilt("Hips", 8).Nod("Head", -16));
+            var sit = new Pose().Move("Hips", 0, -1.5f, -2).Nod("Hips", -20).Nod("Body", 22).Nod("Head", 10).Nod("Tail", 20).Legs(76, 0, 8).Arms(50, 20, -8);
+            return new("DieJiazi", 1.7f,
+                (0, new Pose().Lift("Hips", 1.6f).Nod("Head", -24).Stretch("Body", 0.15f).Legs(30, 50).Arms(150, 0, 20)),
+                (0.2f, hold), (0.35f, hop), (0.5f, hold.With(new Pose().Twist("Hips", 60))), (0.65f, hop.With(new Pose().Twist("Hips", 120))),
+                (0.8f, hold.With(new Pose().Twist("Hips", 150))), (1.1f, sit.With(new Pose().Twist("Hips", 180).Stretch("Body", -0.1f))),
+                (1.7f, sit.With(new Pose().Twist("Hips", 180))));
+        }
+    }
+
+    /// <summary>Where he wanted to step, somebody has dug a hole: down he spins, and one hand waves.</summary>
+    public static Motion Sink
+    {
+        get
+        {
+            var spin = new Pose().Nod("Head", -12).Stretch("Eyes", 0.1f).Legs(4).Arms(172, 0, 8);
+            return new("SinkintuHole", 1.5f,
+                (0, new Pose().Lift("Hips", 0.8f).Nod("Head", 24).Legs(20, 30).Arms(20, 20, 60)),
+                (0.2f, spin.With(new Pose().Lift("Hips", -3))),
+                (0.5f, spin.With(new Pose().Lift("Hips", -6).Twist("Hips", 270))),
+                (0.8f, spin.With(new Pose().Lift("Hips", -8.5f).Twist("Hips", 540))),
+                (1.1f, spin.With(new Pose().Lift("Hips", -11).Twist("Hips", 720).Tilt("ArmRight", 20))),
+                (1.5f, spin.With(new Pose().Lift("Hips", -18).Twist("Hips", 720).Tilt("ArmRight", -20))))
+            { Sinks = true };
+        }
+    }
+
     /// <summary>Over the edge, rowing with all he has.</summary>
     public static Motion FallOff
     {

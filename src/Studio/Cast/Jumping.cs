@@ -35,6 +35,29 @@ static class Jumping
         }
     }
 
+    /// <summary>Thrown up by something: fists first, then he turns over twice for joy.</summary>
+    public static Motion High
+    {
+        get
+        {
+            var rocket = new Pose().Lift("Hips", 0.4f).Nod("Hips", -8).Nod("Head", -16).Stretch("Body", 0.16f).Legs(-14, 8).Arms(165, 0, 8);
+            var tuck = new Pose().Lift("Hips", 4).Nod("Body", 40).Nod("Head", 25).Legs(95, 100).Arms(60, 60);
+            return new("HighJump", 1,
+                (0, Crouch), (0.08f, rocket), (0.3f, rocket),
+                (0.45f, tuck.With(new Pose().Nod("Hips", 130))), (0.68f, tuck.With(new Pose().Nod("Hips", 590))),
+                (0.85f, Reach.With(new Pose().Nod("Hips", 720))), (1, new Pose().Nod("Hips", 720).Nod("Body", 6).Nod("Head", 8).Legs(10, 30).Arms(0, 0, 80)))
+            { Wind = 0.5f };
+        }
+    }
+
+    /// <summary>Down on one knee and up again, running.</summary>
+    public static Motion HighLanding => new("EndHighJump", 0.4f,
+        (0, Reach.With(new Pose().Arms(0, 0, 20))),
+        (0.1f, new Pose().Lift("Hips", -1.4f).Nod("Hips", 12).Nod("Body", 24).Nod("Head", -16).Stretch("Body", -0.14f).RightLeg(70, 100).LeftLeg(-10, 70).Arms(-40, 0, 50)),
+        (0.2f, new Pose().Lift("Hips", -0.8f).Nod("Body", 20).Nod("Head", -10).Stretch("Body", -0.04f).RightLeg(50, 70).LeftLeg(-30, 60).Arms(-30, 20, 20)),
+        (0.4f, Running.Start))
+    { Wind = 0.6f };
+
     /// <summary>When the ground is late, arms and legs look for it.</summary>
     public static Motion InSky
     {

@@ -14,9 +14,9 @@ static class Moves
     static IEnumerable<Motion> Shared =>
     [
         Running.Run, Running.LookBack, Running.MakeFace, Running.PatBottom,
-        Running.JumpRight, Running.JumpRight.Mirrored("JumpLeft"), Running.HitRightWall, Running.HitRightWall.Mirrored("HitLeftWall"),
-        Jumping.Jump, Jumping.Somersault, Jumping.InSky, Sliding.Slide,
-        Ending.HitHead, Ending.FallOff, Ending.FallInRiver,
+        Running.JumpRight, Running.JumpRight.Mirrored("JumpLeft"), Running.HitRightWall, Running.HitRightWall.Mirrored("HitLeftWall"), Running.Dash,
+        Jumping.Jump, Jumping.Somersault, Jumping.InSky, Jumping.High, Jumping.HighLanding, Sliding.Slide,
+        Ending.HitHead, Ending.Trapped, Ending.Sink, Ending.FallOff, Ending.FallInRiver,
         Resting.Idle,
     ];
 }

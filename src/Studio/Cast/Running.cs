@@ -31,6 +31,18 @@ static class Running
         }
     }
 
+    /// <summary>Faster than legs can go: low, arms back, and everything flies in the wind.</summary>
+    public static Motion Dash
+    {
+        get
+        {
+            var lean = new Pose().Nod("Hips", 24).Nod("Body", 8).Nod("Head", -24).Arms(-80, 8, 24);
+            var stride = lean.With(new Pose().Lift("Hips", 0.5f).RightLeg(64, 14).LeftLeg(-60, 50));
+            var pass = lean.With(new Pose().Lift("Hips", -0.3f).RightLeg(4, 20).LeftLeg(6, 100));
+            return new("Acc", 0.24f, (0, stride), (0.06f, pass), (0.12f, stride.Mirrored()), (0.18f, pass.Mirrored())) { Loops = true, Wind = 1.5f };
+        }
+    }
+
     /// <summary>The pose that the run begins with. Whatever leads back into the run ends on it, since nothing blends the two.</summary>
     public static Pose Start => Step[0];
 

@@ -13,6 +13,8 @@ public sealed partial class PlayerControl
     /// <summary>A path sets its own pace, and keeps him on the ground.</summary>
     bool IsLed => characterState == CharacterState.旧版道路引导线模式;
 
+    const float AccSparkAhead = 60;
+
     internal bool IsOnGround => controller.Grounded;
 
     /// <summary>Runs faster for some seconds.</summary>
@@ -110,7 +112,7 @@ public sealed partial class PlayerControl
         if (show && !accSparks.Alive() && Camera.Main is { } camera)
         {
             accSparks = accSpark?.Copy(camera.Owner);
-            if (accSparks is not null) (accSparks.LocalPosition, accSparks.LocalRotation) = (new(0, -0.8f, 30), Quaternion.Identity);
+            if (accSparks is not null) (accSparks.LocalPosition, accSparks.LocalRotation) = (new(0, -0.8f, AccSparkAhead), Quaternion.Identity);
         }
         if (accSparks.Alive()) accSparks.Active = show;
     }

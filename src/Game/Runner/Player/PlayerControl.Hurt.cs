@@ -29,7 +29,11 @@ public sealed partial class PlayerControl
             obstacle.OnHitFly();
             return;
         }
-        if (type == HurtsAndVanishes) obstacle.Owner.Active = false;
+        if (type == HurtsAndVanishes)
+        {
+            CreateCollisionSmoke();
+            obstacle.Owner.Active = false;
+        }
         if (invincible) return;
         if (IsShielded(null)) SetInvincible(1.5f);
         else if (type == Kills || life < 2) SetDead(DeadMode.Hithead);
