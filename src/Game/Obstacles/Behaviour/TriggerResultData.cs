@@ -31,6 +31,9 @@ public sealed class TriggerResultData
     /// <summary>How many times his speed he runs, and how many seconds long.</summary>
     public float accSpeed = 3, accTime = 0.7f;
 
+    /// <summary>Groups of things to collect that are left when it breaks.</summary>
+    public List<SceneObject> pickupTrigger = [];
+
     public void Deserialize(ObstacleComponentFieldInfo info, TriggerResult result)
     {
         switch (result)
@@ -45,6 +48,9 @@ public sealed class TriggerResultData
             case TriggerResult.弹跳:
                 (flySpeed, gravity, isCanShift, mechanismCount) = (info.flySpeed, info.gravity, info.isCanShift, info.mechanismCount);
                 PlaceBounce(info);
+                break;
+            case TriggerResult.生成收集物组:
+                pickupTrigger = info.pickupTrigger;
                 break;
         }
     }
@@ -84,6 +90,9 @@ public sealed class TriggerResultData
                 (info.openMechanism1, info.openMechanism2) = (PlaceOf(openMechanism1), PlaceOf(openMechanism2));
                 (info.openMechanism3, info.openMechanism4) = (PlaceOf(openMechanism3), PlaceOf(openMechanism4));
                 info.mechanismCount = Bit(openMechanism1, 0) | Bit(openMechanism2, 1) | Bit(openMechanism3, 2) | Bit(openMechanism4, 3);
+                break;
+            case TriggerResult.生成收集物组:
+                info.pickupTrigger = pickupTrigger;
                 break;
         }
 

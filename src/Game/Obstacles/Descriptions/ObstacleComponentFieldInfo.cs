@@ -51,7 +51,7 @@ public sealed partial class ObstacleComponentFieldInfo
     public float showDistance;
 
     /// <summary>What an obstacle that breaks open leaves behind. Not stored.</summary>
-    public SceneObject[]? pickupTrigger { get; set; }
+    [Authored] public List<SceneObject> pickupTrigger { get; set; } = [];
 
     /// <summary>Whether the obstacle has had its turn since its road was laid, and whether that is over.</summary>
     internal bool isSpawned { get; set; }

@@ -14,6 +14,7 @@ public sealed partial class ObstacleGroup
             info.Deserialize(stored);
             obstacleInfoList.Add(info);
         }
+        CreatePickups(data);
         foreach (var stored in data.cameraParameterRecord ?? []) AddCameraTrigger(stored, isPlaying);
     }
 
@@ -39,6 +40,7 @@ public sealed partial class ObstacleGroup
         }
         obstacleInfoList = [.. placed.Select(obstacle => obstacle.Serialized())];
         foreach (var obstacle in placed) obstacle.Owner.DestroyNow();
+        SerializePickups();
         TransObstacleGroupData(Owner.Get<DataSerializableProxyBehavior>());
     }
 
@@ -46,6 +48,8 @@ public sealed partial class ObstacleGroup
     {
         if (target?.GetDataSerializable() is not ObstacleGroupData data) return;
         data.obstacleInfoList = [.. obstacleInfoList.Select(info => info.Serialize())];
+        data.propSpawnInfos = [.. propSpawnInfos.Select(info => info.Serialize())];
+        data.pickupGroups = [.. pickupGroups.Select(group => group.Serialize())];
         data.cameraParameterRecord = [.. Owner.GetAllBelow<CameraParameterRecorder>(inactiveToo: true).Where(recorder => recorder.Owner.Get<ObstacleComponent>() is null).Select(Store)];
 
         static CameraParameterRecorderData Store(CameraParameterRecorder recorder)
@@ -62,6 +66,7 @@ public sealed partial class ObstacleGroup
     /// <summary>Shows authors what the descriptions say.</summary>
     public void DeserializeObstacles()
     {
+        DeserializePickups();
         if (Owner.GetBelow<ObstacleComponent>(inactiveToo: true) is not null) return;
         foreach (var info in obstacleInfoList)
         {

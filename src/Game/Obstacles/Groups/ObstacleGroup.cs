@@ -22,6 +22,7 @@ public sealed partial class ObstacleGroup : Component
     public void ShowObstacles()
     {
         if (places.Length != obstacleInfoList.Count) places = new Place[obstacleInfoList.Count];
+        ShowProps();
         startShow = true;
     }
 
@@ -31,6 +32,7 @@ public sealed partial class ObstacleGroup : Component
         startShow = false;
         foreach (var info in obstacleInfoList) info.isSpawned = false;
         foreach (ref var place in places.AsSpan()) Clear(ref place);
+        PutbackPickups();
     }
 
     protected override void OnUpdate()
@@ -41,6 +43,7 @@ public sealed partial class ObstacleGroup : Component
             return;
         }
         if (!startShow || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
+        ShowPickups(runner.Owner);
         var infos = CollectionsMarshal.AsSpan(obstacleInfoList);
         for (var i = 0; i < infos.Length; i++)
         {

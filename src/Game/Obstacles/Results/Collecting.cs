@@ -1,7 +1,7 @@
 namespace Scamper.Game;
 
 /// <summary>Is gone once it has been touched.</summary>
-sealed class Collecting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
+class Collecting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
 {
     public override void Touch(PlayerControl runner) => Obstacle.isTriggered = true;
 
@@ -9,6 +9,8 @@ sealed class Collecting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
     {
         if (!Obstacle.isTriggered) return;
         Obstacle.isTriggered = false;
-        Obstacle.Recycle();
+        Vanish();
     }
+
+    protected virtual void Vanish() => Obstacle.Recycle();
 }

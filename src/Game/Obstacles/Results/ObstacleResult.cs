@@ -22,7 +22,7 @@ abstract class ObstacleResult(ObstacleComponent obstacle)
         TriggerResult.加速 => new SpeedingUp(obstacle),
         TriggerResult.弹跳 => new Bouncing(obstacle),
         TriggerResult.收集 => new Collecting(obstacle),
-        TriggerResult.生成收集物组 => null,
+        TriggerResult.生成收集物组 => new BreakingOpen(obstacle),
         _ => new Hurting(obstacle),
     };
 }

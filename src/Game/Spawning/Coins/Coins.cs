@@ -35,7 +35,7 @@ public sealed class Coins : Component
     protected override void OnEntered(Collider other)
     {
         if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner) return;
-        MusicManager.self?.PlayCoin(ContinueCoinManager.instance?.Count() ?? 0);
+        ContinueCoinManager.PlayCoin();
         runner.createAwardSpard();
         var amount = DoubleCoin.Of(coinValue);
         runner.AddCoin(amount);

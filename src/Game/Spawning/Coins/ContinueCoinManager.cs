@@ -14,6 +14,9 @@ public sealed class ContinueCoinManager : Component
 
     protected override void OnCreated() => instance = this;
 
+    /// <summary>The sound of one more coin.</summary>
+    public static void PlayCoin() => MusicManager.self?.PlayCoin(instance?.Count() ?? 0);
+
     /// <summary>Counts a coin, and says which one of its row it is.</summary>
     public int Count()
     {

@@ -1,0 +1,78 @@
+namespace Scamper.Game;
+
+/// <summary>What can be collected between the obstacles.</summary>
+public sealed partial class ObstacleGroup
+{
+    /// <summary>Power-ups. Chance decides each time that the road is laid which of them are there.</summary>
+    public List<PropSpawnInfo> propSpawnInfos = [];
+
+    public List<PickupSpawnGroup> pickupGroups = [];
+
+    readonly List<SceneObject> props = [];
+
+    void ShowProps()
+    {
+        foreach (var info in propSpawnInfos)
+        {
+            if (Dice.Value >= info.showRate || SpawnManager.Instance?.GetSpawnObject(SpawnType.道具, info.spawnID) is not { } prop) continue;
+            prop.SetParent(Owner, keepWorldPose: false);
+            prop.Get<PropSpawn>()?.DeSerialize(info);
+            prop.Active = true;
+            props.Add(prop);
+        }
+    }
+
+    void ShowPickups(SceneObject runner)
+    {
+        foreach (var group in pickupGroups) group.ShowNear(runner);
+    }
+
+    void PutbackPickups()
+    {
+        // What has been taken by somebody hangs elsewhere.
+        foreach (var prop in props)
+            if (prop.Alive() && prop.Parent == Owner) SpawnManager.Instance?.PutbackSpawnObject(prop);
+        props.Clear();
+        foreach (var group in pickupGroups) group.Release();
+    }
+
+    void CreatePickups(ObstacleGroupData data)
+    {
+        propSpawnInfos.Clear();
+        foreach (var stored in data.propSpawnInfos ?? [])
+        {
+            var info = new PropSpawnInfo();
+            info.Deserialize(stored);
+            propSpawnInfos.Add(info);
+        }
+        pickupGroups.Clear();
+        foreach (var stored in data.pickupGroups ?? [])
+        {
+            var group = new SceneObject { Layer = Layers.Find("Item") };
+            group.SetParent(Owner, keepWorldPose: false);
+            pickupGroups.Add(group.Add<PickupSpawnGroup>());
+            pickupGroups[^1].Deserialize(stored);
+        }
+    }
+
+    void SerializePickups()
+    {
+        var placed = Owner.GetAllBelow<PropSpawn>(inactiveToo: true);
+        propSpawnInfos = [.. placed.Select(prop => prop.Serialize())];
+        foreach (var prop in placed) prop.Owner.DestroyNow();
+        pickupGroups = Owner.GetAllBelow<PickupSpawnGroup>(inactiveToo: true);
+        foreach (var group in pickupGroups) group.SerializeEditor();
+    }
+
+    void DeserializePickups()
+    {
+        if (Owner.GetBelow<PropSpawn>(inactiveToo: true) is null)
+            foreach (var info in propSpawnInfos)
+            {
+                if (SpawnManager.Instance?.GetSpawnObjectInEdit(SpawnType.道具, info.spawnID) is not { } shown) continue;
+                shown.SetParent(Owner, keepWorldPose: false);
+                shown.Get<PropSpawn>()?.DeSerialize(info);
+            }
+        foreach (var group in pickupGroups) group.DeserializeEditor();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Scamper.Game;
+
+/// <summary>A thing of a <see cref="PickupSpawnGroup"/>. It arrives, comes to the magnet, pays its rewards once, and goes back to the pool by itself.</summary>
+public sealed partial class PickupSpawn : SpawnBase
+{
+    /// <summary>Paid in this order.</summary>
+    public List<PickupData> pickupDatas = [];
+
+    Collider? col;
+    bool HasHit;
+
+    /// <summary>Whether the magnet holds it.</summary>
+    public static bool canMagnet() => Magnet.IsOn;
+
+    /// <summary>Switches it on or off as a thing to collect. Off, it is only to look at.</summary>
+    public void Init(bool enabled)
+    {
+        if (Owner.Get<Collider>() is { } collider) collider.Enabled = enabled;
+        Enabled = enabled;
+        Owner.LocalRotation = Quaternion.Identity;
+        isShowEffect = false;
+    }
+
+    protected override void OnEnabled()
+    {
+        (HasHit, isFall, curTime) = (false, false, 0);
+        col = Owner.Get<Collider>();
+        Owner.LocalRotation = Quaternion.Identity;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isShowEffect) Arrive();
+        else if (isFall) Fall();
+        else if (canMagnet())
+        {
+            if (PlayerControl.self is { } runner && Magnet.Reaches(Owner, runner.Owner)) Magnet.Pull(Owner, runner);
+        }
+        else if (col is not null) col.Enabled = true;
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        if (!HasHit && other.Owner.Tag == "Player" && PlayerControl.self is { } runner) OnContackPlayer(runner);
+    }
+
+    void OnContackPlayer(PlayerControl runner)
+    {
+        ContinueCoinManager.PlayCoin();
+        runner.createAwardSpard();
+        foreach (var reward in pickupDatas)
+            switch (reward.type)
+            {
+                case GamePickUpType.积分: runner.AddScore(DoubleCoin.Of(reward.num)); break;
+                case GamePickUpType.金币: runner.AddCoin(DoubleCoin.Of(reward.num)); break;
+            }
+        DestroySelf();
+    }
+
+    /// <summary>A hazard wants to take it away. False where the magnet or somebody else was first.</summary>
+    public bool OnContackTroublemaker()
+    {
+        if (canMagnet() || HasHit) return false;
+        DestroySelf();
+        return true;
+    }
+
+    /// <summary>Leaves the road.</summary>
+    public void DestroySelf()
+    {
+        HasHit = true;
+        Init(false);
+        SpawnManager.Instance?.PutbackSpawnObject(Owner);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Scamper.Game;
+
+/// <summary>From level data and back, and what only authors need.</summary>
+public sealed partial class PickupSpawnGroup
+{
+    /// <summary>The container of obstacles with which the group moves; 0 is none.</summary>
+    public int containerId;
+
+    // Kept for roads that were made with them.
+    public SpawnType spawnType;
+    public int spawnID;
+    public float fruitRate;
+    public bool isAllFruit, isAutoAbsorb;
+    public int minFruitIndex, maxFruitIndex;
+
+    /// <summary>The points of the curve along which the places lie.</summary>
+    public Vector3[] splinePointsPos = [];
+
+    public PickupSpawnGroupData Serialize()
+    {
+        var data = StoredForm.From(this, new PickupSpawnGroupData());
+        data.name = Owner.Name;
+        (data.localPosition, data.localRotation, data.localScale) = (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale);
+        if (Owner.Get<BoxCollider>() is { } box) (data.colliderCenter, data.colliderSize) = (box.Centre, box.Size);
+        return data;
+    }
+
+    public void Deserialize(PickupSpawnGroupData data)
+    {
+        StoredForm.From(data, this);
+        Owner.Name = data.name ?? "";
+        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (data.localPosition, data.localRotation, data.localScale);
+        if (spawnGroupTriggerType != SpawnGroupTriggerType.触发器激活) return;
+        var box = Owner.GetOrAdd<BoxCollider>();
+        (box.IsTrigger, box.Centre, box.Size) = (true, data.colliderCenter, data.colliderSize);
+    }
+
+    /// <summary>Takes the places of what stands below the group, and that away from the scene.</summary>
+    public void SerializeEditor()
+    {
+        if (Owner.Children.Count == 0) return;
+        position = [.. Owner.Children.Select(child => child.LocalPosition)];
+        foreach (var child in Owner.Children.ToArray()) child.DestroyNow();
+    }
+
+    /// <summary>Shows authors what stands where.</summary>
+    public void DeserializeEditor()
+    {
+        if (Owner.Children.Count > 0) return;
+        foreach (var place in position)
+            if (SpawnManager.Instance?.GetSpawnObjectInEdit(SpawnType.收集物, spawnID) is { } shown)
+            {
+                shown.SetParent(Owner, keepWorldPose: false);
+                shown.LocalPosition = place;
+            }
+    }
+}

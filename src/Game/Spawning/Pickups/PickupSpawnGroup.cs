@@ -1,0 +1,94 @@
+namespace Scamper.Game;
+
+/// <summary>Things to collect that belong together. They come from the pool when the runner is near, when he enters their volume, or when he
+/// breaks an obstacle.</summary>
+public sealed partial class PickupSpawnGroup : Component
+{
+    /// <summary>All groups show the first thing of the pool's list, the coin.</summary>
+    const int Coin = 1;
+
+    public SpawnGroupType spawnGroupType;
+    public SpawnGroupTriggerType spawnGroupTriggerType;
+    public SpawnGroupShowType spawnGroupShowType;
+    public SpawnGroupEffectType spawnGroupEffectType;
+
+    /// <summary>How near the runner must be, where the group has a distance of its own.</summary>
+    public float distance;
+
+    /// <summary>Seconds from one to the next.</summary>
+    public float interval;
+
+    /// <summary>How they arrive; see <see cref="PickupSpawn.SetParabolaAttribute"/>.</summary>
+    public float startSpeed, height, time, shift, forward;
+
+    /// <summary>Where they stand, as the group sees it.</summary>
+    public Vector3[] position = [];
+
+    /// <summary>Whether only a broken obstacle brings them.</summary>
+    public bool isTriggerCreate;
+
+    // What is standing, one for each place.
+    SceneObject?[] pickupArr = [];
+
+    /// <summary>Whether the group has had its turn since its road was laid.</summary>
+    public bool isSpawned { get; private set; }
+
+    /// <summary>Where the distance to the runner is measured.</summary>
+    public Vector3 StartPickupPosition() => position.Length > 0 ? Owner.ToWorld(position[0]) : Owner.Position;
+
+    /// <summary>Shows the group if the runner is near enough for it.</summary>
+    internal void ShowNear(SceneObject runner)
+    {
+        if (isSpawned || isTriggerCreate || spawnGroupTriggerType == SpawnGroupTriggerType.触发器激活) return;
+        var reach = spawnGroupTriggerType == SpawnGroupTriggerType.自定义距离激活 ? distance : MapManager.Instance!.showObstacleDistance;
+        if (Vector3.DistanceSquared(StartPickupPosition(), runner.Position) < reach * reach) ShowPickup();
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        if (!isSpawned && spawnGroupTriggerType == SpawnGroupTriggerType.触发器激活 && other.Owner is { Tag: "Player", Name: "Player" }) ShowPickup();
+    }
+
+    public void ShowPickup()
+    {
+        pickupArr = new SceneObject?[position.Length];
+        isSpawned = true;
+        this.StartRoutine(InitPickUp());
+    }
+
+    IEnumerator<Wait> InitPickUp()
+    {
+        for (var i = 0; i < position.Length; i++)
+        {
+            if (SpawnManager.Instance?.GetSpawnObject(SpawnType.收集物, Coin) is { } pickup) Place(pickup, i);
+            else ZeltoLog.Log("Init Pickup == null 2");
+            yield return spawnGroupShowType == SpawnGroupShowType.顺序出现 ? Wait.Seconds(interval) : Wait.Frame;
+        }
+    }
+
+    void Place(SceneObject pickup, int id)
+    {
+        pickupArr[id] = pickup;
+        pickup.SetParent(Owner, keepWorldPose: false);
+        (pickup.LocalPosition, pickup.LocalRotation) = (position[id], Quaternion.Identity);
+        pickup.Active = true;
+        if (pickup.Get<PickupSpawn>() is not { } each) return;
+        each.Init(true);
+        each.SetParabolaAttribute(spawnGroupEffectType, startSpeed, height, time, shift, forward);
+    }
+
+    /// <summary>Gives one back, unless it has been collected or carried away, and shows no more.</summary>
+    public void HidePickup(int id)
+    {
+        if (pickupArr[id] is { } pickup && pickup.Parent == Owner) SpawnManager.Instance?.PutbackSpawnObject(pickup);
+        this.StopRoutine(nameof(InitPickUp));
+        pickupArr[id] = null;
+    }
+
+    /// <summary>The road is about to be put away.</summary>
+    internal void Release()
+    {
+        for (var i = 0; isSpawned && i < pickupArr.Length; i++) HidePickup(i);
+        isSpawned = false;
+    }
+}

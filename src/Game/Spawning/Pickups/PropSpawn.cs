@@ -1,0 +1,37 @@
+namespace Scamper.Game;
+
+/// <summary>A power-up on the road, as the pool lends it. What it does to whoever touches it is said by another component beside this one.</summary>
+public sealed class PropSpawn : Component
+{
+    public TypeProp propType;
+    public int spawnID;
+    public float showRate;
+
+    bool isTriggered;
+
+    public PropSpawnInfo Serialize() => new()
+    {
+        localPosition = Owner.LocalPosition,
+        localRotation = Owner.LocalRotation,
+        localScale = Owner.LocalScale,
+        spawnID = spawnID,
+        colliderRadius = Owner.Get<SphereCollider>()?.Radius ?? 1,
+        showRate = showRate,
+    };
+
+    public void DeSerialize(PropSpawnInfo info)
+    {
+        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (info.localPosition, info.localRotation, info.localScale);
+        if (Owner.Get<SphereCollider>() is { } ball) ball.Radius = info.colliderRadius;
+        showRate = info.showRate;
+        isTriggered = false;
+    }
+
+    /// <summary>Takes it off the road, once.</summary>
+    public void GetProp()
+    {
+        if (isTriggered) return;
+        isTriggered = true;
+        SpawnManager.Instance?.PutbackSpawnObject(Owner);
+    }
+}

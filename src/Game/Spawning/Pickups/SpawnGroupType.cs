@@ -1,0 +1,4 @@
+namespace Scamper.Game;
+
+/// <summary>Whether authors have laid a group along a curve or by hand.</summary>
+public enum SpawnGroupType { 曲线, 手动 }

@@ -1,0 +1,4 @@
+namespace Scamper.Game;
+
+/// <summary>A flight at the start, a magnet, a shield.</summary>
+public enum TypeProp { 开局冲刺, 吸铁石, 护盾 }

@@ -1,0 +1,14 @@
+namespace Scamper.Game;
+
+/// <summary>Holds the segment of a road whose template has it inside, instead of in a file of its own.</summary>
+public sealed class SegmentGeneratorEditorBehavior : DataSerializableBehavior
+{
+    /// <summary>None where the stored text is none.</summary>
+    public Segment? segmentGenerator { get; private set; }
+
+    public override IDataSerializableFactory GetFactory() => SegmentFactory.Instance;
+
+    public override IDataSerializable? GetDataSerializable() => segmentGenerator;
+
+    public override void SetDataSerializable(IDataSerializable? data) => segmentGenerator = data as Segment;
+}
