@@ -10,7 +10,7 @@ public sealed class RoadPictureTests
     static readonly Dictionary<string, uint> Floors = new()
     {
         ["Sand"] = 0xF5E4BC, ["Uphill"] = 0xF5E4BC, ["Downhill"] = 0xF5E4BC, ["Bend"] = 0xF5E4BC, ["Snow"] = 0xE8F0FA, ["Cave"] = 0xC4CCDD,
-        ["River"] = 0x38C0E4, ["Viaduct"] = 0xC8D0DD, ["Pipes"] = 0xDAE4EE, ["Water"] = 0x38A8EA, ["Planks"] = 0xF0C88C,
+        ["River"] = 0x38C0E4, ["Viaduct"] = 0xC8D0DD, ["Pipes"] = 0xDAE4EE, ["Water"] = 0x60BCEC, ["Planks"] = 0xF0C88C,
         ["Toys"] = 0x58BCF4, ["Toy bend"] = 0xFADC68, ["Other toys"] = 0xF89890,
     };
 
@@ -23,7 +23,7 @@ public sealed class RoadPictureTests
         var show = Scenes.FindComponent<RoadShow>()!;
         show.Speed = 0;
         // The light on the water follows the real time since the game began: here it is always the same.
-        var now = Clock.Steady() - Clock.Real + 20;
+        var now = Clock.Steady() - Clock.Real + 23;
         Clock.Steady = () => now;
         Assert.Equal(Floors.Keys, show.Stations.Select(station => station.What));
         foreach (var (what, start) in show.Stations)
