@@ -70,6 +70,8 @@ public class Screens : DispatchProxy
     protected override object? Invoke(MethodInfo? operation, object?[]? arguments)
     {
         Asked.Add(operation!.Name);
+        // A shield takes one hit.
+        if (operation.Name == nameof(MobbleGameInf.DestroyHelmet)) Answers.Remove(nameof(MobbleGameInf.IsHelmet));
         if (Answers.TryGetValue(operation.Name, out var answer)) return answer;
         return operation.ReturnType is { IsValueType: true } type && type != typeof(void) ? Activator.CreateInstance(type) : null;
     }

@@ -102,6 +102,7 @@ public sealed partial class HunterControl : Component
         (isSlide, isJump, isStopRun, startTaunt, isPause, playSound, isTauntSoundPlayed) = (false, false, false, false, false, false, false);
         (curMode, curPath) = (HunterMode.None, Runner.curPath);
         curOffX = Runner.curOffX;
+        PlaceBesideMiddleLane();
         moveDirection = new(0, 0, GetCurSpeed());
         modeCtrl?.StopAllRoutines();
         modeCtrl?.playNormalRun();

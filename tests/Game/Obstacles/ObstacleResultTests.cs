@@ -1,0 +1,119 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+/// <summary>What comes of touching obstacles that do more than hurt.</summary>
+public sealed class ObstacleResultTests : IDisposable
+{
+    readonly ObstacleRoad road = new(screens: true);
+
+    public void Dispose() => road.Dispose();
+
+    PlayerControl Runner => road.Runner;
+
+    /// <summary>Runs until something holds, and returns how long that took.</summary>
+    float RunUntil(Func<bool> holds, float most = 10)
+    {
+        for (var time = 0f; time < most; time += QuietHost.FrameTime)
+        {
+            if (holds()) return time;
+            road.Game.Step();
+        }
+        throw new TimeoutException();
+    }
+
+    [Fact]
+    public void ACrateFliesAheadOfWhoeverKicksItAndIsWholeOnTheNextRoad()
+    {
+        road.Add("苹果箱", 100);
+        road.Lay();
+        var crate = road.Shown.Single();
+        RunUntil(() => crate.ObstacleTrans.Position.Y > 1);
+        for (var time = 0f; crate.Owner.Active; time += QuietHost.FrameTime)
+        {
+            Assert.True(crate.ObstacleTrans.Position.Z > road.Game.Place.Z + 5 || time < 0.1f);
+            road.Game.Step();
+        }
+        Assert.Equal(100, Runner.life);
+        road.Group.PutbackObstacles();
+        road.Group.obstacleInfoList.Clear();
+        road.Add("苹果箱", 200);
+        road.Lay();
+        Assert.Same(crate, road.Shown.Single());
+        Assert.Equal(Vector3.Zero, crate.ObstacleTrans.LocalPosition);
+    }
+
+    /// <summary>Wherever it throws him, he comes down there, in the lane that he comes down in.</summary>
+    [Theory]
+    [InlineData(0, 250, 0, 60)]
+    [InlineData(-15, 200, 0, 15)]
+    [InlineData(-30, 300, 20, 60)]
+    public void ABounceLandsWhereItAims(float side, float ahead, float height, float frames)
+    {
+        var pad = road.Add("弹簧蘑菇", 100, 15);
+        pad.bounceTarget = new(side, height, ahead);
+        Runner.SetGestureId(Gesture.right);
+        if (height > 0) RunningGame.AddBox("Roof", new(15 + side, height - 5, road.Game.Place.Z + 100 + ahead + 60), new(40, 10, 140));
+        road.Lay();
+        var start = road.Game.Place.Z + 100;
+        RunUntil(() => Master.gameMode == GameMode.HighJump);
+        var highest = 0f;
+        var last = road.Game.Place;
+        for (; Master.gameMode == GameMode.HighJump; road.Game.Step(1, 1 / frames))
+        {
+            highest = MathF.Max(highest, road.Game.Place.Y);
+            if (road.Game.Place.Y < height + 0.5f && last.Y > height + 0.5f) Assert.Equal(pad.localPosition.Z + ahead, road.Game.Place.Z, 12f);
+            last = road.Game.Place;
+        }
+        Assert.InRange(highest, 30, 80);
+        Assert.Equal(15 + side, road.Game.Place.X, 0.1f);
+        Assert.Equal((15 + side) / 15, Runner.curPath);
+        road.Game.Run(0.5f);
+        Assert.Equal(15 + side, road.Game.Place.X, 0.1f);
+        Assert.False(Runner.IsLockShift());
+    }
+
+    [Fact]
+    public void ADashIsFastAndLetsHimOnlyChooseHisLane()
+    {
+        Runner.StartAcc(3, 1);
+        Runner.SetGestureId(Gesture.right);
+        var start = road.Game.Place.Z;
+        road.Game.Run(0.5f);
+        Runner.SetGestureId(Gesture.up);
+        road.Game.Run(0.45f);
+        Assert.Equal(240 * 0.95f, road.Game.Place.Z - start, 6f);
+        Assert.Equal((15, 0), (MathF.Round(road.Game.Place.X), MathF.Round(road.Game.Place.Y)));
+        road.Game.Run(0.2f);
+        Assert.Equal(GameMode.NormalRun, Master.gameMode);
+        Assert.True(Runner.isJump);
+    }
+
+    [Fact]
+    public void NothingIsThrownNowhere()
+    {
+        var place = road.Game.Place;
+        Runner.LockShiftPath(0);
+        Runner.StartHighJump(place, place + Maths.Up * 20, 100, 100);
+        road.Game.Run(1);
+        Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, Runner.IsLockShift()));
+        Assert.Single(road.Game.Errors);
+        Assert.Equal(place.Z + 80, road.Game.Place.Z, 2f);
+    }
+
+    /// <summary>It kills whatever lives he has. When he goes on, the way is clear but for what is protected.</summary>
+    [Fact]
+    public void ADeadlyObstacleGoesWithItsNeighboursWhenHeIsRevived()
+    {
+        road.Pool.prefabs[0]!.Prototype.Get<ObstacleComponent>()!.triggerResult = TriggerResult.复活销毁加角色受伤;
+        road.Add("石熊", 100);
+        road.Add("石熊", 106, 15);
+        road.Add("石熊", 106, -15).skillProtected = true;
+        road.Add("石熊", 150, -15);
+        road.Lay();
+        RunUntil(() => Master.gameState == GameState.Die);
+        Assert.Equal(4, road.Shown.Count);
+        Runner.SurrectionPlayer();
+        Assert.Equal([106, 150], road.Shown.Select(bear => (int)MathF.Round(bear.Owner.Position.Z - road.Group.obstacleInfoList[0].localPosition.Z + 100)).Order());
+    }
+}

@@ -1,0 +1,121 @@
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+public sealed class ChaserTests : IDisposable
+{
+    readonly RunningGame game = new(screens: true);
+    readonly HunterControl chaser;
+
+    public ChaserTests()
+    {
+        Content.Load<Template>("Player/Hunter")!.Copy();
+        chaser = HunterControl.self!;
+        game.Start();
+    }
+
+    PlayerControl Runner => game.Runner;
+    float Behind => game.Place.Z - chaser.Owner.Position.Z;
+    string? Clip => chaser.Owner.GetBelow<ClipPlayer>()!.Current;
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>He comes up, keeps up for five seconds, falls back and is gone.</summary>
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 15f)]
+    public void FollowsAStumblingRunnerForAWhile(float frame)
+    {
+        Assert.False(chaser.Owner.Active);
+        game.Run(2, frame);
+        Runner.life = 3;
+        Runner.DoHurt();
+        Assert.Equal(80, Behind, 3f);
+        game.Run(1, frame);
+        Assert.Equal(30, Behind, 0.1f);
+        game.Run(4, frame);
+        Assert.Equal(30, Behind, 0.1f);
+        game.Run(1.5f, frame);
+        Assert.InRange(Behind, 35, 100);
+        Runner.DoHurt();
+        game.Run(1, frame);
+        Assert.Equal(30, Behind, 0.1f);
+        game.Run(8, frame);
+        Assert.False(chaser.Owner.Active);
+    }
+
+    /// <summary>Each move is repeated where the runner made it.</summary>
+    [Fact]
+    public void RepeatsWhatTheRunnerDoesAtTheSamePlace()
+    {
+        game.Run(2);
+        Runner.DoHurt();
+        game.Run(1.5f);
+        foreach (var (gesture, clip) in (ReadOnlySpan<(Gesture, string)>)[(Gesture.right, "JumpRight"), (Gesture.up, "Jump"), (Gesture.down, "Slide"), (Gesture.left, "JumpLeft")])
+        {
+            game.Do(gesture);
+            var place = game.Place.Z;
+            for (var frames = 0; Clip?.StartsWith(clip, StringComparison.Ordinal) != true; frames++)
+            {
+                Assert.True(frames < 60, $"he never does a {clip}");
+                game.Step();
+            }
+            Assert.Equal(place, chaser.Owner.Position.Z, 4f);
+            game.Run(0.6f);
+        }
+        Assert.Equal(0, chaser.Owner.Position.X, 0.1f);
+    }
+
+    [Fact]
+    public void LaughsAtADeadRunnerBeforeTheScreensOpen()
+    {
+        game.Run(2);
+        Runner.SetDead(DeadMode.Hithead);
+        game.Run(2.2f);
+        Assert.Equal("游戏失败嘲讽动作", Clip);
+        Assert.InRange(Behind, 20, 31);
+        Assert.DoesNotContain(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
+        game.Run(2.6f);
+        Assert.Contains(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
+        Runner.SurrectionPlayer();
+        Assert.False(chaser.Owner.Active);
+    }
+
+    /// <summary>Where he can't stand, or has nowhere to come from, nobody waits for him.</summary>
+    [Theory]
+    [InlineData("start", DeadMode.Hithead)]
+    [InlineData("gap", DeadMode.Hithead)]
+    [InlineData("", DeadMode.River)]
+    public void NobodyWaitsForAChaserWhoCantCome(string where, DeadMode mode)
+    {
+        if (where != "start") game.Run(2);
+        if (where == "gap")
+        {
+            game.Floor.Active = false;
+            RunningGame.AddBox("DeadFall", game.Place - Maths.Up * 40, new(60, 2, 300)).Tag = "Dead";
+        }
+        Runner.SetDead(mode);
+        Assert.False(chaser.Owner.Active);
+        game.Run(2.2f);
+        Assert.Contains(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
+    }
+
+    /// <summary>A stumble just behind a joint: he turns up on the road before, in the runner's lane.</summary>
+    [Fact]
+    public void ComesFromTheEndOfTheLastRoad()
+    {
+        var chain = new SceneObject("Managers").Add<MapManager>();
+        chain.preMap = new("Last");
+        chain.preMap.Add<MapNode>();
+        _ = new SceneObject("End") { Parent = chain.preMap, LocalPosition = new(0, 0, 1000) };
+        Runner.Owner.Get<CharacterController>()!.Teleport(new(0, 0.1f, 1030));
+        Runner.AdjustPlayerPos(new(0, 0, 1000));
+        game.Do(Gesture.right);
+        game.Run(0.4f);
+        Runner.DoHurt();
+        Assert.Equal(80, Behind, 3f);
+        Assert.Equal(15, chaser.Owner.Position.X, 0.1f);
+        game.Run(1);
+        Assert.Equal(30, Behind, 0.1f);
+    }
+}
