@@ -38,7 +38,7 @@ internal static class Sight
         {
             var parts = objects[i].Parts;
             for (var part = 0; part < parts.Count; part++)
-                if (parts[part].Callbacks.PerFrame.HasFlag(Callbacks.Sight)) parts[part].Call(call);
+                if ((parts[part].Callbacks.PerFrame & Callbacks.Sight) != 0) parts[part].Call(call);
         }
         objects.RemoveRange(0, count);
     }

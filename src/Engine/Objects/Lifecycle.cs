@@ -25,7 +25,8 @@ internal static class Lifecycle
         if (at.ShouldBeActive == at.ActiveInTree) return;
         at.ActiveInTree = at.ShouldBeActive;
         affected.AddRange(at.Parts);
-        foreach (var child in at.Children) Mark(child, affected);
+        // An enumerator of the list as others see it would be left to clean up.
+        for (var i = 0; i < at.Children.Count; i++) Mark(at.Children[i], affected);
     }
 
     public static void Destroy(SceneObject top)

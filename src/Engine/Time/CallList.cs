@@ -10,7 +10,7 @@ internal sealed class CallList(Callbacks phase, Action<Component> call)
 
     public void Add(Component component)
     {
-        if (component.Listed.HasFlag(phase)) return;
+        if ((component.Listed & phase) != 0) return;
         component.Listed |= phase;
         joining.Add(component);
     }

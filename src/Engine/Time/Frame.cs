@@ -40,9 +40,9 @@ internal static class Frame
     {
         if (!started) Starts.Add(component);
         var callbacks = component.Callbacks.PerFrame;
-        if (callbacks.HasFlag(Callbacks.FixedStep)) FixedSteps.Add(component);
-        if (callbacks.HasFlag(Callbacks.Update)) Updates.Add(component);
-        if (callbacks.HasFlag(Callbacks.LateUpdate)) LateUpdates.Add(component);
+        if ((callbacks & Callbacks.FixedStep) != 0) FixedSteps.Add(component);
+        if ((callbacks & Callbacks.Update) != 0) Updates.Add(component);
+        if ((callbacks & Callbacks.LateUpdate) != 0) LateUpdates.Add(component);
     }
 
     [GameStart]

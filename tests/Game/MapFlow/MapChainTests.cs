@@ -54,6 +54,33 @@ public sealed class MapChainTests
     }
 
     [Fact]
+    public void WhoFliesGetsRoadsThatSuitHim()
+    {
+        using var world = new RoadWorld(["A:4_1:80", "A:5_1:80", "A:3_1:80"], [0, 3, 4, 5]);
+        world.Load();
+        var names = new List<string>();
+        for (var i = 0; i < 3; i++)
+        {
+            world.Chain.CheckNextMapForFly();
+            names.Add(world.Chain.nextMap!.Name[..8]);
+            world.Pass(1);
+        }
+        Assert.Equal(["Road_1_0", "Road_1_0", "Road_1_3"], names);
+    }
+
+    [Fact]
+    public void BetweenJointsNothingIsLeftToCleanUp()
+    {
+        using var world = new RoadWorld(Rows, Roads);
+        world.Load();
+        world.Pass(20);
+        world.Push(80, 0.02f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        world.Game.Step(500);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
     public void TheRoadSetsThePace()
     {
         using var world = new RoadWorld(["A:1_1:120", "A:2_1:0", "A:3_1:200", "A:1_1:90"], [1, 2, 3]);

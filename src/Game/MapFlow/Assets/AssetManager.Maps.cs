@@ -45,6 +45,8 @@ public sealed partial class AssetManager
     public SceneObject? GetNormalMap()
     {
         var chain = MapManager.Instance!;
+        // Not every road of the third scene suits one who flies.
+        if (Master.gameMode == GameMode.Fly && chain.themeId == 3) return GetNormalMapById(3, Dice.Range(1, 4));
         var order = chain.mapRandom;
         // The scene's rows begin again.
         if (order.IsSceneMapFinished()) order.SetMapContentToFirst(order.SceneID);

@@ -4,6 +4,9 @@ namespace Scamper.Game;
 /// Whenever he enters the one ahead, the last one goes, and a new one is joined to the end.</summary>
 public sealed partial class MapManager : Component
 {
+    /// <summary>Roads up to this number suit one who flies.</summary>
+    const int LastForFlying = 3;
+
     static MapManager? instance;
 
     /// <summary>The order of endless runs, and those of the two kinds of football runs.</summary>
@@ -84,6 +87,15 @@ public sealed partial class MapManager : Component
         if (PlayerControl.self is { } runner && runner.curSpeed < runner.speedMax && nextMapConfig is { speed: > 0 } row) runner.curSpeed = row.speed;
         Lay(GetNextMap(), type);
         passMapCount++;
+    }
+
+    /// <summary>The runner is about to fly: gives him a road without obstacles in the place of one that does not suit him.</summary>
+    public void CheckNextMapForFly()
+    {
+        if (nextMap?.Get<MapNode>() is not { ID: > LastForFlying }) return;
+        if (AssetManager.self!.GetNormalMapById(mapRandom.SceneID, 0) is not { } road) return;
+        DestroyMap(nextMap);
+        Lay(road, 1);
     }
 
     void Lay(SceneObject? road, int exit)

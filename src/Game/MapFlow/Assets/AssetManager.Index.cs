@@ -1,0 +1,27 @@
+namespace Scamper.Game;
+
+/// <summary>Roads by their kind, for a choice without a level order.</summary>
+public sealed partial class AssetManager
+{
+    /// <summary>The roads to choose from: scene by scene, each from its road 1 on.</summary>
+    public List<Template> MapList = [];
+
+    public int GetMaxTheme() => 6;
+
+    /// <summary>How many roads a scene has, without those that lead out of it.</summary>
+    public int GetMaxSubID(int type) => Nodes(type).Count(node => node.transitionType == 0);
+
+    public int GetNextMapId(int theme) => Dice.Range(1, (Master.gameMode == GameMode.Fly ? 3 : GetMaxSubID(theme)) + 1);
+
+    /// <param name="id">Counted from 0.</param>
+    public Template GetMap(int type, int id) => MapList[id + MapList.FindIndex(road => road.Prototype.Get<MapNode>() is { ID: 1 } node && node.ThemeID == type)];
+
+    /// <summary>A road with bends; none where the scene has none.</summary>
+    public SceneObject? GetCurveMap(int themeId)
+    {
+        string[] curves = [.. Nodes(themeId).Where(node => node.isCurve).Select(node => node.Owner.Name)];
+        return curves.Length == 0 ? null : getObject(curves[Dice.Range(0, curves.Length)]);
+    }
+
+    IEnumerable<MapNode> Nodes(int scene) => MapList.Select(road => road.Prototype.Get<MapNode>()).OfType<MapNode>().Where(node => node.ThemeID == scene);
+}
