@@ -85,12 +85,50 @@ public sealed partial class AssetManager
         return null;
     }
 
-    /// <summary>Makes a road that does not wait ready.</summary>
+    /// <summary>Makes a road that does not wait ready, from its template or from its segment; none where both are missing or damaged.</summary>
     public SceneObject? GetRoadSystemObj(int sceneID, string roadName)
     {
-        if ((FindSpecial(roadName) ?? Content.Find<Template>($"scene{sceneID}/{roadName}")) is not { } template) return null;
-        var road = template.Copy();
+        var road = (FindSpecial(roadName) ?? Content.Find<Template>($"scene{sceneID}/{roadName}"))?.Copy() ?? BuildRoad(roadName);
+        if (road is null) return null;
         road.Name = roadName;
+        if (road.Get<IRoad>() is not null) return road;
+        EngineLog.Error($"{roadName} cannot be laid");
+        road.DestroyNow();
+        return null;
+    }
+
+    static SceneObject? BuildRoad(string name)
+    {
+        if (LoadRoadSystemSegment(name) is not { } segment) return null;
+        var road = new SceneObject(name);
+        var model = new SceneObject("model") { Parent = road };
+        // Far from whoever runs meanwhile.
+        road.Position = initLocation;
+        try
+        {
+            RoadModelConfig.CreateChunkFromSegmentGenerators(segment, road, model);
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Failure(road, failure);
+        }
         return road;
+    }
+
+    /// <summary>The segment of that name; none where it is missing or damaged.</summary>
+    public static Segment? LoadRoadSystemSegment(string segmentName)
+    {
+        if (Content.Find<DataFile>("Segments/" + segmentName) is not { } file) return null;
+        try
+        {
+            var segment = DataSerializer.Deserialize(file.Bytes, SegmentFactory.Instance) as Segment;
+            if (segment is not null) segment.id = segmentName;
+            return segment;
+        }
+        catch (InvalidDataException failure)
+        {
+            EngineLog.Error($"The segment {segmentName} is damaged: {failure.Message}");
+            return null;
+        }
     }
 }

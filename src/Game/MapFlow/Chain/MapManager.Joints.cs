@@ -7,13 +7,15 @@ public sealed partial class MapManager
     /// <param name="type">1 for "End", 2 for "End2".</param>
     public void AddMapAtMap(SceneObject cur, SceneObject next, int type)
     {
-        MapNode from = cur.Get<MapNode>()!, to = next.Get<MapNode>()!;
-        isAwardMap = IsAward(mapRandom.SceneID, from.ID);
-        SceneObject exit = (type == 2 ? from.EndPoint2 : from.EndPoint)!, entry = to.StartPoint!;
-        next.Rotation = exit.Rotation * Quaternion.Conjugate(entry.LocalRotation);
-        next.Position = exit.Position - next.Rotation.Turn(entry.LocalPosition);
-        to.Open();
-        if (nextMapConfig is { } config) to.ShowObstacles(config.obstacleID);
+        IRoad from = cur.Get<IRoad>()!, to = next.Get<IRoad>()!;
+        isAwardMap = from is MapNode { ID: var id } && IsAward(mapRandom.SceneID, id);
+        SceneObject exit = from.Exit(type)!, entry = to.Entry(nextMapConfig)!;
+        next.SetPose(Vector3.Zero, Quaternion.Identity);
+        next.SetPose(Vector3.Zero, exit.Rotation * Quaternion.Conjugate(entry.Rotation));
+        next.Position = exit.Position - entry.Position;
+        if (from is Ground last) last.nextGround = to as Ground;
+        if (to is Ground following) following.preGround = from as Ground;
+        to.Open(nextMapConfig);
     }
 
     static bool IsAward(int scene, int road) => (scene, road) is (1, 26 or 27 or 28) or (2, 17 or 18);

@@ -116,9 +116,7 @@ public sealed partial class MapManager : Component
     public void DestroyMap(SceneObject? map)
     {
         if (!map.Alive()) return;
-        map.Get<BuildGroup>()?.HideBuilds();
-        map.Get<MapNode>()?.HideObstacles();
-        AssetManager.self!.addObject(map);
+        map.Get<IRoad>()!.Close();
         this.CancelCalls(nameof(DelayToGC));
         this.CallLater(nameof(DelayToGC), 1);
     }

@@ -1,7 +1,7 @@
 namespace Scamper.Game;
 
 /// <summary>The root of a hand-built road. Its children "Start" and "End", and "End2" on a fork, are where others are joined.</summary>
-public sealed class MapNode : Component
+public sealed class MapNode : Component, IRoad
 {
     /// <summary>How long the start of a new road sleeps. The runner is a whole road away from it.</summary>
     const float StartDelay = 1;
@@ -55,11 +55,23 @@ public sealed class MapNode : Component
         MapManager.Instance!.ChangeMap(Owner.Name, 1, true);
     }
 
-    /// <summary>Begins the road's turn. Its routine ends with the turn, since the road is switched off then.</summary>
-    public void Open()
+    public SceneObject? Entry(MapConfig? row) => StartPoint;
+
+    public SceneObject? Exit(int type) => type == 2 ? EndPoint2 : EndPoint;
+
+    /// <summary>The routine ends with the road's turn, since the road is switched off then.</summary>
+    public void Open(MapConfig? row)
     {
         Owner.Active = true;
         this.StartRoutine(StartUp());
+        if (row is not null) ShowObstacles(row.obstacleID);
+    }
+
+    public void Close()
+    {
+        Owner.Get<BuildGroup>()?.HideBuilds();
+        HideObstacles();
+        AssetManager.self!.addObject(Owner);
     }
 
     IEnumerator<Wait> StartUp()

@@ -27,10 +27,23 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     public override void Animate() => Runner.modeCtrl?.PlayDash();
 
+    public override float? OwnPace => Runner.speed * multiplier;
+
     public override void Step()
     {
-        if ((time += Clock.Delta) >= length) Master.gameMode = GameMode.NormalRun;
+        GoOn();
         Runner.Move(new(0, -Fall, Runner.speed * multiplier));
         Runner.applyNormalShift();
+    }
+
+    public override void StepOnLine()
+    {
+        GoOn();
+        Runner.applyShift();
+    }
+
+    void GoOn()
+    {
+        if ((time += Clock.Delta) >= length) Master.gameMode = GameMode.NormalRun;
     }
 }

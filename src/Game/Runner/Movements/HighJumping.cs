@@ -40,6 +40,18 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
         if (time > ShortestJump && Runner.IsOnGround) Runner.EndHighJump();
     }
 
+    /// <summary>The line rises and falls with the road, and he above it. An arc then ends on the line.</summary>
+    public override void StepOnLine()
+    {
+        time += Clock.Delta;
+        Runner.applyShift();
+        var height = hasAim ? 0.5f * gravity * time * (totalTime - time) : (rise - 0.25f * gravity * time) * time;
+        if (height > 0) Runner.Owner.Position += Maths.Up * height;
+        else Runner.EndHighJump();
+    }
+
+    public override float? OwnPace => hasAim ? speed : null;
+
     void Rise()
     {
         time += Clock.Delta;

@@ -22,6 +22,12 @@ abstract class Movement(PlayerControl runner)
     /// <summary>Plays the clip for what he does, first thing in a frame.</summary>
     public virtual void Animate() => runner.AnimateRunning();
 
-    /// <summary>Moves him by one frame where nothing leads him.</summary>
+    /// <summary>Moves him by one frame where no line leads him.</summary>
     public virtual void Step() { }
+
+    /// <summary>Does the rest of the frame where a line has just put him onto its next point.</summary>
+    public virtual void StepOnLine() => runner.StepOnLine();
+
+    /// <summary>Units a second, where he is too fast for the pace of a path.</summary>
+    public virtual float? OwnPace => null;
 }

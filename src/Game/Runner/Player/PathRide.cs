@@ -1,7 +1,8 @@
 namespace Scamper.Game;
 
-/// <summary>The way along a path, at the average pace of the path in every part of it. Before the first node and after the last one it leads straight on.</summary>
-sealed class PathRide
+/// <summary>The way along a path of a hand-built road, at the average pace of the path in every part of it. Before the first node and after the last one
+/// it leads straight on.</summary>
+sealed class PathRide : Ride
 {
     const int Samples = 50;
     const float Moment = 0.01f;
@@ -27,14 +28,14 @@ sealed class PathRide
         GoOn(Vector3.Dot(from - start, intoStart));
     }
 
-    public Vector3 Point => PointAt(time);
+    public override Vector3 Point => PointAt(time);
 
-    public Quaternion Rotation => path.GetQuaternionAtTime(Math.Clamp(time, 0, path.Duration));
+    public override Quaternion Rotation => path.GetQuaternionAtTime(Math.Clamp(time, 0, path.Duration));
 
-    public void Step(float seconds) => GoOn(pace * seconds);
+    public override float? Pace => pace;
 
     /// <summary>Looks for the place that is this far from the present one.</summary>
-    void GoOn(float distance)
+    public override void GoOn(float distance)
     {
         if (pace <= 0) return;
         var here = Point;

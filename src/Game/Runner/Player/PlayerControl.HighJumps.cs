@@ -10,9 +10,6 @@ public sealed partial class PlayerControl
 
     HighJumping HighJump => (HighJumping)Movements[(int)GameMode.HighJump];
 
-    /// <summary>A path sets its own pace, and keeps him on the ground.</summary>
-    bool IsLed => characterState == CharacterState.旧版道路引导线模式;
-
     const float AccSparkAhead = 60;
 
     internal bool IsOnGround => controller.Grounded;
@@ -20,7 +17,6 @@ public sealed partial class PlayerControl
     /// <summary>Runs faster for some seconds.</summary>
     public void StartAcc(float speed, float time)
     {
-        if (IsLed) return;
         EndSteps();
         ((Dashing)Movements[(int)GameMode.Acc]).Start(speed, time);
         Master.gameMode = GameMode.Acc;
@@ -29,7 +25,6 @@ public sealed partial class PlayerControl
     /// <summary>Jumps on the spot, higher than usual.</summary>
     public void StartHighJump(float speed, float gravity)
     {
-        if (IsLed) return;
         EndHighJump();
         HighJump.Start(speed, gravity);
         TakeOff();
@@ -41,16 +36,19 @@ public sealed partial class PlayerControl
     {
         var isLocked = isLockShift;
         EndHighJump();
-        if (IsLed || !HighJump.Start(start, target, speed, gravity))
+        if (!HighJump.Start(start, target, speed, gravity))
         {
             EngineLog.Error($"He can't be thrown from {start} to {target} at a speed of {speed}");
             UnlockShift();
             return;
         }
         isLockShift = isLocked;
-        controller.Teleport(start);
-        FindLane(target);
-        curOffX = LaneOffset;
+        if (ride is null)
+        {
+            controller.Teleport(start);
+            FindLane(target);
+            curOffX = LaneOffset;
+        }
         TakeOff();
     }
 
@@ -71,21 +69,15 @@ public sealed partial class PlayerControl
         Master.gameMode = GameMode.NormalRun;
         EndSteps();
         UnlockShift();
-        FindLane(Owner.Position);
+        if (ride is null) FindLane(Owner.Position);
         moveDirection = new(0, 0, speed * speedMulti());
         modeCtrl?.playEndHighJump();
-    }
-
-    void EndFlights()
-    {
-        EndHighJump();
-        if (Master.gameMode == GameMode.Acc) Master.gameMode = GameMode.NormalRun;
     }
 
     /// <summary>Counts him to the lane that is nearest to a place, and lets him find its middle from there.</summary>
     void FindLane(Vector3 place)
     {
-        curOffX = Vector3.Dot(Owner.Right, place - mapStartPoint);
+        curOffX = OffsetOf(place);
         curPath = Math.Clamp((int)MathF.Round(curOffX / MaxShift), -1, 1);
         shiftDirect = 0;
     }
@@ -94,7 +86,7 @@ public sealed partial class PlayerControl
     /// <param name="velocity">As he sees it.</param>
     internal void Move(Vector3 velocity)
     {
-        moveDirectionWorld = Owner.Rotation.Turn(velocity);
+        moveDirectionWorld = ToWorld(velocity);
         controller.Move(moveDirectionWorld * Clock.Delta);
     }
 

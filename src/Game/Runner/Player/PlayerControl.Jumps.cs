@@ -63,7 +63,7 @@ public sealed partial class PlayerControl
         isJump = true;
         isGrounded = false;
         doingJumpTime = 0;
-        jumpBend = GetGravity() * (characterState == CharacterState.旧版道路普通模式 ? 0.25f : 0.3f);
+        jumpBend = GetGravity() * (ride is null ? 0.25f : 0.3f);
         playerState = PlayerState.jump;
         modeCtrl?.playJump();
         HunterControl.self?.AddHunterMode(HunterMode.Jump);

@@ -38,14 +38,15 @@ public sealed partial class PlayerControl
     internal void applyNormalShift()
     {
         if (m_gestureId is Gesture.left or Gesture.right) TakeSidestep();
-        if (shiftDirect == 0 && !IsActionShift()) return;
+        // A track turns below him even while he keeps to his lane.
+        if (shiftDirect == 0 && !IsActionShift() && !IsOnTrack) return;
         ApproachLane();
         if (shiftDirect != 0 && IsWallBeside(shiftDirect, 0, WallGap)) BounceBack();
         PlaceBesideMiddleLane();
     }
 
     /// <summary>The same for one whom a path puts onto its own line in every frame. A gesture waits there until the lanes are open.</summary>
-    void applyShift()
+    internal void applyShift()
     {
         if (m_gestureId is Gesture.left or Gesture.right && !isLockShift) TakeSidestep();
         ApproachLane();
@@ -101,7 +102,13 @@ public sealed partial class PlayerControl
 
     void PlaceBesideMiddleLane()
     {
-        var right = Owner.Right;
-        Owner.Position += right * (curOffX - Vector3.Dot(right, Owner.Position - mapStartPoint));
+        if (IsOnTrack) FindPlaceOnTrack();
+        Owner.Position += RoadRight * (curOffX - OffsetOf(Owner.Position));
     }
+
+    /// <summary>Across the road that he is on, to its right.</summary>
+    Vector3 RoadRight => IsOnTrack ? trackInfo.Right : Owner.Right;
+
+    /// <summary>How far a place is to the right of the middle lane.</summary>
+    float OffsetOf(Vector3 place) => Vector3.Dot(RoadRight, place - (IsOnTrack ? trackInfo.start : mapStartPoint));
 }

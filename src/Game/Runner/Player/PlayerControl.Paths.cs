@@ -1,18 +1,22 @@
 namespace Scamper.Game;
 
-/// <summary>Led by the path of a hand-built road, at the pace of the path.</summary>
+/// <summary>Led by a line: the path of a hand-built road, or the guide line of a generated one.</summary>
 public sealed partial class PlayerControl
 {
-    PathRide? ride;
+    Ride? ride;
 
     /// <summary>Puts him onto a path, or lets him run freely.</summary>
     public void SetSplineController(bool _isSpline, SplineController? _splineControl)
     {
-        if (_isSpline) EndFlights();
-        // A path has moved him without it.
-        if (ride is not null) moveDirection = new(0, isJump ? JumpRise : 0, speed * speedMulti());
-        ride = _isSpline && _splineControl.Alive() ? new(_splineControl, Owner.Position) : null;
-        characterState = ride is null ? CharacterState.旧版道路普通模式 : CharacterState.旧版道路引导线模式;
+        if (_isSpline && _splineControl.Alive()) Lead(new PathRide(_splineControl, Owner.Position), CharacterState.旧版道路引导线模式);
+        else Lead(null, CharacterState.旧版道路普通模式);
+    }
+
+    void Lead(Ride? ride, CharacterState state)
+    {
+        // A line has moved him without it.
+        if (this.ride is not null) moveDirection = new(0, isJump ? JumpRise : 0, speed * speedMulti());
+        (this.ride, characterState) = (ride, state);
     }
 
     /// <summary>Takes a place as the one where the middle lane of a road begins. Whoever comes a little off his own lane is led back to it, not thrown.</summary>
@@ -25,10 +29,15 @@ public sealed partial class PlayerControl
         PlaceBesideMiddleLane();
     }
 
-    void SplineRun()
+    void SplineRun(Ride ride)
     {
-        ride!.Step(Clock.Delta);
-        Owner.SetPose(ride.Point, Maths.Lerp(Owner.Rotation, ride.Rotation, Clock.Delta * speed));
+        ride.GoOn((Movement.OwnPace ?? ride.Pace ?? speed * speedMulti()) * Clock.Delta);
+        Owner.SetPose(ride.Point, Maths.Lerp(Owner.Rotation, ride.Rotation, Clock.Delta * ride.TurnRate));
+        Movement.StepOnLine();
+    }
+
+    internal void StepOnLine()
+    {
         applyShift();
         applyJump();
         applySlide();

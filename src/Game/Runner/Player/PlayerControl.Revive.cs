@@ -48,6 +48,7 @@ public sealed partial class PlayerControl
             curOffX = LaneOffset;
             PlaceBesideMiddleLane();
         }
+        else if (MapManager.Instance?.curGround is { } ground) PutBackOntoTrack(ground);
         else if (Master.preGameMode != GameMode.BossFly && NextStart() is { } start)
         {
             if (isRecycleRoad) MapManager.Instance!.curMap!.Get<BuildGroup>()?.Reset();
@@ -63,7 +64,27 @@ public sealed partial class PlayerControl
         var chain = MapManager.Instance;
         if (chain?.curMap?.Get<MapNode>() is null) return null;
         if (isRecycleRoad) return chain.curMap.GetBelow<SplineStart>()?.Owner;
-        var start = chain.nextMap?.Get<MapNode>()?.StartPoint;
+        var start = chain.nextMap?.Get<IRoad>()?.Entry(null);
         return start?.Get<RecycleRoadTrigger>() is null ? start : chain.nextMap!.GetBelow<SplineStart>()?.Owner;
     }
+
+    /// <summary>On a generated road he goes on where he was. If there is no ground he gets a run-up to the edge.</summary>
+    void PutBackOntoTrack(Ground ground)
+    {
+        const float Stride = 5, RunUp = 60;
+        var place = trackInfo.ground == ground ? trackInfo : ground.At(0);
+        if (!IsFirm(place))
+        {
+            while (place.id >= 0 && !IsFirm(place)) place -= Stride;
+            if (place.id >= 0) place -= RunUp;
+        }
+        if (place.id < 0) place = ground.At(0);
+        Owner.Rotation = Maths.Look(place.direct with { Y = 0 });
+        controller.Teleport(place.GetCurrentTrackPosition() + Maths.Up * DropHeight);
+        preLocation = Owner.Position;
+    }
+
+    static bool IsFirm(TrackInfo place) =>
+        Contacts.Ray(place.GetCurrentTrackPosition() + Maths.Up * 10, -Maths.Up, 20, out var hit, triggers: false)
+        && !hit.Object.Tag.StartsWith("Dead", StringComparison.Ordinal);
 }

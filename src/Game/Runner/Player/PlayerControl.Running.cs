@@ -24,8 +24,7 @@ public sealed partial class PlayerControl
     internal void NormalRun(bool isSteered)
     {
         playTime += Clock.Delta;
-        moveDirectionWorld = Owner.Rotation.Turn(moveDirection);
-        controller.Move(moveDirectionWorld * Clock.Delta);
+        Move(moveDirection);
 
         // Whoever can't be steered still finishes what he has begun, and a gesture waits until somebody reads it.
         var waiting = m_gestureId;
@@ -38,6 +37,10 @@ public sealed partial class PlayerControl
         if (controller.Grounded && !isJump) moveDirection = new(0, 0, speed * speedMulti());
         RiseToGround();
     }
+
+    /// <summary>A velocity as he sees it, in the world. Ahead is where the road leads, uphill too.</summary>
+    Vector3 ToWorld(Vector3 velocity) =>
+        IsOnTrack ? trackInfo.direct.Normalized() * velocity.Z + Maths.Up * velocity.Y : Owner.Rotation.Turn(velocity);
 
     /// <summary>Lifts him onto ground that is above his feet.</summary>
     void RiseToGround()

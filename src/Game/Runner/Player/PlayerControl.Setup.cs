@@ -74,6 +74,7 @@ public sealed partial class PlayerControl
         Owner.Rotation = Quaternion.Identity;
         controller.Teleport(Vector3.Zero);
         (preLocation, mapStartPoint) = (Vector3.Zero, Vector3.Zero);
+        (trackInfo, curCollider) = (default, null);
         (isRecycleRoad, playTime, curSpeed) = (false, 0, speed);
         EndMoves();
         StopPlayerBlink();

@@ -52,8 +52,10 @@ public sealed partial class PlayerControl : Component
     {
         sameColliderCD -= Clock.Delta;
         Movement.Animate();
-        if (characterState == CharacterState.旧版道路引导线模式) SplineRun();
+        if (IsOnTrack) TurnWithTrack();
+        if (ride is not null) SplineRun(ride);
         else Movement.Step();
+        FollowGrounds();
         modeCtrl?.ShowAtOnce();
         calcMotion();
         UpdateEffect();

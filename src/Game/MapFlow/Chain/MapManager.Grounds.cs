@@ -1,0 +1,33 @@
+namespace Scamper.Game;
+
+/// <summary>Who is where on those roads of the chain that come from segments.</summary>
+public sealed partial class MapManager
+{
+    /// <summary>How far below somebody there must be ground. In flight it lies deeper.</summary>
+    const float GroundReach = 100, GroundReachInFlight = 1000;
+
+    /// <summary>The generated road that is run on, and the one ahead; none while that is a road built by hand.</summary>
+    public Ground? curGround => GroundOf(curMap);
+
+    /// <inheritdoc cref="curGround"/>
+    public Ground? nextGround => GroundOf(nextMap);
+
+    /// <summary>Finds a place on the present road, on the next one or on the last one. False, and nothing changed, where it is on none of them.</summary>
+    public bool GetMoveDirection(Vector3 position, ref TrackInfo last) =>
+        curGround?.MoveDirection(position, ref last) == true
+        || GetMoveDirectionByGround(position, nextGround, ref last)
+        || GetMoveDirectionByGround(position, GroundOf(preMap), ref last);
+
+    static bool GetMoveDirectionByGround(Vector3 position, Ground? ground, ref TrackInfo last)
+    {
+        var found = last;
+        if (ground?.MoveDirection(position, ref found) != true || !InGround(position)) return false;
+        last = found;
+        return true;
+    }
+
+    static bool InGround(Vector3 pos) =>
+        Contacts.Ray(pos + Maths.Up * 10, -Maths.Up, Master.gameMode == GameMode.Fly ? GroundReachInFlight : GroundReach, out _, Layers.Mask("Ground"));
+
+    static Ground? GroundOf(SceneObject? map) => map.Alive() ? map.Get<Ground>() : null;
+}

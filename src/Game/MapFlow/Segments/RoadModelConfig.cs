@@ -1,0 +1,90 @@
+namespace Scamper.Game;
+
+/// <summary>Builds roads from segments.</summary>
+public static class RoadModelConfig
+{
+    /// <summary>Builds a whole road. False, after a line in the log, where the segment cannot be laid: what has been built until then is of no use.</summary>
+    /// <param name="parent">The road's model, somewhere below its root.</param>
+    public static bool CreateChunkFromSegmentGenerators(Segment segment, SceneObject root, SceneObject parent)
+    {
+        if (segment is not SegmentSequence sequence || sequence.GetTrackCount() == 0)
+        {
+            EngineLog.Error($"The segment of {root.Name} has no tracks");
+            return false;
+        }
+        var tracks = new GroundTrackNode[sequence.GetTrackCount()];
+        var wayPoints = Make("WayPoints", parent);
+        for (var trackId = 0; trackId < tracks.Length; trackId++)
+        {
+            var chunks = TrackLayer.Lay(sequence, trackId, Make($"track{trackId + 1}", parent), CameraFollow.self?.cam);
+            if (chunks is not { Count: > 0 }) return false;
+            tracks[trackId] = CreateTrack(chunks, Make($"WayPoints{trackId + 1}", wayPoints));
+        }
+        foreach (var (node, name) in (ReadOnlySpan<(SceneObject, string)>)[(tracks[0].nodes[0], "Point_A"), (tracks[0].nodes[^1], "Point_B")])
+            (node.Name, node.Parent) = (name, root);
+        CreateObstacles(sequence, root);
+        CreateGround(sequence, tracks, root);
+        return true;
+    }
+
+    static void CreateGround(SegmentSequence segment, GroundTrackNode[] tracks, SceneObject root)
+    {
+        var ground = root.GetOrAdd<Ground>();
+        ground.trackNodes = tracks;
+        (ground.buildLoadType, ground.isDefaultChanged, ground.keepRoadID) = (segment.buildLoadType, segment.defaultPathIDChanged, segment.keepPathID);
+        if (tracks.Any(track => track.splineSegmentInfo.Length > 0)) root.GetOrAdd<Spline>();
+    }
+
+    /// <summary>Strings the paths of the chunks together. Each begins where the last one ends.</summary>
+    static GroundTrackNode CreateTrack(List<TrackChunkBehavior> chunks, SceneObject parent)
+    {
+        List<TrackWaypoint> waypoints = [chunks[0].chunk!.interpolatedWaypoints[0]];
+        List<TrackChunkInfo> infos = [];
+        List<(int, int)> guideLines = [];
+        foreach (var chunk in chunks.Select(laid => laid.chunk!))
+        {
+            var start = waypoints.Count - 1;
+            waypoints.AddRange(chunk.interpolatedWaypoints.AsSpan(1));
+            infos.Add(new(start, chunk is { trackMeshGenerator: TrackMeshGeneratorDefault3D, trackType: TrackMaterialType.钢管 } ? TrackChunk.TypeRun.管道 : TrackChunk.TypeRun.默认));
+            if (chunk.useSpline) guideLines.Add((start, waypoints.Count - 1));
+        }
+        return new([.. waypoints.Select((waypoint, i) => Node($"point_{i}", waypoint, parent))], [.. waypoints])
+        {
+            trackChunks = [.. infos], keepRoadID = chunks[0].chunk!.keepRoadID, splineSegmentInfo = [.. guideLines],
+        };
+    }
+
+    static SceneObject Node(string name, in TrackWaypoint waypoint, SceneObject parent)
+    {
+        var node = Make(name, parent);
+        var placed = waypoint.Transformed(waypoint.ModelPosition, waypoint.ModelRotation);
+        (node.LocalPosition, node.LocalRotation) = (placed.position, placed.rotation);
+        return node;
+    }
+
+    /// <summary>The plans for what stands on the road. They sleep until one of each kind is chosen.</summary>
+    static void CreateObstacles(SegmentSequence segment, SceneObject root)
+    {
+        ObstacleGroupData[] obstacles = segment.GetObstacles() ?? [];
+        BuildGroupData[] builds = segment.GetBuilds() ?? [];
+        if (obstacles.Length + builds.Length == 0) return;
+        var plans = root.GetOrAdd<Obstacles>();
+        plans.obstacle = [.. obstacles.Select((data, i) => Plan<ObstacleGroup>($"障碍方案{i + 1}", group => group.CreateObstacleGroup(data, true)))];
+        plans.build = [.. builds.Select((data, i) => Plan<BuildGroupNew>($"装饰方案{i + 1}", group => group.CreateBuildGroup(data)))];
+
+        SceneObject Plan<T>(string name, Action<T> fill) where T : Component, new()
+        {
+            var plan = Make(name, root);
+            fill(plan.Add<T>());
+            plan.Active = false;
+            return plan;
+        }
+    }
+
+    static SceneObject Make(string name, SceneObject parent)
+    {
+        var made = new SceneObject(name);
+        made.SetParent(parent, keepWorldPose: false);
+        return made;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Scamper.Game;
+
+/// <summary>A chunk of a track: the number of its first node, and what is done there.</summary>
+public readonly record struct TrackChunkInfo(int id, TrackChunk.TypeRun runType);

@@ -1,0 +1,26 @@
+namespace Scamper.Game;
+
+/// <summary>The way along a guide line of a generated road. Beyond its end it leads straight on.</summary>
+/// <param name="distance">Where he joins the line.</param>
+sealed class GuideRide(Spline line, float distance) : Ride
+{
+    SplineTrackInfo place = line.GetPointAtLineDistance(distance);
+
+    public override Vector3 Point => place.position;
+
+    public override Quaternion Rotation => line.GetQuaternionAtDistance(distance);
+
+    public override float TurnRate => 10;
+
+    public int WaypointIndex => place.wayPointIndex;
+
+    public float DeltaDistance => place.deltaDistance;
+
+    public bool IsOver => distance >= line.lengthTotal;
+
+    public override void GoOn(float way)
+    {
+        distance += way;
+        place = line.GetPointAtLineDistance(distance);
+    }
+}

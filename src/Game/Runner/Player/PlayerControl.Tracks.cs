@@ -1,0 +1,126 @@
+namespace Scamper.Game;
+
+/// <summary>Running over generated roads. The track below him says where he runs to, and he chooses between tracks by where he steps.</summary>
+public sealed partial class PlayerControl
+{
+    /// <summary>How fast he turns with the road: the share of the turn still left, counted for a second.</summary>
+    const float TrackTurnRate = 10;
+
+    TrackInfo trackInfo;
+    Quaternion roadRot;
+
+    // The ground that has said last on which track he is.
+    Collider? curCollider;
+
+    /// <summary>Where he is on the generated roads, or was when he left them.</summary>
+    public TrackInfo groundTrackInfo => trackInfo;
+
+    bool IsOnTrack => characterState == CharacterState.新版道路普通模式;
+
+    void TurnWithTrack()
+    {
+        roadRot = Maths.Lerp(roadRot, trackInfo.GetCurrentTrackRotation(), Clock.Delta * TrackTurnRate);
+        Owner.Rotation = Maths.Look(roadRot.Turn(Maths.Forward) with { Y = 0 });
+    }
+
+    void FindPlaceOnTrack() => MapManager.Instance!.GetMoveDirection(Owner.Position, ref trackInfo);
+
+    /// <summary>Looks after each step on which generated road he is, if on any.</summary>
+    void FollowGrounds()
+    {
+        // The path of a hand-built road ends before the next road begins.
+        if (MapManager.Instance is not { } chain || ride is PathRide) return;
+        if (ride is GuideRide guide) FollowGuideLine(chain, guide);
+        else if (IsOnTrack || chain.curGround is not null || chain.nextGround is not null) FollowTrack(chain);
+    }
+
+    void FollowTrack(MapManager chain)
+    {
+        var place = trackInfo;
+        if (!chain.GetMoveDirection(Owner.Position, ref place)) return;
+        if (place.ground == chain.nextGround) EnterNextGround(chain, place);
+        else if (place.ground != chain.curGround)
+        {
+            // He has been thrown back onto the last road. From a hand-built one he does not return to its tracks.
+            if (IsOnTrack) trackInfo = place;
+        }
+        else
+        {
+            trackInfo = place;
+            if (!IsOnTrack || place.ground!.Track.GetSplineNodesInfo(place.id) is not null) ChangeCharaterState(place.id);
+            else CheckGroundPath(place.ground);
+        }
+    }
+
+    void FollowGuideLine(MapManager chain, GuideRide guide)
+    {
+        trackInfo = trackInfo.ground!.At(guide.WaypointIndex, guide.DeltaDistance);
+        var place = trackInfo;
+        if (guide.IsOver && chain.GetMoveDirection(Owner.Position, ref place) && place.ground == chain.nextGround) EnterNextGround(chain, place);
+        else if (guide.IsOver) ChangeCharaterState(guide.WaypointIndex + 1);
+    }
+
+    void EnterNextGround(MapManager chain, TrackInfo place)
+    {
+        var ground = place.ground!;
+        chain.ChangeMap(ground.Owner.Name, 1, true);
+        ZeltoLog.Log("进入新路段：" + ground.Owner.Name);
+        mapStartPoint = ground.DefaultStartPoint.Position;
+        (trackInfo, curCollider) = (place, null);
+        CheckGroundPath(ground);
+        var isShifting = IsActionShift();
+        ChangeCharaterState(trackInfo.id);
+        if (ride is not null) return;
+        if (isShifting) curOffX = OffsetOf(Owner.Position);
+        else FindLane(Owner.Position);
+    }
+
+    /// <summary>Follows the guide line to which a segment belongs, or runs freely where there is none.</summary>
+    void ChangeCharaterState(int waypointIndex)
+    {
+        if (trackInfo.ground!.GetSpline(waypointIndex) is { } line)
+        {
+            var joined = trackInfo.GetDistanceFromStart() - trackInfo.ground.Track.DistanceTo(line.startIndex);
+            Lead(new GuideRide(line, joined), CharacterState.新版道路引导线模式);
+            return;
+        }
+        if (!IsOnTrack) roadRot = Owner.Rotation;
+        Lead(null, CharacterState.新版道路普通模式);
+    }
+
+    /// <summary>Where a road has several tracks, the ground below him says which one he is on.</summary>
+    void CheckGroundPath(Ground ground)
+    {
+        const float Reach = 10;
+        if (ground.trackNodes.Length == 1 || IsActionShift() || Master.gameMode is GameMode.HighJump or GameMode.Fly) return;
+        if (!Contacts.Ray(Owner.Position + Owner.Up, -Owner.Up, Reach, out var hit, groundMask)) return;
+        if (hit.Collider == curCollider || hit.Object.GetAbove<Ground>() != ground) return;
+        curCollider = hit.Collider;
+        var path = GetPathId(hit, ground);
+        if (path < 1 || path == ground.roadID) return;
+        ground.Reset(path);
+        FindPlaceOnTrack();
+        FindLane(Owner.Position);
+        ChangeCharaterState(trackInfo.id);
+    }
+
+    /// <summary>The track to which ground belongs; -1 where it does not say.</summary>
+    static int GetPathId(RayHit hit, Ground ground)
+    {
+        const string Track = "track";
+        if (hit.Object.Get<BuildPathSelect>() is { } path) return path.pathId == 0 ? ground.roadID : path.pathId;
+        if (hit.Mesh is not { Uvs.Count: > 0 } || hit.Object.GetAbove<ObstacleComponent>() is not null) return -1;
+        for (var above = hit.Object; above is not null; above = above.Parent)
+            if (above.Name.StartsWith(Track, StringComparison.Ordinal) && int.TryParse(above.Name.AsSpan(Track.Length), out var number)) return number;
+        ZeltoLog.Error($"路径检测错误，跳过检测，装饰物({GetBuildName(hit.Object)})做道路时未指明路径");
+        return -1;
+    }
+
+    /// <summary>The decoration to which something belongs.</summary>
+    static string GetBuildName(SceneObject part)
+    {
+        for (var at = part; at.Parent is { } above; at = above)
+            if (above.Get<BuildGroupNew>() is not null) return at.Name;
+        return "";
+    }
+}
