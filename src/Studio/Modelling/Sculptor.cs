@@ -38,7 +38,8 @@ public sealed class Sculptor
             simplifier.ReduceTo(target);
             var meshes = Finish(simplifier, owners);
             var extra = meshes.Values.Sum(each => each.TriangleCount) - triangles;
-            if (extra <= 0) return meshes;
+            // Some things cannot do with so few.
+            if (extra <= 0 || target <= 0) return meshes;
             // The edges of paint have brought new ones.
             target -= extra + triangles / 100;
         }
