@@ -76,7 +76,12 @@ public sealed partial class SpawnManager : Component
         return GetSpawnObjectByPrefab(prefab);
     }
 
-    public Template? GetBuildPrefab(string name) => builds.Find(build => build?.ObjectName == name);
+    public Template? GetBuildPrefab(string name)
+    {
+        foreach (var build in builds)
+            if (build?.ObjectName == name) return build;
+        return null;
+    }
 
     /// <summary>The number of an obstacle; 0 for a name that is none.</summary>
     public int GetObstacleID(string name) => prefabNames.IndexOf(name) + 1;

@@ -11,9 +11,11 @@ sealed class Planting(RoadMap map, LaidRoad road)
     /// <summary>How far what grows can stand from the middle of its square, both ways together.</summary>
     const float Freedom = MapRow.Length * 0.6f;
 
+    const string Lively = "Lively";
+
     readonly RandomGenerator chance = new();
     readonly SortedDictionary<string, StringBuilder> still = new(StringComparer.Ordinal);
-    readonly List<XElement> lively = [];
+    readonly List<BuildInfo> lively = [];
 
     public IEnumerable<XElement> Plant()
     {
@@ -25,7 +27,13 @@ sealed class Planting(RoadMap map, LaidRoad road)
             Plant(row.Right, start, 1);
         }
         if (still.Count > 0) yield return new("Object", new XAttribute("name", "Land"), new XElement(nameof(ModelField), still.Select(Stand)));
-        foreach (var element in lively) yield return element;
+        if (lively.Count == 0) yield break;
+        // These come from the pool while the runner is near.
+        yield return new(nameof(BuildGroup), new XElement(
+            nameof(BuildGroup.buildCfgs),
+            new XAttribute(nameof(BuildConfig.rootName), Lively),
+            lively.Select(decoration => XmlFields.Write(nameof(BuildConfig.infos), decoration))));
+        yield return new("Object", new XAttribute("name", Lively));
     }
 
     void Plant(string letters, float start, int side)
@@ -54,7 +62,7 @@ sealed class Planting(RoadMap map, LaidRoad road)
         place.Y = road.HeightAt(place);
         turn = (turn + middle.Yaw + 720) % 360;
         if (StillDecoration.Read(name) is null)
-            lively.Add(new("Template", new XAttribute("path", $"{StillDecoration.Folder}/{name}"), RoadTemplate.Position(place), RoadTemplate.Angles(turn)));
+            lively.Add(new() { buildName = name, localPos = place, localRot = new(0, turn, 0), localScale = new(size) });
         else
         {
             if (!still.TryGetValue(name, out var places)) still[name] = places = new();
