@@ -12,11 +12,15 @@ public sealed class ModelAttribute(string? name = null) : BakedAttribute
     /// <summary>When not 0, a second model of that many triangles, NAME_fine.glb, for panels and close views.</summary>
     public int Fine { get; init; }
 
+    /// <summary>When not 0, a third model of that many triangles, NAME_far.glb, for the distance.</summary>
+    public int Far { get; init; }
+
     public override IEnumerable<Baked> Files(MethodInfo description)
     {
         var path = $"models/{name ?? description.Name}";
         yield return new($"{path}.glb", () => Make(Triangles));
         if (Fine > 0) yield return new($"{path}_fine.glb", () => Make(Fine));
+        if (Far > 0) yield return new($"{path}_far.glb", () => Make(Far));
 
         byte[] Make(int triangles)
         {

@@ -41,7 +41,8 @@ public sealed class Sculptor
             // Some things cannot do with so few.
             if (extra <= 0 || target <= 0) return meshes;
             // The edges of paint have brought new ones.
-            target -= extra + triangles / 100;
+            target -= extra + triangles / 100 + 1;
+            if (target <= 0) throw new InvalidOperationException($"{triangles} triangles are too few for this model");
         }
     }
 
