@@ -1,3 +1,5 @@
+using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.LoadMapInfo>>;
+
 namespace Scamper.Game;
 
 /// <summary>The way from the loading screen to a scene in which a run can start, in small steps: the screen stays alive meanwhile.</summary>
@@ -58,16 +60,16 @@ public sealed partial class AssetManager
         Master.gameState = GameState.Running;
     }
 
-    static Dictionary<int, Dictionary<int, LoadMapInfo>> RoadsToLoad()
+    static RoadCopies RoadsToLoad()
     {
-        var wanted = new Dictionary<int, Dictionary<int, LoadMapInfo>>();
+        var wanted = new RoadCopies();
         var chain = MapManager.Instance!;
         if (QualityManager.isLow) chain.mapRandom.GetCurrentSceneMapID(wanted);
         else chain.mapRandom.GetAllMapID(wanted);
         foreach (var order in (ReadOnlySpan<MapRandom?>)[chain.hitBallMapRandom, chain.dribbleMapRandom])
         {
             if (!order.Alive()) continue;
-            var more = new Dictionary<int, Dictionary<int, LoadMapInfo>>();
+            var more = new RoadCopies();
             order.GetAllMapID(more);
             Merge(more, wanted);
         }
@@ -75,7 +77,7 @@ public sealed partial class AssetManager
     }
 
     /// <summary>A run follows one level order at a time: where two name a road, the copies of the greedier one do for both.</summary>
-    static void Merge(Dictionary<int, Dictionary<int, LoadMapInfo>> more, Dictionary<int, Dictionary<int, LoadMapInfo>> wanted)
+    static void Merge(RoadCopies more, RoadCopies wanted)
     {
         foreach (var (scene, maps) in more)
             if (!wanted.TryAdd(scene, maps))
@@ -83,7 +85,7 @@ public sealed partial class AssetManager
                     if (!wanted[scene].TryAdd(id, info) && wanted[scene][id].num < info.num) wanted[scene][id] = info;
     }
 
-    IEnumerator<Wait> PreloadingAllRoads(Dictionary<int, Dictionary<int, LoadMapInfo>> sceneLoadMaps)
+    IEnumerator<Wait> PreloadingAllRoads(RoadCopies sceneLoadMaps)
     {
         int total = sceneLoadMaps.Values.Sum(maps => maps.Count), done = 0;
         foreach (var (scene, maps) in sceneLoadMaps)

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.LoadMapInfo>>;
 
 namespace Scamper.Game;
 
@@ -6,24 +7,24 @@ namespace Scamper.Game;
 public sealed partial class MapRandom
 {
     /// <summary>Adds the roads of all scenes to a table: from a scene to its roads, and from a road to its copies.</summary>
-    public void GetAllMapID(Dictionary<int, Dictionary<int, LoadMapInfo>> table)
+    public void GetAllMapID(RoadCopies table)
     {
         foreach (var list in mapContentArrList) Count(list, table);
     }
 
-    public void GetCurrentSceneMapID(Dictionary<int, Dictionary<int, LoadMapInfo>> table) => Count(Current, table);
+    public void GetCurrentSceneMapID(RoadCopies table) => Count(Current, table);
 
-    public void GetNextSceneMapID(Dictionary<int, Dictionary<int, LoadMapInfo>> table) => Count(mapContentArrList[SceneID % mapContentArrList.Count], table);
+    public void GetNextSceneMapID(RoadCopies table) => Count(mapContentArrList[SceneID % mapContentArrList.Count], table);
 
     /// <summary>The roads of one list, counted from 1; after the last one the first comes again.</summary>
-    public Dictionary<int, Dictionary<int, LoadMapInfo>> GetSceneMapID(int SceneID)
+    public RoadCopies GetSceneMapID(int SceneID)
     {
-        var table = new Dictionary<int, Dictionary<int, LoadMapInfo>>();
+        var table = new RoadCopies();
         Count(mapContentArrList[SceneID > mapContentArrList.Count ? SceneID - mapContentArrList.Count - 1 : SceneID - 1], table);
         return table;
     }
 
-    void Count(MapContentArr list, Dictionary<int, Dictionary<int, LoadMapInfo>> table)
+    void Count(MapContentArr list, RoadCopies table)
     {
         var maps = CollectionsMarshal.GetValueRefOrAddDefault(table, list.SceneID, out _) ??= [];
         // The roads that may lie behind a row's: those of the row before it, and of the one before that.
