@@ -41,6 +41,7 @@ public sealed class ObstacleResultTests : IDisposable
         road.Lay();
         Assert.Same(crate, road.Shown.Single());
         Assert.Equal(Vector3.Zero, crate.ObstacleTrans.LocalPosition);
+        Assert.Equal(1, crate.Owner.GetBelow<ModelView>()!.Part("Body")!.Up.Y, 0.001f);
     }
 
     /// <summary>Wherever it throws him, he comes down there, in the lane that he comes down in.</summary>

@@ -125,7 +125,7 @@ public sealed partial class ObstacleComponent
     }
 
     /// <summary>Shows the first pose of a clip, and stands still.</summary>
-    void Pose(string clip, ObstacleAnimClip? record, WrapMode? wrap = null)
+    internal void Pose(string clip, ObstacleAnimClip? record, WrapMode? wrap = null)
     {
         if (Prepare(clip, record, wrap) is null) return;
         anim!.Play(clip);

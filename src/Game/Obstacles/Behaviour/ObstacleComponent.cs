@@ -84,6 +84,7 @@ public sealed partial class ObstacleComponent : Component
         ResetBody();
         (isTriggered, isHitFly, isCanbeTap, isPause, isRecycle) = (false, false, false, false, false);
         Mover?.Reset();
+        result?.Reset();
         IsAwake = type == ObstacleType.静态障碍;
         EnableAnim();
         EnableParticle();
@@ -111,6 +112,11 @@ public sealed partial class ObstacleComponent : Component
 
     protected override void OnUpdate()
     {
+        if (Authoring.IsOn)
+        {
+            DrawGuides();
+            return;
+        }
         if (isPause || Master.gameState != GameState.Running) return;
         if (isHitFly)
         {

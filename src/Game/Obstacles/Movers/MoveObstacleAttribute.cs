@@ -2,7 +2,7 @@ namespace Scamper.Game;
 
 /// <summary>Takes a part of an obstacle straight to a point, and back if it is asked to, turning it the way that it goes. The way begins where
 /// the obstacle stands.</summary>
-public sealed class MoveObstacleAttribute
+public sealed partial class MoveObstacleAttribute
 {
     /// <summary>The obstacle, and the part of it that moves.</summary>
     public SceneObject? Self, child;
@@ -73,6 +73,9 @@ public sealed class MoveObstacleAttribute
         if (arrives) Arrive();
         if (enableMove) Face(A_B ? near - far : far - near);
     }
+
+    /// <summary>Shows authors the way.</summary>
+    public void DrawGizmos(SceneObject obstacle) => GuidePen.Line(obstacle, Vector3.Zero, PointB, new(1, 1, 0));
 
     /// <summary>Both kinds of ways are kept where nothing that the part does itself can bend them: in the world, or below the obstacle.</summary>
     Vector3 Place

@@ -8,14 +8,23 @@ abstract class FlyingResult(ObstacleComponent obstacle) : ObstacleResult(obstacl
 
     protected abstract float Length { get; }
 
+    bool hasFlown;
+
     protected void TakeOff()
     {
-        Obstacle.isTriggered = true;
+        Obstacle.isTriggered = hasFlown = true;
         Time = 0;
         if (Obstacle.anim is not { } clips || string.IsNullOrEmpty(Data.triggerAnimClip.name)) return;
         Obstacle.StopAllRoutines();
         clips[Data.triggerAnimClip.name].Speed = Data.triggerAnimClip.speed;
         clips.Play(Data.triggerAnimClip.name);
+    }
+
+    /// <summary>Lets it stand as it did before it flew.</summary>
+    public override void Reset()
+    {
+        if (hasFlown && Obstacle.anim is not null) Obstacle.Pose(Data.triggerAnimClip.name ?? "", Data.triggerAnimClip);
+        hasFlown = false;
     }
 
     public override void Step()

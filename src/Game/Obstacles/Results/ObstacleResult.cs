@@ -14,6 +14,9 @@ abstract class ObstacleResult(ObstacleComponent obstacle)
 
     public virtual void Step() { }
 
+    /// <summary>The obstacle is shown anew.</summary>
+    public virtual void Reset() { }
+
     public static ObstacleResult? For(ObstacleComponent obstacle) => obstacle.triggerResult switch
     {
         TriggerResult.生成物体 => new Replacing(obstacle),

@@ -17,13 +17,13 @@ public sealed partial class HunterControl
 
     void StayBack(float way) => Owner.Position -= Owner.Forward * way;
 
-    /// <summary>Puts him behind the runner, if need be at the end of the last road. False where there is none: he stays away then.</summary>
+    /// <summary>Puts him behind the runner, if need be at the end of the last road. False where there is none, or where a bend lies between: he stays away then.</summary>
     bool SetStartPoint()
     {
         var runner = Runner.Owner;
         var way = Vector3.Dot(runner.Position - Runner.mapStartPoint, runner.Forward);
         if (way >= maxDistance) Appear(runner.Position - runner.Forward * maxDistance, runner.Rotation, Runner.mapStartPoint);
-        else if (MapManager.Instance?.preMap?.Get<MapNode>()?.EndPoint is { } end)
+        else if (MapManager.Instance?.preMap?.Get<MapNode>()?.EndPoint is { } end && Vector3.Distance(end.Position, Runner.mapStartPoint) < 1)
             Appear(end.Position - end.Forward * (maxDistance - way), end.Rotation, end.Position);
         else return false;
         return true;

@@ -7,7 +7,7 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     const float ShortestJump = 1;
 
     /// <summary>Slower than this, nothing is thrown anywhere.</summary>
-    const float SlowestBounce = 5;
+    internal const float SlowestBounce = 5;
 
     Vector3 direction, target;
     float speed, rise, gravity, time, totalTime;

@@ -68,6 +68,12 @@ public sealed partial class PlayerControl
         LeaveFork();
     }
 
+    /// <summary>Kicks something that he meets, if he has the time.</summary>
+    public void KickObject()
+    {
+        if (Master.gameMode != GameMode.Acc) modeCtrl?.PlayKick();
+    }
+
     /// <summary>Nothing hurts him for some seconds. The newest protection counts, even if an older one would last longer.</summary>
     public void SetInvincible(float seconds) => (invincible, invincibleTime) = (true, seconds);
 
