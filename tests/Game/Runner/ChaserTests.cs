@@ -100,22 +100,26 @@ public sealed class ChaserTests : IDisposable
         Assert.Contains(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
     }
 
-    /// <summary>A stumble just behind a joint: he turns up on the road before, in the runner's lane.</summary>
+    /// <summary>Round bends, over hills and from one road to the next he comes the runner's way.</summary>
     [Fact]
-    public void ComesFromTheEndOfTheLastRoad()
+    public void FollowsWhereverTheRoadLeads()
     {
-        var chain = new SceneObject("Managers").Add<MapManager>();
-        chain.preMap = new("Last");
-        chain.preMap.Add<MapNode>();
-        _ = new SceneObject("End") { Parent = chain.preMap, LocalPosition = new(0, 0, 1000) };
-        Runner.Owner.Get<CharacterController>()!.Teleport(new(0, 0.1f, 1030));
-        Runner.AdjustPlayerPos(new(0, 0, 1000));
-        game.Do(Gesture.right);
-        game.Run(0.4f);
-        Runner.DoHurt();
-        Assert.Equal(80, Behind, 3f);
-        Assert.Equal(15, chaser.Owner.Position.X, 0.1f);
-        game.Run(1);
-        Assert.Equal(30, Behind, 0.1f);
+        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Pieces.Road(Pieces.Way(100), Pieces.Way(300, turn: 90), Pieces.Way(300, rise: 40)) });
+        var hunter = new SceneObject("Hunter") { Active = false };
+        hunter.Add<CharacterController>();
+        hunter.Add<HunterControl>().hunterId = 1;
+        hunter.Active = true;
+        var way = new List<Vector3>();
+        int seen = 0, frames = 0;
+        world.RunUntil(() =>
+        {
+            way.Add(world.Place);
+            if (++frames % 240 == 0) world.Runner.DoHurt();
+            if (!hunter.Active) return world.Chain.passMapCount == 4;
+            seen++;
+            Assert.True(way.Exists(place => Vector3.Distance(place, hunter.Position) < 7 && Vector3.Distance(place with { Y = 0 }, hunter.Position with { Y = 0 }) < 1.5f), $"he is at {hunter.Position}, on {world.Chain.curMap!.Name}");
+            return world.Chain.passMapCount == 4;
+        }, patience: 100);
+        Assert.InRange(seen, frames / 2, frames);
     }
 }

@@ -1,46 +1,41 @@
 namespace Scamper.Game;
 
-/// <summary>Where he is on the road, and where he turns up.</summary>
+/// <summary>Where he is: so far behind the runner on the way that both take.</summary>
 public sealed partial class HunterControl
 {
     /// <summary>He appears above the ground and drops onto it.</summary>
     const float DropHeight = 5;
 
-    /// <summary>The middle lane under him leads through here.</summary>
-    Vector3 mapStartPoint;
+    /// <summary>How far ahead he looks to see where the road turns, and how fast he turns with it.</summary>
+    const float LookAhead = 4, TurnRate = 10;
 
-    // The road whose beginning he passed last.
-    string curRoadName = "";
+    readonly Trail trail = new();
 
-    /// <summary>How far ahead of him the runner is.</summary>
-    float GetDistanceToPlayer() => Vector3.Dot(Runner.Owner.Position - Owner.Position, Owner.Forward);
+    /// <summary>Along the road.</summary>
+    float behind;
 
-    void StayBack(float way) => Owner.Position -= Owner.Forward * way;
-
-    /// <summary>Puts him behind the runner, if need be at the end of the last road. False where there is none, or where a bend lies between: he stays away then.</summary>
+    /// <summary>Puts him behind the runner. False where the runner has not come so far: he stays away then.</summary>
     bool SetStartPoint()
     {
-        var runner = Runner.Owner;
-        var way = Vector3.Dot(runner.Position - Runner.mapStartPoint, runner.Forward);
-        if (way >= maxDistance) Appear(runner.Position - runner.Forward * maxDistance, runner.Rotation, Runner.mapStartPoint);
-        else if (MapManager.Instance?.preMap?.Get<MapNode>()?.EndPoint is { } end && Vector3.Distance(end.Position, Runner.mapStartPoint) < 1)
-            Appear(end.Position - end.Forward * (maxDistance - way), end.Rotation, end.Position);
-        else return false;
+        if (!trail.Find(maxDistance, out var place) || !trail.Find(maxDistance - LookAhead, out var next)) return false;
+        behind = maxDistance;
+        curOffX = Runner.curOffX;
+        Owner.Rotation = Maths.Look((next - place) with { Y = 0 });
+        controller.Teleport((place + Owner.Right * curOffX) with { Y = Runner.Owner.Position.Y });
+        if (FindGround(Owner, 50, 150, out var ground)) controller.Teleport(ground.Point + Maths.Up * DropHeight);
         return true;
     }
 
-    void Appear(Vector3 place, Quaternion rotation, Vector3 middleLane)
+    /// <summary>Goes to his place on the way, in his lane. What he does up and down is his own affair.</summary>
+    void GoOn(float rise)
     {
-        Owner.Rotation = rotation;
-        controller.Teleport(place);
-        if (FindGround(Owner, 50, 150, out var ground)) controller.Teleport(ground.Point + Maths.Up * DropHeight);
-        mapStartPoint = middleLane;
-    }
-
-    void PlaceBesideMiddleLane()
-    {
-        var right = Owner.Right;
-        Owner.Position += right * (curOffX - Vector3.Dot(right, Owner.Position - mapStartPoint));
+        if (!trail.Find(behind, out var place) || !trail.Find(MathF.Max(0, behind - LookAhead), out var next))
+        {
+            isStopRun = true;
+            return;
+        }
+        Owner.Rotation = Maths.Lerp(Owner.Rotation, Maths.Look((next - place) with { Y = 0 }), Clock.Delta * TurnRate);
+        controller.Move((place + Owner.Right * curOffX - Owner.Position) with { Y = rise });
     }
 
     /// <summary>Whether there is ground below somebody on which one can stand.</summary>
@@ -49,18 +44,4 @@ public sealed partial class HunterControl
 
     static bool FindGround(SceneObject who, float above, float length, out RayHit ground) =>
         Contacts.Ray(who.Position + Maths.Up * above, -Maths.Up, length, out ground, ~Layers.Mask("UI"), triggers: false, ignored: who);
-
-    /// <summary>He comes onto another road.</summary>
-    public void AdjustPlayerPos(Vector3 pos) => mapStartPoint = pos;
-
-    /// <summary>On a path he would lose his way: he stays behind.</summary>
-    public void SetSplineController(bool _isSpline, SplineController? _splineControl) => isStopRun |= _isSpline;
-
-    /// <summary>Whether he has been told of a road before.</summary>
-    public bool isGeneredCurMap(string roadName)
-    {
-        if (roadName == curRoadName) return true;
-        curRoadName = roadName;
-        return false;
-    }
 }

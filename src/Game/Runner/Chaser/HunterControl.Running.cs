@@ -11,13 +11,13 @@ public sealed partial class HunterControl
     float curOffX, doingJumpTime, doingSlideTime;
     bool isJump, isSlide;
 
-    /// <summary>Units a second: ahead and up.</summary>
-    Vector3 moveDirection;
+    /// <summary>Units a second, upwards.</summary>
+    float rise;
 
     /// <summary>The runner does something. As long as he is out of sight, he does not care.</summary>
     public void AddHunterMode(HunterMode mode)
     {
-        if (Owner.Active) modeList.Add(new() { mode = mode, distance = GetDistanceToPlayer(), curPath = Runner.curPath });
+        if (Owner.Active) modeList.Add(new() { mode = mode, distance = behind, curPath = Runner.curPath });
     }
 
     float GetCurSpeed()
@@ -40,19 +40,19 @@ public sealed partial class HunterControl
             if (hunterState == HunterState.Taunt) modeCtrl?.playNormalRun();
             else modeCtrl?.playRun();
         }
-        controller.Move(Owner.Rotation.Turn(moveDirection) * Clock.Delta);
+        var way = GetCurSpeed() * Clock.Delta;
+        behind = MathF.Max(hunterState == HunterState.Taunt ? tauntDistance : minDistance, behind - way);
+        GoOn(rise * Clock.Delta);
         ApproachLane();
         Jump();
         Slide();
-        moveDirection.Z = GetCurSpeed();
-        TakeNextMode();
+        TakeNextMode(way);
     }
 
     /// <summary>Several moves can fall due together: the last one counts.</summary>
-    void TakeNextMode()
+    void TakeNextMode(float way)
     {
         curMode = HunterMode.None;
-        var way = GetCurSpeed() * Clock.Delta;
         for (var i = 0; i < modeList.Count;)
         {
             if (!modeList[i].CheckDistance(way))
@@ -77,7 +77,6 @@ public sealed partial class HunterControl
         var lane = Master.gameState == GameState.Running ? curPath * Runner.MaxShift : Runner.curOffX;
         curOffX = Maths.Lerp(curOffX, lane, Clock.Delta * Runner.GetShiftSpeed());
         if (MathF.Abs(curOffX - lane) < InLane) curOffX = lane;
-        PlaceBesideMiddleLane();
     }
 
     void Jump()
@@ -91,10 +90,10 @@ public sealed partial class HunterControl
         if (isJump)
         {
             doingJumpTime += Clock.Delta;
-            moveDirection.Y = Runner.GetJumpSpeed() - 0.5f * Runner.GetGravity() * doingJumpTime;
+            rise = Runner.GetJumpSpeed() - 0.5f * Runner.GetGravity() * doingJumpTime;
         }
-        else if (controller.Grounded) (moveDirection.Y, doingJumpTime) = (-10, 0);
-        else moveDirection.Y -= Runner.GetGravity() * Clock.Delta;
+        else if (controller.Grounded) (rise, doingJumpTime) = (-10, 0);
+        else rise -= Runner.GetGravity() * Clock.Delta;
     }
 
     void Slide()
@@ -107,6 +106,6 @@ public sealed partial class HunterControl
         if (!isSlide) return;
         doingSlideTime += Clock.Delta;
         isSlide = doingSlideTime <= (modeCtrl?.SlideLength ?? 0);
-        moveDirection.Y = -0.5f * Runner.GetGravity() * doingSlideTime - SlideFall;
+        rise = -0.5f * Runner.GetGravity() * doingSlideTime - SlideFall;
     }
 }

@@ -92,7 +92,8 @@ public sealed partial class HunterControl : Component
         return false;
     }
 
-    static bool CanFollow => Master.gameMode == GameMode.NormalRun && Runner.characterState == CharacterState.旧版道路普通模式;
+    /// <summary>Paths of hand-built roads are too narrow for two.</summary>
+    static bool CanFollow => Master.gameMode == GameMode.NormalRun && Runner.characterState != CharacterState.旧版道路引导线模式;
 
     void GetReady(HunterState state)
     {
@@ -101,9 +102,7 @@ public sealed partial class HunterControl : Component
         modeList.Clear();
         (isSlide, isJump, isStopRun, startTaunt, isPause, playSound, isTauntSoundPlayed) = (false, false, false, false, false, false, false);
         (curMode, curPath) = (HunterMode.None, Runner.curPath);
-        curOffX = Runner.curOffX;
-        PlaceBesideMiddleLane();
-        moveDirection = new(0, 0, GetCurSpeed());
+        rise = 0;
         modeCtrl?.StopAllRoutines();
         modeCtrl?.playNormalRun();
     }
@@ -111,6 +110,7 @@ public sealed partial class HunterControl : Component
     /// <summary>One frame, after the runner's.</summary>
     internal void OnStep()
     {
+        behind += trail.GoOn(Runner.MiddleLane);
         if (!Owner.Active || isPause || (Master.gameState != GameState.Running && hunterState != HunterState.Taunt)) return;
         isStopRun |= hunterState != HunterState.Taunt && !CanFollow;
         if (!isStopRun) Follow();
@@ -126,18 +126,15 @@ public sealed partial class HunterControl : Component
     {
         if (hunterState == HunterState.Normal && (curFollowTime += Clock.Delta) >= followTime) hunterState = HunterState.BackoutScreen;
         if (!startTaunt) Run();
-        var distance = GetDistanceToPlayer();
         switch (hunterState)
         {
-            case HunterState.Normal or HunterState.IntoScreen when distance <= minDistance:
-                StayBack(minDistance - distance);
-                if (hunterState == HunterState.IntoScreen) Arrive();
+            case HunterState.IntoScreen when behind <= minDistance:
+                Arrive();
                 break;
             case HunterState.Taunt when startTaunt:
                 GoOnTaunting();
                 break;
-            case HunterState.Taunt when distance <= tauntDistance:
-                StayBack(tauntDistance - distance);
+            case HunterState.Taunt when behind <= tauntDistance:
                 startTaunt = true;
                 modeCtrl?.playTaunt();
                 break;

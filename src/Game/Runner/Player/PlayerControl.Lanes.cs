@@ -109,6 +109,9 @@ public sealed partial class PlayerControl
     /// <summary>Across the road that he is on, to its right.</summary>
     Vector3 RoadRight => IsOnTrack ? trackInfo.Right : Owner.Right;
 
+    /// <summary>The place beside him, or below him, in the middle lane. It has no height.</summary>
+    internal Vector3 MiddleLane => (ride?.Point ?? Owner.Position - RoadRight * OffsetOf(Owner.Position)) with { Y = 0 };
+
     /// <summary>How far a place is to the right of the middle lane.</summary>
     float OffsetOf(Vector3 place) => Vector3.Dot(RoadRight, place - (IsOnTrack ? trackInfo.start : mapStartPoint));
 }

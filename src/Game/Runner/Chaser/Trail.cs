@@ -1,0 +1,55 @@
+namespace Scamper.Game;
+
+/// <summary>The middle of the road, for some way behind the runner. It leads over any kind of road, and from one to the next.</summary>
+sealed class Trail
+{
+    const float Step = 2;
+
+    /// <summary>Whoever gets further than this in one frame was put there: the trail begins anew.</summary>
+    const float LongestStep = 40;
+
+    readonly Vector3[] points = new Vector3[128];
+    int count, newest;
+    Vector3 head;
+
+    /// <summary>Takes the next place into the trail, and says how far that is from the last one.</summary>
+    public float GoOn(Vector3 place)
+    {
+        var way = Vector3.Distance(place, head);
+        head = place;
+        if (count > 0 && way < LongestStep)
+        {
+            if (Vector3.Distance(place, points[newest]) >= Step) Keep(place);
+            return way;
+        }
+        count = 0;
+        Keep(place);
+        return 0;
+    }
+
+    void Keep(Vector3 place)
+    {
+        newest = (newest + 1) % points.Length;
+        points[newest] = place;
+        count = Math.Min(count + 1, points.Length);
+    }
+
+    /// <summary>The place so far behind its end; false where the trail is shorter.</summary>
+    public bool Find(float behind, out Vector3 place)
+    {
+        place = head;
+        for (var i = 0; i < count; i++)
+        {
+            var next = points[(newest - i + points.Length) % points.Length];
+            var way = Vector3.Distance(place, next);
+            if (way >= behind)
+            {
+                place = Maths.MoveTowards(place, next, behind);
+                return true;
+            }
+            behind -= way;
+            place = next;
+        }
+        return false;
+    }
+}
