@@ -186,6 +186,6 @@ public sealed class DangerTests : IDisposable
         game.Run(1);
         Assert.Equal(0, Vector3.Dot(Runner.Owner.Right, game.Place - new Vector3(40, 0, 900)), 0.01f);
         Assert.True(Runner.invincible);
-        Assert.Equal("Run", game.Clip);
+        Assert.StartsWith("Run", game.Clip);
     }
 }

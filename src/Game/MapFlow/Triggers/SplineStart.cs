@@ -12,20 +12,6 @@ public sealed class SplineStart : RoadTriggerOnce
 
     protected override void OnCreated() => recycleRoad = Owner.Parent!.GetBelow<RecycleRoadTrigger>(true);
 
-    protected override void OnEntered(Collider other)
-    {
-        if (other.Owner.Tag == "Hunter" && HunterControl.self is { } hunter) Meet(hunter);
-        else base.OnEntered(other);
-    }
-
-    void Meet(HunterControl hunter)
-    {
-        if (hunter.isGeneredCurMap(Road) || (PlayerControl.self is { isRecycleRoad: true } && Owner.Name != "Start")) return;
-        hunter.Owner.Rotation = Owner.Rotation;
-        if (isSpline) hunter.SetSplineController(true, splineCtrl);
-        hunter.AdjustPlayerPos(Owner.Position);
-    }
-
     /// <summary>A road between two scenes sees for itself who enters it.</summary>
     protected override bool Ignores(PlayerControl runner) => Owner.Parent!.Get<MapNode>() is { isSceneTranslate: true } || IsPassed(runner);
 
