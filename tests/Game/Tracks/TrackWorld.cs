@@ -20,13 +20,17 @@ sealed class TrackWorld : IDisposable
                   <Object name="End" position="0 0 250"/>
                 </Object>
                 """),
-            ("templates/Player/GameModel/Player_1.xml", "<Object><ClipPlayer/></Object>"), .. more]);
+            ("templates/Player/GameModel/Player_1.xml", "<Object><ClipPlayer/></Object>"),
+            ("templates/Camera.xml", File.ReadAllText(Path.Combine(TestGame.Repository, "content/templates/Player/Camera.xml"))), .. more]);
         foreach (var (id, segment) in roads) Store($"Road_4_{id}", DataSerializer.Serialize(segment, SegmentFactory.Instance));
         AddMaterial();
         var player = new SceneObject("Player") { Tag = "Player" };
         player.Add<CharacterController>();
         var runner = player.Add<PlayerControl>();
         (runner.speed, runner.speedMax, runner.jumpSpeed, runner.gravity, runner.MaxShift) = (80, 300, 71, 316, 15);
+
+        new SceneObject("CameraTarget") { Parent = player }.Add<CameraTarget>();
+        Content.Load<Template>("Camera")!.Copy();
 
         var managers = new SceneObject("Managers") { Active = false };
         Chain = managers.Add<MapManager>();

@@ -24,12 +24,12 @@ public sealed partial class MapManager
 
     SceneObject? GetSubstitute()
     {
-        EngineLog.Error($"The road after {nextRoadName} is missing: another one of scene {mapRandom.SceneID} takes its place");
+        EngineLog.Error($"The road after {nextRoadName} is missing: another one of scene {mapRandom.GetFirstSceneID()} takes its place");
         nextMapConfig = null;
         var first = Dice.Range(0, Substitutes);
         for (var i = 0; i < Substitutes; i++)
-            if (AssetManager.self!.GetNormalMapById(mapRandom.SceneID, (first + i) % Substitutes + 1) is { } map) return map;
-        EngineLog.Error($"Scene {mapRandom.SceneID} has no roads");
+            if (AssetManager.self!.GetNormalMapById(mapRandom.GetFirstSceneID(), (first + i) % Substitutes + 1) is { } map) return map;
+        EngineLog.Error($"Scene {mapRandom.GetFirstSceneID()} has no roads");
         return null;
     }
 

@@ -93,7 +93,7 @@ public sealed partial class MapManager : Component
     public void CheckNextMapForFly()
     {
         if (nextMap?.Get<MapNode>() is not { ID: > LastForFlying }) return;
-        if (AssetManager.self!.GetNormalMapById(mapRandom.SceneID, 0) is not { } road) return;
+        if (AssetManager.self!.GetNormalMapById(mapRandom.GetFirstSceneID(), 0) is not { } road) return;
         DestroyMap(nextMap);
         Lay(road, 1);
     }

@@ -16,7 +16,7 @@ public sealed class Obstacles : Component
     /// <summary>The numbers count from 1.</summary>
     public void SetObstacleID(int obstacleId, int buildId, BuildLoadType buildLoadType)
     {
-        (ID, this.buildId, this.buildLoadType) = (obstacleId - 1, buildId - 1, buildLoadType);
+        (ID, this.buildId, this.buildLoadType, isInDisable) = (obstacleId - 1, buildId - 1, buildLoadType, false);
         this.StartRoutine(SetActive());
     }
 
@@ -39,7 +39,6 @@ public sealed class Obstacles : Component
             buildGroup?.Init(buildLoadType);
             if (buildGroup?.IsBuildLoadStatic() == true) buildGroup.ShowBuild();
         }
-        isInDisable = false;
     }
 
     static void HideAllBut(List<SceneObject> plans, int chosen)

@@ -4,11 +4,14 @@ namespace Scamper.Game;
 /// <param name="distance">Where he joins the line.</param>
 sealed class GuideRide(Spline line, float distance) : Ride
 {
+    /// <summary>The line turns a node ahead of the bend. He turns with it, as on any track.</summary>
+    readonly float lead = line.lengthTotal / (line.nodes.Length - 1);
+
     SplineTrackInfo place = line.GetPointAtLineDistance(distance);
 
     public override Vector3 Point => place.position;
 
-    public override Quaternion Rotation => line.GetQuaternionAtDistance(distance);
+    public override Quaternion Rotation => line.GetQuaternionAtDistance(distance - lead);
 
     public override float TurnRate => 10;
 

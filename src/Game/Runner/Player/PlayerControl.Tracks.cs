@@ -7,7 +7,6 @@ public sealed partial class PlayerControl
     const float TrackTurnRate = 10;
 
     TrackInfo trackInfo;
-    Quaternion roadRot;
 
     // The ground that has said last on which track he is.
     Collider? curCollider;
@@ -19,8 +18,8 @@ public sealed partial class PlayerControl
 
     void TurnWithTrack()
     {
-        roadRot = Maths.Lerp(roadRot, trackInfo.GetCurrentTrackRotation(), Clock.Delta * TrackTurnRate);
-        Owner.Rotation = Maths.Look(roadRot.Turn(Maths.Forward) with { Y = 0 });
+        var ahead = trackInfo.GetCurrentTrackRotation().Turn(Maths.Forward) with { Y = 0 };
+        Owner.Rotation = Maths.Lerp(Owner.Rotation, Maths.Look(ahead), Clock.Delta * TrackTurnRate);
     }
 
     void FindPlaceOnTrack() => MapManager.Instance!.GetMoveDirection(Owner.Position, ref trackInfo);
@@ -37,8 +36,12 @@ public sealed partial class PlayerControl
     void FollowTrack(MapManager chain)
     {
         var place = trackInfo;
-        if (!chain.GetMoveDirection(Owner.Position, ref place)) return;
-        if (place.ground == chain.nextGround) EnterNextGround(chain, place);
+        if (!chain.GetMoveDirection(Owner.Position, ref place))
+        {
+            // The track may have ended beside another one.
+            if (IsOnTrack && chain.curGround is { } ground) CheckGroundPath(ground);
+        }
+        else if (place.ground == chain.nextGround) EnterNextGround(chain, place);
         else if (place.ground != chain.curGround)
         {
             // He has been thrown back onto the last road. From a hand-built one he does not return to its tracks.
@@ -84,7 +87,6 @@ public sealed partial class PlayerControl
             Lead(new GuideRide(line, joined), CharacterState.新版道路引导线模式);
             return;
         }
-        if (!IsOnTrack) roadRot = Owner.Rotation;
         Lead(null, CharacterState.新版道路普通模式);
     }
 
