@@ -21,14 +21,14 @@ public sealed class MapTests : IDisposable
     static string Rows(int count, string row = "t..|...|#..|...") => string.Concat(Enumerable.Repeat(row + "\n", count));
 
     [Theory]
-    [InlineData("speed 90\n== sand, meadow\nt|...|...|\nt|...|..|\n", ":4: \"..\" should be three letters")]
-    [InlineData("speed 90\n== sand, meadow\n|...|\n== left, up 3\n", ":4: \"left\" means nothing here")]
-    [InlineData("speed 90\n== sand\n|...|\n", ":2: the first heading must name")]
-    [InlineData("speed 90\n== sand, meadow\n?|...|\n", ":3: the legend has no '?' beside the road")]
-    [InlineData("speed 90\n== sand, meadow\n|#..|\n", ":3: the first lanes are for coins")]
-    [InlineData("speed 90\n== sand, meadow\n|...|#..|\n|...|\n", ":4: there are 1 fields of lanes here, and 2")]
-    [InlineData("== sand, meadow\n|...|\n", ":1: a line \"speed 100\"")]
-    [InlineData("speed 90\n|...|\n", ":2: the first row needs a heading")]
+    [InlineData("speed 90\n== sand, meadow\nt|...|...|\nt|...|..|\n", "(4): error : \"..\" should be three letters")]
+    [InlineData("speed 90\n== sand, meadow\n|...|\n== left, up 3\n", "(4): error : \"left\" means nothing here")]
+    [InlineData("speed 90\n== sand\n|...|\n", "(2): error : the first heading must name")]
+    [InlineData("speed 90\n== sand, meadow\n?|...|\n", "(3): error : the legend has no '?' beside the road")]
+    [InlineData("speed 90\n== sand, meadow\n|#..|\n", "(3): error : the first lanes are for coins")]
+    [InlineData("speed 90\n== sand, meadow\n|...|#..|\n|...|\n", "(4): error : there are 1 fields of lanes here, and 2")]
+    [InlineData("== sand, meadow\n|...|\n", "(1): error : a line \"speed 100\"")]
+    [InlineData("speed 90\n|...|\n", "(2): error : the first row needs a heading")]
     public void MistakesAreToldWithTheirLine(string text, string expected) =>
         Assert.Contains($"Road_1_5.txt{expected}", Assert.Throws<FormatException>(() => Read(text)).Message);
 
@@ -36,8 +36,8 @@ public sealed class MapTests : IDisposable
     public void AllMistakesAreToldAtOnce()
     {
         var told = Assert.Throws<FormatException>(() => Read("speed 90\n== sand, meadow\n?|...|\n|..|\n")).Message;
-        Assert.Equal(2, told.Split('\n').Length);
-        Assert.Contains("legend.txt:2: there is no template \"圆圆树\"", Assert.Throws<FormatException>(() => Read("", "beside the road\nt  圆圆树\n")).Message);
+        Assert.Equal(2, told.Trim().Split('\n').Length);
+        Assert.Contains("legend.txt(2): error : there is no template \"圆圆树\"", Assert.Throws<FormatException>(() => Read("", "beside the road\nt  圆圆树\n")).Message);
     }
 
     [Fact]

@@ -39,6 +39,7 @@ static class ContentCheck
         List<RoadMap> maps = [.. RoadBaking.Maps()];
         RoadCheck.Run(maps);
         OrderCheck.Run(maps);
+        PoolCheck.Run(maps);
         return maps.Count;
     }
 

@@ -19,28 +19,41 @@ static class RoadCheck
 
     public static void Run(IEnumerable<RoadMap> maps)
     {
+        Content.Load<Template>("Track/Materials")?.Copy();
         foreach (var map in maps)
-        {
-            if (Content.Load<Template>(RoadTemplate.PathOf(map)) is not { } template) continue;
-            var road = template.CopyTo(Vector3.Zero);
-            Check(map, road, problem => EngineLog.Error($"{map.Name}: {problem}"));
-            road.DestroyNow();
-        }
+            if (RoadSegment.IsFor(map))
+            {
+                using var road = new LaidRoad(map);
+                CheckGround(map);
+            }
+            else if (Content.Load<Template>(RoadTemplate.PathOf(map)) is { } template)
+            {
+                var road = template.CopyTo(Vector3.Zero);
+                CheckGround(map);
+                CheckObjects(map, road);
+                road.DestroyNow();
+            }
     }
 
-    static void Check(RoadMap map, SceneObject road, Action<string> complain)
+    static void Complain(RoadMap map, string problem) => EngineLog.Error($"{map.Name}: {problem}");
+
+    static void CheckGround(RoadMap map)
     {
-        if (road.FindPath("Start") is { } start && Vector3.Distance(start.Position, road.FindPath("End")!.Position) is < Sight and var length)
-            complain($"it ends {length:0} from where it begins, and one can see {Sight}");
         for (var along = 0f; along <= map.Length; along += MapRow.Length / 4)
             if (WrongGround(map, along, along == 0 || along == map.Length ? Step : Swerve) is { } problem)
             {
-                complain(problem);
-                break;
+                Complain(map, problem);
+                return;
             }
+    }
+
+    static void CheckObjects(RoadMap map, SceneObject road)
+    {
+        if (road.FindPath("Start") is { } start && Vector3.Distance(start.Position, road.FindPath("End")!.Position) is < Sight and var length)
+            Complain(map, $"it ends {length:0} from where it begins, and one can see {Sight}");
         foreach (var gate in road.GetAllBelow<BoxCollider>(inactiveToo: true).Where(gate => gate.IsTrigger && gate.Owner.Parent == road))
-            if (gate.Size.X < 2 * RoadShape.HalfWidth || gate.Size.Y < GateHeight) complain($"one can pass {gate.Owner.Name}");
-        foreach (var path in road.GetAllBelow<StartSpline>(inactiveToo: true).Select(bend => bend.splineCtrl!)) CheckPath(map, path, complain);
+            if (gate.Size.X < 2 * RoadShape.HalfWidth || gate.Size.Y < GateHeight) Complain(map, $"one can pass {gate.Owner.Name}");
+        foreach (var bend in road.GetAllBelow<StartSpline>(inactiveToo: true)) CheckPath(map, bend.splineCtrl!);
     }
 
     static string? WrongGround(RoadMap map, float along, float most)
@@ -58,17 +71,17 @@ static class RoadCheck
     }
 
     /// <summary>A path sets the pace of whoever is on it, so it must be that of the road.</summary>
-    static void CheckPath(RoadMap map, SplineController path, Action<string> complain)
+    static void CheckPath(RoadMap map, SplineController path)
     {
         const int Parts = 400;
         path.Setup();
         var points = Enumerable.Range(0, Parts + 1).Select(i => path.GetPointAtPercent((float)i / Parts)).ToList();
         var speed = points.Zip(points.Skip(1), Vector3.Distance).Sum() / path.Duration;
-        if (MathF.Abs(speed / map.Speed - 1) > 0.02f) complain($"{path.Owner.Name} is run at {speed:0}, the road at {map.Speed}");
+        if (MathF.Abs(speed / map.Speed - 1) > 0.02f) Complain(map, $"{path.Owner.Name} is run at {speed:0}, the road at {map.Speed}");
         foreach (var point in points.SkipLast(1))
             if (!Contacts.Ray(point + Maths.Up * 10, -Maths.Up, 20, out var hit, Ground) || MathF.Abs(hit.Point.Y - point.Y) > Swerve)
             {
-                complain($"{path.Owner.Name} leaves the ground");
+                Complain(map, $"{path.Owner.Name} leaves the ground");
                 return;
             }
     }

@@ -18,10 +18,18 @@ static class CoinRows
     /// <summary>A letter for coins: the number of its row in the map, its lane from -1 to 1, and whether the runner has to jump for it.</summary>
     readonly record struct Square(int Row, int Lane, bool IsLeap);
 
+    /// <summary>For each row of coins their places, in the order in which they are run into.</summary>
+    public static IEnumerable<List<RoadPose>> Of(RoadMap map, LaidRoad road) => Strings(map).Select(squares => Places(map, road, squares).ToList());
+
+    /// <summary>The rows as the paths of a hand-built road; none for a map without coins.</summary>
     public static XElement? Write(RoadMap map, LaidRoad road)
     {
-        var strings = Strings(map).ToList();
-        return strings.Count == 0 ? null : new("Object", new XAttribute("name", "coin"), strings.Select((squares, i) => Write(map, road, squares, i + 1)));
+        var rows = Of(map, road).ToList();
+        return rows.Count == 0 ? null : new("Object", new XAttribute("name", "coin"), rows.Select((coins, i) => new XElement(
+            "Object",
+            new XAttribute("name", $"Coins {i + 1}"),
+            RoadTemplate.Path($"Places {i + 1}", coins.Count),
+            new XElement("Object", new XAttribute("name", $"Places {i + 1}"), coins.Select((coin, place) => RoadTemplate.At($"pivot{place + 1:D3}", coin))))));
     }
 
     /// <summary>Squares that follow one another, in one lane or the next.</summary>
@@ -45,21 +53,15 @@ static class CoinRows
         static bool Follows(List<Square> squares, Square next) => squares[^1].Row == next.Row - 1 && Math.Abs(squares[^1].Lane - next.Lane) <= 1;
     }
 
-    static XElement Write(RoadMap map, LaidRoad road, List<Square> squares, int number)
+    static IEnumerable<RoadPose> Places(RoadMap map, LaidRoad road, List<Square> squares)
     {
-        var count = squares.Count * CoinsInASquare;
-        var coins = Enumerable.Range(0, count).Select(i =>
+        for (var i = 0; i < squares.Count * CoinsInASquare; i++)
         {
             var along = (squares[0].Row + (i + 0.5f) / CoinsInASquare) * MapRow.Length;
             var pose = map.PoseAt(along);
             var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(Maths.Right) * (LaneAt(squares, i) * ObstaclePlans.LaneWidth);
-            return RoadTemplate.At($"pivot{i + 1:D3}", pose with { Position = place with { Y = road.HeightAt(place) + HeightAt(map, squares, along) } });
-        });
-        return new(
-            "Object",
-            new XAttribute("name", $"Coins {number}"),
-            RoadTemplate.Path($"Places {number}", count),
-            new XElement("Object", new XAttribute("name", $"Places {number}"), coins));
+            yield return pose with { Position = place with { Y = road.HeightAt(place) + HeightAt(map, squares, along) } };
+        }
     }
 
     /// <summary>Where coins change lanes, those at the border lie a little towards the other side.</summary>

@@ -7,7 +7,7 @@ static class ObstaclePlans
 {
     public const float LaneWidth = 15;
 
-    const string Folder = "障碍物";
+    public const string Folder = "障碍物";
 
     /// <summary>One list for each plan of the map.</summary>
     public static IEnumerable<List<ObstacleComponentFieldInfo>> Of(RoadMap map, LaidRoad road)

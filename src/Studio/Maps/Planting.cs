@@ -6,19 +6,19 @@ using Scamper.Game;
 namespace Scamper.Studio.Maps;
 
 /// <summary>Puts what a map has beside the road into its places: each letter is a square, as long as wide.</summary>
-sealed class Planting(RoadMap map, LaidRoad road)
+sealed class Planting
 {
     /// <summary>How far what grows can stand from the middle of its square, both ways together.</summary>
     const float Freedom = MapRow.Length * 0.6f;
 
-    const string Lively = "Lively";
-
     readonly RandomGenerator chance = new();
     readonly SortedDictionary<string, StringBuilder> still = new(StringComparer.Ordinal);
-    readonly List<BuildInfo> lively = [];
+    readonly RoadMap map;
+    readonly LaidRoad road;
 
-    public IEnumerable<XElement> Plant()
+    public Planting(RoadMap map, LaidRoad road)
     {
+        (this.map, this.road) = (map, road);
         // The same map always grows the same wood.
         chance.Init(map.Scene * 1000 + map.Id + 1);
         foreach (var (row, start) in map.Rows)
@@ -26,15 +26,13 @@ sealed class Planting(RoadMap map, LaidRoad road)
             Plant(row.Left, start, -1);
             Plant(row.Right, start, 1);
         }
-        if (still.Count > 0) yield return new("Object", new XAttribute("name", "Land"), new XElement(nameof(ModelField), still.Select(Stand)));
-        if (lively.Count == 0) yield break;
-        // These come from the pool while the runner is near.
-        yield return new(nameof(BuildGroup), new XElement(
-            nameof(BuildGroup.buildCfgs),
-            new XAttribute(nameof(BuildConfig.rootName), Lively),
-            lively.Select(decoration => XmlFields.Write(nameof(BuildConfig.infos), decoration))));
-        yield return new("Object", new XAttribute("name", Lively));
     }
+
+    /// <summary>What moves: it comes from the pool while the runner is near.</summary>
+    public List<BuildInfo> Lively { get; } = [];
+
+    /// <summary>All that stands still, as one component.</summary>
+    public XElement Still => new(nameof(ModelField), still.Select(Stand));
 
     void Plant(string letters, float start, int side)
     {
@@ -62,7 +60,7 @@ sealed class Planting(RoadMap map, LaidRoad road)
         place.Y = road.HeightAt(place);
         turn = (turn + middle.Yaw + 720) % 360;
         if (StillDecoration.Read(name) is null)
-            lively.Add(new() { buildName = name, localPos = place, localRot = new(0, turn, 0), localScale = new(size) });
+            Lively.Add(new() { buildName = name, localPos = place, localRot = new(0, turn, 0), localScale = new(size) });
         else
         {
             if (!still.TryGetValue(name, out var places)) still[name] = places = new();

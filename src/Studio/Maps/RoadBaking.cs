@@ -1,9 +1,10 @@
 using System.Text;
+using System.Xml.Linq;
 using Scamper.Game;
 
 namespace Scamper.Studio.Maps;
 
-/// <summary>Bakes each map into the template of a road, and the meshes that it wears.</summary>
+/// <summary>Bakes each map into the template of a road and the meshes that it wears, or into a segment where the game builds its roads itself.</summary>
 static class RoadBaking
 {
     static string Folder => Path.Combine(Launch.Home, "content", "maps");
@@ -29,16 +30,25 @@ static class RoadBaking
 
     static IEnumerable<Baked> Things(RoadMap map, string file)
     {
-        var path = RoadTemplate.PathOf(map);
         string[] sources = [file, RoadMapReader.LegendOf(file), Path.Combine(Launch.Home, "content", "templates", "Track", "Materials.xml")];
+        string[] allSources = [.. sources, .. map.Legend.Files];
+        if (RoadSegment.IsFor(map))
+        {
+            yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources) { ComesLast = true };
+            yield return new($"templates/{StillDecoration.Folder}/{RoadSegment.LandOf(map)}.xml", () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { ComesLast = true };
+            yield break;
+        }
+        var path = RoadTemplate.PathOf(map);
         foreach (var surface in map.Stretches.Select(stretch => stretch.Surface).Distinct())
             foreach (var name in (string[])[LaidRoad.FloorOf(surface), LaidRoad.LandOf(surface)]) yield return Mesh(name, road => road.Meshes[name].Mesh);
         yield return Mesh(LaidRoad.WallsName, road => road.Walls);
         if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water > 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
-        yield return new($"templates/{path}.xml", () => Lay(map, road => Encoding.UTF8.GetBytes(RoadTemplate.Write(map, road).ToString())), [.. sources, .. map.Legend.Files]) { ComesLast = true };
+        yield return new($"templates/{path}.xml", () => Lay(map, road => Text(RoadTemplate.Write(map, road))), allSources) { ComesLast = true };
 
         Baked Mesh(string name, Func<LaidRoad, MeshData> choose) => new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources);
     }
+
+    static byte[] Text(XElement element) => Encoding.UTF8.GetBytes(element.ToString());
 
     static byte[] Lay(RoadMap map, Func<LaidRoad, byte[]> write) => RoadYard.Use(() =>
     {

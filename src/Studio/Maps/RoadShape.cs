@@ -58,6 +58,7 @@ public static class RoadShape
             trackMeshGenerator = new TrackMeshGeneratorDefault(),
             roadShoulderMeshGenerator = land.HasVerge ? new RoadShoulderMeshGeneratorDefult() : null,
             sidewallMeshGenerator = land.Walls(),
+            waypointModifier = land.IsDark ? new WaypointModifierCaveLighting { lightsDistance = 40, noLightColor = new(190, 190, 205) } : null,
         };
     }
 

@@ -36,8 +36,20 @@ public static class RoadTemplate
         if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/{LaidRoad.WaterName}"));
         foreach (var (number, bend) in map.Bends().Index()) root.Add(Bend(map, road, number + 1, bend.Start, bend.End));
         if (CoinRows.Write(map, road) is { } coins) root.Add(new XElement(nameof(ObjectUtil), new XAttribute(nameof(ObjectUtil.coin), "#coin")), coins);
-        root.Add(plans, new Planting(map, road).Plant());
+        root.Add(plans, Decorations(new(map, road)));
         return root;
+    }
+
+    static IEnumerable<XElement> Decorations(Planting planting)
+    {
+        const string Lively = "Lively";
+        yield return new("Object", new XAttribute("name", "Land"), planting.Still);
+        if (planting.Lively.Count == 0) yield break;
+        yield return new("Object", new XAttribute("name", Lively));
+        yield return new(nameof(BuildGroup), new XElement(
+            nameof(BuildGroup.buildCfgs),
+            new XAttribute(nameof(BuildConfig.rootName), Lively),
+            planting.Lively.Select(decoration => XmlFields.Write(nameof(BuildConfig.infos), decoration))));
     }
 
     static XElement Plan(List<ObstacleComponentFieldInfo> obstacles, int index) => new(
@@ -47,10 +59,16 @@ public static class RoadTemplate
 
     static XElement Ground(string name, string mesh, Material material)
     {
-        var view = new XElement(nameof(MeshView), new XAttribute(nameof(MeshView.Mesh), mesh), new XElement(nameof(MeshView.Material), new XAttribute(nameof(Material.Picture), material.Picture!.Name)));
+        var view = new XElement(nameof(MeshView), new XAttribute(nameof(MeshView.Mesh), mesh), Wear(material));
         if (!RoadWords.Surfaces.ContainsKey(name)) return new("Object", new XAttribute("name", name), view);
         return new("Object", new XAttribute("name", name), new XAttribute("layer", "Ground"), view, new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), mesh)));
     }
+
+    static XElement Wear(Material material) => new(
+        nameof(MeshView.Material),
+        new XAttribute(nameof(Material.Picture), material.Picture!.Name),
+        material.Shader is { } shader ? new XAttribute(nameof(Material.Shader), shader.Name) : null,
+        material.Tint == Colour.White ? null : new XAttribute(nameof(Material.Tint), material.Tint));
 
     static XElement Water(string mesh) => new(
         "Object",

@@ -6,7 +6,8 @@ namespace Scamper.Studio.Maps;
 /// <param name="Walls">What lies beyond the verge.</param>
 /// <param name="Water">How far below the road there is water; 0 where there is none.</param>
 /// <param name="HasVerge">Whether the land begins at the road's edge.</param>
-public sealed record Land(Func<SidewallMeshGenerator> Walls, float Water = 0, bool HasVerge = true)
+/// <param name="IsDark">Whether it is lit by lamps.</param>
+public sealed record Land(Func<SidewallMeshGenerator> Walls, float Water = 0, bool HasVerge = true, bool IsDark = false)
 {
     /// <summary>Land that climbs away from the verge at an angle.</summary>
     public static Land Rising(float angle, float water = 0) => new(() => new SidewallMeshGeneratorHill { sidewallLength = 260, sidewallAngle = angle }, water);
@@ -21,6 +22,7 @@ public static class RoadWords
         ["planks"] = TrackMaterialType.室内,
         ["stone"] = TrackMaterialType.高架桥,
         ["snow"] = TrackMaterialType.Snow,
+        ["river"] = TrackMaterialType.River,
         ["toys"] = TrackMaterialType.玩具城,
     };
 
@@ -31,6 +33,6 @@ public static class RoadWords
         ["valley"] = Land.Rising(28),
         ["shore"] = Land.Rising(-9, water: 9),
         ["bridge"] = new(() => new SidewallMeshGeneratorWall { sideWallHeight = 4 }, Water: 34, HasVerge: false),
-        ["cave"] = new(() => new SidewallMeshGeneratorCave { roofHeight = 15 }),
+        ["cave"] = new(() => new SidewallMeshGeneratorCave { roofHeight = 15 }, HasVerge: false, IsDark: true),
     };
 }

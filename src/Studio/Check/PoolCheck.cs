@@ -1,0 +1,27 @@
+using Scamper.Game;
+using Scamper.Studio.Maps;
+
+namespace Scamper.Studio;
+
+/// <summary>Looks for things that maps put on the road and the pool does not know. It would lend nothing, or something else.</summary>
+static class PoolCheck
+{
+    public static void Run(IReadOnlyList<RoadMap> maps)
+    {
+        const string Path = "Spawning/SpawnManager";
+        if (Content.Load<Template>(Path)?.Prototype.Get<SpawnManager>() is not { } pool) return;
+        foreach (var (place, name) in pool.prefabNames.Index())
+            if (Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")?.Prototype.Get<ObstacleComponent>()?.obstacleID is { } number && number != place + 1)
+                Complain($"{name} has the number {number}, but is the {place + 1}. obstacle in the list");
+        foreach (var name in maps.SelectMany(map => map.Legend.Obstacles.Values).Distinct().Except(pool.prefabNames)) Complain($"the obstacle {name} is not in the list");
+        foreach (var name in maps.SelectMany(Lent).Distinct().Except(pool.buildNames)) Complain($"the decoration {name} is not in the list");
+
+        static void Complain(string what) => EngineLog.Error($"{Path}: {what}");
+    }
+
+    static IEnumerable<string> Lent(RoadMap map)
+    {
+        var lively = map.Legend.Decorations.Values.SelectMany(decoration => decoration.Names).Where(name => StillDecoration.Read(name) is null);
+        return RoadSegment.IsFor(map) ? lively.Append(RoadSegment.LandOf(map)) : lively;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Xml.Linq;
+using Scamper.Game;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>Writes a map as the segment from which the game builds a road itself.</summary>
+static class RoadSegment
+{
+    /// <summary>Scenes whose roads are generated.</summary>
+    public static bool IsFor(RoadMap map) => map.Scene == 4;
+
+    public static string PathOf(RoadMap map) => $"Segments/{map.Name}";
+
+    /// <summary>The one decoration that holds all of a road that stands still.</summary>
+    public static string LandOf(RoadMap map) => $"{map.Name} land";
+
+    public static byte[] Write(RoadMap map, LaidRoad road)
+    {
+        var segment = RoadShape.Segment(map);
+        var coins = CoinRows.Of(map, road).Select(Coins).ToArray();
+        // A road without obstacles still has its coins.
+        segment.obstacles = [.. ObstaclePlans.Of(map, road).DefaultIfEmpty([]).Select(plan => new ObstacleGroupData
+        {
+            obstacleInfoList = [.. plan.Select(obstacle => obstacle.Serialize())],
+            pickupGroups = coins,
+        })];
+        segment.builds = [new() { buildList = [Whole(map), .. new Planting(map, road).Lively.Select(Decoration)] }];
+        var bytes = DataSerializer.Serialize(segment, SegmentFactory.Instance);
+        return bytes.Length > 0 ? bytes : throw new InvalidOperationException($"{map.Name} cannot be stored");
+    }
+
+    /// <summary>The template of that one decoration. Its tag lets it stay for as long as the road does.</summary>
+    public static XElement WriteLand(RoadMap map, LaidRoad road) =>
+        new("Object", new XAttribute("name", LandOf(map)), new XAttribute("tag", "Finish"), new Planting(map, road).Still);
+
+    static BuildInfoData Whole(RoadMap map) => new() { buildName = LandOf(map), localScale = Vector3.One };
+
+    static BuildInfoData Decoration(BuildInfo info) =>
+        new() { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot, localScale = info.localScale };
+
+    static PickupSpawnGroupData Coins(List<RoadPose> places) => new()
+    {
+        name = "金币",
+        localRotation = Quaternion.Identity,
+        localScale = Vector3.One,
+        spawnGroupType = (int)SpawnGroupType.手动,
+        spawnType = (int)SpawnType.收集物,
+        spawnID = 1,
+        position = [.. places.Select(place => place.Position)],
+    };
+}
