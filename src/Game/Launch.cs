@@ -18,7 +18,7 @@ public static class Launch
         Start = () =>
         {
             Scenes.Load("Boot");
-            Scenes.Load(scene ?? "Look");
+            Scenes.Load(scene ?? "Game");
         },
     };
 
