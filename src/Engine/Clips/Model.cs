@@ -25,7 +25,21 @@ public sealed class Model : Resource, IStored<Model>
 
     public Clip? FindClip(string name) => clipsByName.GetValueOrDefault(name);
 
-    public static Model Read(string file) => new ModelReader(file).Read();
+    /// <summary>Reads a model, and the simpler one beside it, NAME_far.glb, which is drawn in its place a long way off.</summary>
+    public static Model Read(string file)
+    {
+        var model = new ModelReader(file).Read();
+        var far = Path.Combine(Path.GetDirectoryName(file)!, Path.GetFileNameWithoutExtension(file) + "_far.glb");
+        if (File.Exists(far)) model.TakeFar(new ModelReader(far).Read());
+        return model;
+    }
+
+    void TakeFar(Model far)
+    {
+        foreach (var (name, part) in partsByName)
+            if (far.FindPart(name) is { } simple && simple.Meshes.Count == part.Meshes.Count)
+                for (var i = 0; i < part.Meshes.Count; i++) part.Meshes[i].Mesh.Far = simple.Meshes[i].Mesh;
+    }
 
     void Enter(ModelPart part)
     {

@@ -40,6 +40,9 @@ public sealed class Mesh : Resource, IStored<Mesh>
 
     public bool HasUvs => Uvs.Count > 0;
 
+    /// <summary>A simpler mesh that is drawn in its place where it covers few pixels, if there is one.</summary>
+    public Mesh? Far { get; set; }
+
     /// <summary>The mesh of a model that is nothing but one mesh, as a stretch of ground is.</summary>
     public static Mesh Read(string file) => Model.Read(file).Parts[0].Meshes[0].Mesh;
 

@@ -7,6 +7,10 @@ namespace Scamper.Engine;
 internal static class SceneDrawer
 {
     static readonly Vector4 Untinted = Vector4.One;
+
+    /// <summary>So many times its radius away, a thing is small in the picture.</summary>
+    const float Small = 25;
+
     static int views;
 
     /// <summary>Draws the scene, camera after camera.</summary>
@@ -58,7 +62,9 @@ internal static class SceneDrawer
     {
         if (view.Mesh is not { } mesh || view.Material is not { } material) return;
         var place = view.Owner.Place - eye;
-        DrawList.Add(mesh, material, new(view.Owner.World, place, Untinted), place.Length());
+        var distance = place.Length();
+        if (mesh.Far is { } simple && distance > mesh.Radius * Small) mesh = simple;
+        DrawList.Add(mesh, material, new(view.Owner.World, place, Untinted), distance);
     }
 
     static Matrix4x4 ToScreen(Camera camera)

@@ -17,6 +17,7 @@ internal static unsafe partial class Screen
     {
         // A virtual screen starts anew when its last client leaves, so this one stays until the window is there.
         var display = OperatingSystem.IsLinux() ? Connect() : 0;
+        if (OperatingSystem.IsLinux()) KeepMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Report);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
@@ -34,6 +35,17 @@ internal static unsafe partial class Screen
         var height = Math.Clamp(room * 9 / 10, 320, 1280);
         Raylib.SetWindowSize(height * 9 / 16, height);
         Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - height * 9 / 16) / 2, (room - height) / 2);
+    }
+
+    /// <summary>Where there is no graphics card, drawing takes tens of megabytes in every frame. Handing them back to the system
+    /// each time would cost more than the drawing itself.</summary>
+    static void KeepMemory()
+    {
+        const int TrimThreshold = -1, TopPad = -2;
+        if (!NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var address)) return;
+        var set = (delegate* unmanaged<int, int, int>)address;
+        _ = set(TrimThreshold, 256 << 20);
+        _ = set(TopPad, 16 << 20);
     }
 
     static nint Connect()

@@ -12,7 +12,7 @@ public sealed class ModelAttribute(string? name = null) : BakedAttribute
     /// <summary>When not 0, a second model of that many triangles, NAME_fine.glb, for panels and close views.</summary>
     public int Fine { get; init; }
 
-    /// <summary>When not 0, a third model of that many triangles, NAME_far.glb, for the distance.</summary>
+    /// <summary>How many triangles the third model has, NAME_far.glb, for the distance. When 0, what has no fine model gets a quarter of its own.</summary>
     public int Far { get; init; }
 
     public override IEnumerable<Baked> Files(MethodInfo description)
@@ -20,7 +20,8 @@ public sealed class ModelAttribute(string? name = null) : BakedAttribute
         var path = $"models/{name ?? description.Name}";
         yield return new($"{path}.glb", () => Make(Triangles));
         if (Fine > 0) yield return new($"{path}_fine.glb", () => Make(Fine));
-        if (Far > 0) yield return new($"{path}_far.glb", () => Make(Far));
+        var far = Far == 0 && Fine == 0 && description.ReturnType != typeof(Facets) ? Triangles / 4 : Far;
+        if (far > 0) yield return new($"{path}_far.glb", () => Make(far));
 
         byte[] Make(int triangles)
         {
