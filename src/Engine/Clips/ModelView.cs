@@ -38,7 +38,10 @@ public sealed class ModelView : Component
         set
         {
             hidden = value;
-            foreach (var view in Views) view.Enabled = !value;
+            // Who blinks does so in the middle of a run, when nothing is to be left to clean up.
+            foreach (var part in Parts)
+                foreach (var component in part.Parts)
+                    if (component is MeshView view) view.Enabled = !value;
         }
     }
 

@@ -18,6 +18,7 @@ public sealed partial class PlayerControl
     /// <summary>Whether nothing can hurt him now, except a fall.</summary>
     public bool invincible { get; private set; }
 
+    readonly List<ModelView> blinking = [];
     float invincibleTime;
     bool isInvisible;
 
@@ -96,6 +97,8 @@ public sealed partial class PlayerControl
     {
         if (isInvisible != show || !role.Alive()) return;
         isInvisible = !show;
-        foreach (var view in role.GetAllBelow<ModelView>(inactiveToo: true)) view.Hidden = !show;
+        blinking.Clear();
+        role.GetAllBelow(blinking, inactiveToo: true);
+        foreach (var view in blinking) view.Hidden = !show;
     }
 }
