@@ -7,7 +7,8 @@ public static class Launch
     public static string Home { get; } = FindHome();
 
     /// <param name="scene">The scene that follows the boot scene; the game's first one if none is named.</param>
-    public static GameSetup Setup(string? dataFolder = null, string? scene = null) => new()
+    /// <param name="run">The number of the scene whose roads the next run leads over, for those who make them.</param>
+    public static GameSetup Setup(string? dataFolder = null, string? scene = null, int? run = null) => new()
     {
         Title = "一路撒欢",
         Code = typeof(Launch).Assembly,
@@ -19,8 +20,16 @@ public static class Launch
         {
             Scenes.Load("Boot");
             Scenes.Load(scene ?? "Game");
+            if (run is { } number) TakeRoadsOf(number);
         },
     };
+
+    static void TakeRoadsOf(int scene)
+    {
+        var order = Content.LoadAll<Template>("MapFlow").Find(template => template.Prototype.Get<MapRandom>()?.GetAllSceneID().Contains(scene) == true);
+        if (order is null) EngineLog.Error($"There is no level order for scene {scene}");
+        else if (MapManager.Instance is { } chain) chain.mapRandom = order.Copy().Get<MapRandom>()!;
+    }
 
     static string FindHome()
     {

@@ -4,6 +4,7 @@ static class Program
 {
     const string Usage = """
         ./play                   the game
+        ./play --run NUMBER      the game, with a run over the roads of that scene
         ./play --scene NAME      a scene of content/templates/scenes, for its makers
         ./play --picture FILE    the game, with a fresh picture of its window always in that file
         """;
@@ -11,16 +12,18 @@ static class Program
     static int Main(string[] arguments)
     {
         string? picture = null, scene = null;
+        int? run = null;
         for (var i = 0; i < arguments.Length; i += 2)
             switch (arguments[i])
             {
                 case "--picture" when i + 1 < arguments.Length: picture = arguments[i + 1]; break;
                 case "--scene" when i + 1 < arguments.Length: scene = arguments[i + 1]; break;
+                case "--run" when i + 1 < arguments.Length && int.TryParse(arguments[i + 1], out var number): run = number; break;
                 default:
                     Console.Error.WriteLine(Usage);
                     return 2;
             }
-        using var host = new WindowHost(Launch.Setup(scene: scene));
+        using var host = new WindowHost(Launch.Setup(scene: scene, run: run));
         for (var frame = 0; host.Step(); frame++)
             if (picture is not null && frame % 30 == 0) host.SavePicture(picture);
         return 0;
