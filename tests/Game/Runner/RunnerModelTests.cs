@@ -20,8 +20,8 @@ public sealed class RunnerModelTests : IDisposable
             game.Step();
             if (played.Count == 0 || played[^1] != game.Clip) played.Add(game.Clip);
         }
-        // One round in five of half a second each is followed by a joke of three rounds.
-        Assert.InRange(played.Count(clip => clip != "Run"), 40, 110);
+        // A chance of one in five every two seconds.
+        Assert.InRange(played.Count(clip => clip != "Run"), 15, 40);
         Assert.Equal(4, played.Distinct().Count());
         Assert.All(played.Where((_, i) => i % 2 == 0), clip => Assert.Equal("Run", clip));
     }

@@ -3,8 +3,8 @@ namespace Scamper.Game;
 /// <summary>What everyone does on the road all the time.</summary>
 public sealed partial class ModelControl
 {
-    /// <summary>Out of 100 rounds of the run, how many are followed by something funnier.</summary>
-    const int Jokes = 20;
+    /// <summary>After so many rounds of the run there is a chance, in percent, for something funnier.</summary>
+    const int Rounds = 4, Jokes = 20;
 
     static readonly string[] runNames = ["Run_turnround", "Run_makeface", "HitAss"];
 
@@ -17,8 +17,10 @@ public sealed partial class ModelControl
         if (Master.gameMode == GameMode.FIFA || Master.gameState == GameState.Die || !canPlayRun) return;
         var clip = joke ?? Gait.Run;
         Play(clip, Blend);
-        if (Gait != Gait.Land || ani[clip] is not { Length: > 0 } state || state.Time < state.Length) return;
-        state.Time -= state.Length;
+        var state = ani[clip];
+        var length = joke is null ? Rounds * state.Length : state.Length;
+        if (Gait != Gait.Land || length <= 0 || state.Time < length) return;
+        state.Time -= length;
         joke = joke is null && Dice.Range(0, 100) < Jokes ? runNames[Dice.Range(0, runNames.Length)] : null;
     }
 
