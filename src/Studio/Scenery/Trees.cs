@@ -9,7 +9,7 @@ static class Trees
     static readonly Vector3 Leaf = Rgb(0x1F8F45), SunnyLeaf = Rgb(0x7FD23C);
 
     /// <summary>A round head on a crooked neck.</summary>
-    [Model(Triangles = 440, Far = 110)]
+    [Model(Triangles = 440, Far = 180)]
     public static Shape RoundTree() => Join(
         Trunk(new(0, 0, 0), new(1.5f, 20, 0), 2.6f, 1.7f),
         Faded(Blend(7,
@@ -34,7 +34,7 @@ static class Trees
         Apple(-12.5f, 23, -8), Apple(4, 24, -13.4f), Apple(13, 26, -7), Apple(-5, 33, -9), Apple(8, 33, -7.4f));
 
     /// <summary>Slender, pale and always a little bent.</summary>
-    [Model(Triangles = 660, Far = 160)]
+    [Model(Triangles = 660, Far = 300)]
     public static Shape Birch()
     {
         Vector3 white = Rgb(0xF6F1E6), scar = Rgb(0x4A4648);
@@ -51,7 +51,7 @@ static class Trees
     }
 
     /// <summary>Four skirts, each a little askew.</summary>
-    [Model(Triangles = 760, Far = 180)]
+    [Model(Triangles = 760, Far = 240)]
     public static Shape Pine() => Join(
         Trunk(new(0, 0, 0), new(0, 12, 0), 2.4f, 2),
         Faded(Join(
@@ -61,7 +61,7 @@ static class Trees
             Skirt(38, 12, 5.2f, 0.5f, 0)), Rgb(0x12664A), Rgb(0x3FAA6C)));
 
     /// <summary>Spring, all year round.</summary>
-    [Model(Triangles = 700, Far = 170)]
+    [Model(Triangles = 700, Far = 240)]
     public static Shape BlossomTree() => Join(
         Blend(1.5f,
             Trunk(new(0, 0, 0), new(-1.5f, 13, 0), 2.4f, 1.8f),
