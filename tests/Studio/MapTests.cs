@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Tests;
@@ -28,6 +29,7 @@ public sealed class MapTests : IDisposable
     [InlineData("speed 90\n== sand, meadow\n|#..|\n", "(3): error : the first lanes are for coins")]
     [InlineData("speed 90\n== sand, meadow\n|...|#..|\n|...|\n", "(4): error : there are 1 fields of lanes here, and 2")]
     [InlineData("== sand, meadow\n|...|\n", "(1): error : a line \"speed 100\"")]
+    [InlineData("speed 90\n== river, meadow\n|...|\n", "(2): error : only roads of scene 4")]
     [InlineData("speed 90\n|...|\n", "(2): error : the first row needs a heading")]
     public void MistakesAreToldWithTheirLine(string text, string expected) =>
         Assert.Contains($"Road_1_5.txt{expected}", Assert.Throws<FormatException>(() => Read(text)).Message);
@@ -80,5 +82,23 @@ public sealed class MapTests : IDisposable
         var numbers = ((string)hurdle.Attribute("localPosition")!).Split(' ').Select(float.Parse).ToArray();
         Assert.True(Vector3.Distance(expected, new(numbers[0], numbers[1], numbers[2])) < 0.6f);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void ASegmentHoldsWhatItsMapSays()
+    {
+        using var game = new TestGame();
+        Content.Load<Template>("Track/Materials")!.Copy();
+        var map = Read($"speed 90\n== snow, hills\n{Rows(8, "t|.o.|#..|..-|t")}== river, right 40\n{Rows(16, "|...|...|...|")}", name: "Road_4_5.txt");
+        using var road = new LaidRoad(map);
+
+        var segment = (SegmentSequence)DataSerializer.Deserialize(RoadSegment.Write(map, road), SegmentFactory.Instance)!;
+
+        Assert.Equal([TrackMaterialType.Snow, TrackMaterialType.River], segment.chunks![0].Select(chunk => chunk.trackType));
+        Assert.Equal([1, 2], segment.obstacles!.Select(plan => plan.obstacleInfoList![0].obstacleID));
+        Assert.Equal(new(-15, 0, 8), segment.obstacles![0].obstacleInfoList![0].localPosition);
+        Assert.Equal([16, 16], segment.obstacles.Select(plan => plan.pickupGroups!.Single().position!.Length));
+        Assert.Equal("Road_4_5 land", segment.builds!.Single().buildList!.Single().buildName);
+        Assert.Equal(16, RoadSegment.WriteLand(map, road).Descendants("Models").Single().Attribute("At")!.Value.Split("  ").Length);
     }
 }

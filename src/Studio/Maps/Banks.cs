@@ -1,16 +1,23 @@
+using Scamper.Game;
+using static Scamper.Studio.Shapes;
+
 namespace Scamper.Studio.Maps;
 
-/// <summary>Water beside and below a road, and the rocky face of the land behind it.</summary>
+/// <summary>Water beside and below a road, and the slope of earth where the land goes on behind it.</summary>
 static class Banks
 {
     /// <summary>How far to each side water is laid, and how far below the land before it.</summary>
     const float Width = 480, Overlap = 24;
 
-    /// <summary>The face: how far to each side, in what steps, and how deep.</summary>
-    const int Reach = 336, Step = 16, Depth = 96;
+    /// <summary>The slope: how far to each side, and in what steps.</summary>
+    const int Reach = 336, Step = 16;
 
-    /// <summary>The part of the land's picture that shows rock: its left, right, top and bottom.</summary>
-    static readonly Vector4 Rock = new(2 / 1024f, 252 / 1024f, 1 - 258 / 1024f, 1 - 450 / 1024f);
+    /// <summary>A place in the land's picture that is nothing but grass. Colours turn it into earth.</summary>
+    static readonly Vector2 Grass = new(0.8f, 0.1f);
+
+    /// <summary>The slope from its edge down: how deep, how far out, and what colour.</summary>
+    static readonly (float Down, float Out, Vector3 Colour)[] Slope =
+        [(0, 0, Vector3.One), (3, 4, Vector3.One), (5, 4.5f, Rgb(0xFFA6D8)), (20, 9, Rgb(0xF08FC0)), (96, 22, Rgb(0xB06A90))];
 
     public static void AddWater(MeshData water, RoadMap map, float start, float end, float depth)
     {
@@ -21,39 +28,43 @@ static class Banks
             var aside = Maths.Euler(0, pose.Yaw, 0).Turn(Maths.Right) * Width;
             // Level, whatever the road does above it.
             var middle = pose.Position with { Y = map.PoseAt(start).Position.Y - depth };
-            foreach (var corner in (ReadOnlySpan<Vector3>)[middle - aside, middle + aside]) Add(water, corner, Maths.Up, new Vector2(corner.X, corner.Z) / 72);
-            if (i > 0) Join(water);
+            foreach (var corner in (ReadOnlySpan<Vector3>)[middle - aside, middle + aside]) Add(water, corner, Maths.Up, Vector3.One, new Vector2(corner.X, corner.Z) / 72);
+            if (i > 0) Join(water, 2);
         }
     }
 
-    public static void AddFace(MeshData land, RoadPose at, Func<Vector3, float> heightAt)
+    public static void AddSlope(MeshData land, RoadPose at, Func<Vector3, float> heightAt)
     {
         var right = Maths.Euler(0, at.Yaw, 0).Turn(Maths.Right);
+        var chance = new RandomGenerator();
+        chance.Init(1);
         for (var aside = -Reach; aside <= Reach; aside += Step)
         {
             var top = at.Position + right * aside;
             top.Y = heightAt(top + at.Heading * 0.2f);
-            // The picture runs to its end and back, so that it never jumps.
-            var across = MathF.Abs((aside + Reach) / 128f % 2 - 1);
-            var u = Maths.Lerp(Rock.X, Rock.Y, across);
-            Add(land, top, -at.Heading, new(u, Rock.Z));
-            Add(land, top - Maths.Up * Depth, -at.Heading, new(u, Rock.W));
-            if (aside > -Reach) Join(land);
+            foreach (var (down, outwards, colour) in Slope)
+            {
+                // No two yards of a bank are alike, but under the road all is smooth.
+                var bulge = MathF.Abs(aside) < 2 * RoadShape.HalfWidth ? 1 : 0.7f + chance.value * 0.9f;
+                Add(land, top - Maths.Up * down - at.Heading * (outwards * bulge), (Maths.Up * (1 - down / 50) - at.Heading).Normalized(), colour, Grass);
+            }
+            if (aside > -Reach) Join(land, Slope.Length);
         }
     }
 
-    static void Add(MeshData mesh, Vector3 position, Vector3 normal, Vector2 uv)
+    static void Add(MeshData mesh, Vector3 position, Vector3 normal, Vector3 colour, Vector2 uv)
     {
         mesh.Positions.Add(position);
         mesh.Normals.Add(normal);
-        mesh.Colours.Add(Vector3.One);
+        mesh.Colours.Add(colour);
         mesh.Uvs.Add(uv);
     }
 
-    /// <summary>Joins the last two pairs of corners. Seen from the visible side, each pair goes from left to right or from top to bottom.</summary>
-    static void Join(MeshData mesh)
+    /// <summary>Joins the last two rows of corners. Seen from the visible side, rows run from left to right and come one above the other, or from the top down
+    /// and come one to the right of the other.</summary>
+    static void Join(MeshData mesh, int length)
     {
-        var (a, b, c, d) = (mesh.Positions.Count - 4, mesh.Positions.Count - 3, mesh.Positions.Count - 2, mesh.Positions.Count - 1);
-        mesh.Triangles.AddRange([a, c, d, a, d, b]);
+        var last = mesh.Positions.Count - length;
+        for (var i = last; i + 1 < mesh.Positions.Count; i++) mesh.Triangles.AddRange([i - length, i, i + 1, i - length, i + 1, i - length + 1]);
     }
 }

@@ -53,7 +53,7 @@ public sealed class LaidRoad : IDisposable
         laid.Mesh.Add(mesh, view.Owner.World);
     }
 
-    /// <summary>Fills the gaps that water leaves in the land: with water, and with a rocky face where the land goes on.</summary>
+    /// <summary>Fills the gaps that water leaves in the land: with water, and with a slope where the land goes on.</summary>
     void AddBanks(RoadMap map)
     {
         var start = 0f;
@@ -64,7 +64,7 @@ public sealed class LaidRoad : IDisposable
             var depth = RoadWords.Lands[run[0].Land].Water;
             var isWater = depth > 0;
             if (isWater) Banks.AddWater(Water, map, start, end, depth);
-            else if (wasWater) Banks.AddFace(Meshes[LandOf(run[0].Surface)].Mesh, map.PoseAt(start), HeightAt);
+            else if (wasWater) Banks.AddSlope(Meshes[LandOf(run[0].Surface)].Mesh, map.PoseAt(start), HeightAt);
             (start, wasWater) = (end, isWater);
         }
     }

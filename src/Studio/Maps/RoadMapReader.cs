@@ -5,24 +5,24 @@ namespace Scamper.Studio.Maps;
 /// <summary>Reads a map. Its first lines say something of the whole piece; then come headings, which begin with "==", each with its rows.</summary>
 public sealed class RoadMapReader
 {
+    readonly string name;
     readonly Legend legend;
     readonly Mistakes mistakes;
     readonly List<Stretch> stretches = [];
     float speed, origin;
     int plans;
 
-    RoadMapReader(Legend legend, Mistakes mistakes) => (this.legend, this.mistakes) = (legend, mistakes);
+    RoadMapReader(string file) => (name, legend, mistakes) = (Path.GetFileNameWithoutExtension(file), Legend.Read(LegendOf(file)), new(file));
 
     /// <exception cref="FormatException">The map has mistakes, or its legend has.</exception>
     public static RoadMap Read(string file)
     {
-        var legend = Legend.Read(LegendOf(file));
-        var reader = new RoadMapReader(legend, new(file));
+        var reader = new RoadMapReader(file);
         foreach (var (number, line) in MapLine.Of(file)) reader.Read(number, line);
-        if (reader.stretches.Count == 0) reader.mistakes.Add(1, "the map has no road");
+        if (reader.stretches.Sum(stretch => stretch.Rows.Count) == 0) reader.mistakes.Add(1, "the map has no road");
         if (reader.speed <= 0) reader.mistakes.Add(1, "a line \"speed 100\" must say how fast the road is run");
         reader.mistakes.Report();
-        return new(Path.GetFileNameWithoutExtension(file), reader.speed, reader.origin, legend, reader.stretches);
+        return new(reader.name, reader.speed, reader.origin, reader.legend, reader.stretches);
     }
 
     public static string LegendOf(string file) => Path.Combine(Path.GetDirectoryName(file)!, "legend.txt");
@@ -65,6 +65,8 @@ public sealed class RoadMapReader
                 }
             else Complain(phrase);
         if (surface.Length == 0 || land.Length == 0) mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
+        else if (RoadSegment.IsFor(name) && RoadWords.Lands[land].Water > 0) mistakes.Add(number, $"the land of scene {RoadSegment.Scene} cannot be \"{land}\"");
+        else if (!RoadSegment.IsFor(name) && surface == RoadWords.River) mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be a {surface}");
         stretches.Add(new(surface, land, turn, rise));
 
         void Complain(string phrase) => mistakes.Add(number,

@@ -4,10 +4,14 @@ using Scamper.Game;
 namespace Scamper.Studio.Maps;
 
 /// <summary>Writes a map as the segment from which the game builds a road itself.</summary>
-static class RoadSegment
+public static class RoadSegment
 {
-    /// <summary>Scenes whose roads are generated.</summary>
-    public static bool IsFor(RoadMap map) => map.Scene == 4;
+    /// <summary>The scene whose roads the game builds.</summary>
+    public const int Scene = 4;
+
+    public static bool IsFor(RoadMap map) => IsFor(map.Name);
+
+    public static bool IsFor(string name) => name.StartsWith($"Road_{Scene}_", StringComparison.Ordinal);
 
     public static string PathOf(RoadMap map) => $"Segments/{map.Name}";
 

@@ -16,13 +16,15 @@ public sealed record Land(Func<SidewallMeshGenerator> Walls, float Water = 0, bo
 /// <summary>The words that a heading can use for the road and for the land beside it.</summary>
 public static class RoadWords
 {
+    public const string River = "river";
+
     public static IReadOnlyDictionary<string, TrackMaterialType> Surfaces { get; } = new Dictionary<string, TrackMaterialType>
     {
         ["sand"] = TrackMaterialType.室外,
         ["planks"] = TrackMaterialType.室内,
         ["stone"] = TrackMaterialType.高架桥,
         ["snow"] = TrackMaterialType.Snow,
-        ["river"] = TrackMaterialType.River,
+        [River] = TrackMaterialType.River,
         ["toys"] = TrackMaterialType.玩具城,
     };
 

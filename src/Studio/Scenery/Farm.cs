@@ -32,7 +32,7 @@ static class Farm
         Hive(-3.9f), Hive(3.9f));
 
     /// <summary>One square of dry stone wall, along x.</summary>
-    [Model(Triangles = 420, Far = 100)]
+    [Model(Triangles = 420, Far = 190)]
     public static Shape StoneWall() => Join(
         Stones(0, 1.9f, [-6.6f, -2.2f, 2.6f, 6.7f]), Stones(0.3f, 4.9f, [-4.6f, 0.4f, 4.9f]), Stones(0, 7, [-6.2f, -1.4f, 3.2f, 7]));
 

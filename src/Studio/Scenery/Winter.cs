@@ -15,7 +15,7 @@ static class Winter
         Faded(Drum(new(0, 37, 0), 13, 5.4f, 0.5f, 0.5f, Snow), Shade, Snow));
 
     /// <summary>A tree that has lost its leaves, and wears snow on its arms.</summary>
-    [Model(Triangles = 800, Far = 190)]
+    [Model(Triangles = 800, Far = 280)]
     public static Shape BareTree() => Join(
         Blend(1, Limb(new(0, 0, 0), new(1, 18, 0), 2.4f, 1.6f, Bark), Limb(new(1, 17, 0), new(-6, 30, 2), 1.4f, 0.6f, Bark), Limb(new(1, 17, 0), new(8, 29, -1), 1.3f, 0.6f, Bark), Limb(new(1, 20, 0), new(1, 36, -3), 1.1f, 0.5f, Bark)),
         Faded(Blend(1.5f, Ball(new(-6.5f, 32, 2), new(6, 4.4f, 5.5f), Snow), Ball(new(8.5f, 31, -1), new(6, 4.4f, 5.5f), Snow), Ball(new(1, 37.5f, -2), new(7, 5.4f, 6.5f), Snow)), Shade, Snow));
