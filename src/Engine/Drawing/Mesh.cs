@@ -7,6 +7,9 @@ public sealed class Mesh : Resource, IStored<Mesh>
     public static string Folder => Model.Folder;
     public static string[] Endings => Model.Endings;
 
+    /// <summary>So many times its radius away, a thing is small in the picture.</summary>
+    const float Small = 13;
+
     /// <summary>Graphics cards are given 16-bit indices.</summary>
     public const int MostVertices = 65535;
 
@@ -42,6 +45,9 @@ public sealed class Mesh : Resource, IStored<Mesh>
 
     /// <summary>A simpler mesh that is drawn in its place where it covers few pixels, if there is one.</summary>
     public Mesh? Far { get; set; }
+
+    /// <summary>The mesh to draw for an eye so far away.</summary>
+    internal Mesh SeenFrom(float distance) => Far is not null && distance > Radius * Small ? Far : this;
 
     /// <summary>The mesh of a model that is nothing but one mesh, as a stretch of ground is.</summary>
     public static Mesh Read(string file) => Model.Read(file).Parts[0].Meshes[0].Mesh;

@@ -3,12 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>Shows many models that stand still, as a wood or a village does, at the cost of one object. Far off, a model gives way to its
-/// simpler twin, where there is one: "Pine" to "Pine_far".</summary>
+/// <summary>Shows many models that stand still, as a wood or a village does, at the cost of one object.</summary>
 public sealed class ModelField : Component, ITracksPose
 {
-    const float FarOff = 260;
-
     static readonly List<ModelField> All = [];
 
     public List<ModelStand> Models = [];
@@ -18,8 +15,7 @@ public sealed class ModelField : Component, ITracksPose
     bool moved = true;
 
     /// <summary>A mesh with its place, and the ball around it, as seen from the field's own place.</summary>
-    /// <param name="Foot">Where the whole model stands: that far off, and between these distances, the mesh is shown.</param>
-    readonly record struct Standing(Mesh Mesh, Material Material, Matrix4x4 Place, Vector3 Centre, float Radius, Vector3 Foot, float From, float Until);
+    readonly record struct Standing(Mesh Mesh, Material Material, Matrix4x4 Place, Vector3 Centre, float Radius);
 
     readonly record struct Spot(Vector3 Offset, float Radius);
 
@@ -35,8 +31,12 @@ public sealed class ModelField : Component, ITracksPose
         if (moved) Settle();
         var way = Owner.Place - frustum.Eye;
         foreach (ref readonly var each in CollectionsMarshal.AsSpan(standing))
-            if ((way + each.Foot).Length() is var distance && distance >= each.From && distance < each.Until && frustum.Reaches(way + each.Centre, each.Radius))
-                DrawList.Add(each.Mesh, each.Material, new(each.Place, way + each.Place.Translation, Vector4.One), (way + each.Place.Translation).Length());
+        {
+            if (!frustum.Reaches(way + each.Centre, each.Radius)) continue;
+            var place = way + each.Place.Translation;
+            var distance = place.Length();
+            DrawList.Add(each.Mesh.SeenFrom(distance), each.Material, new(each.Place, place, Vector4.One), distance);
+        }
         foreach (ref readonly var spot in CollectionsMarshal.AsSpan(spots))
             if (frustum.Reaches(way + spot.Offset, spot.Radius)) ContactShadow.Add(way + spot.Offset, Maths.Up, spot.Radius, ContactShadow.Usual);
     }
@@ -51,32 +51,20 @@ public sealed class ModelField : Component, ITracksPose
             foreach (var pose in stand.At.All)
             {
                 var place = pose.Matrix * turn;
-                Add(stand.Model, place, 0, stand.Twin is null ? float.MaxValue : FarOff);
-                Add(stand.Twin, place, FarOff, float.MaxValue);
+                foreach (var part in stand.Model?.Parts ?? []) Add(part, place);
                 if (stand.Shadow > 0) spots.Add(new(place.Translation, stand.Shadow * pose.Scale.X));
             }
     }
 
-    void Add(Model? model, Matrix4x4 whole, float from, float until)
+    void Add(ModelPart part, in Matrix4x4 above)
     {
-        foreach (var part in model?.Parts ?? []) Add(part, whole);
-
-        void Add(ModelPart part, in Matrix4x4 above)
-        {
-            var place = new Pose(part.Position, part.Rotation, part.Scale).Matrix * above;
-            foreach (var (mesh, material) in part.Meshes)
-                standing.Add(new(
-                    mesh, material, place, Vector3.Transform(mesh.Bounds.Centre, place), mesh.Radius * Frustum.LongestAxis(place), whole.Translation, from, until));
-            foreach (var inner in part.Parts) Add(inner, place);
-        }
+        var place = new Pose(part.Position, part.Rotation, part.Scale).Matrix * above;
+        foreach (var (mesh, material) in part.Meshes)
+            standing.Add(new(mesh, material, place, Vector3.Transform(mesh.Bounds.Centre, place), mesh.Radius * Frustum.LongestAxis(place)));
+        foreach (var inner in part.Parts) Add(inner, place);
     }
 
     void ITracksPose.Moved() => moved = true;
-
-    protected internal override void OnCreated()
-    {
-        foreach (var stand in Models) stand.Twin = stand.Model is null ? null : Content.Find<Model>($"{stand.Model.Name}_far");
-    }
 
     protected internal override void OnEnabled()
     {
@@ -104,8 +92,6 @@ public sealed class ModelStand
     public float Shadow;
 
     public StandingPlaces At = StandingPlaces.None;
-
-    internal Model? Twin { get; set; }
 }
 
 /// <summary>Places to stand in: for each its x, y and z, its turn about the upright in degrees, and its size. Nobody changes them, so all copies share them.</summary>

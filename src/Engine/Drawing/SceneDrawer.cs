@@ -7,10 +7,6 @@ namespace Scamper.Engine;
 internal static class SceneDrawer
 {
     static readonly Vector4 Untinted = Vector4.One;
-
-    /// <summary>So many times its radius away, a thing is small in the picture.</summary>
-    const float Small = 25;
-
     static int views;
 
     /// <summary>Draws the scene, camera after camera.</summary>
@@ -63,8 +59,7 @@ internal static class SceneDrawer
         if (view.Mesh is not { } mesh || view.Material is not { } material) return;
         var place = view.Owner.Place - eye;
         var distance = place.Length();
-        if (mesh.Far is { } simple && distance > mesh.Radius * Small) mesh = simple;
-        DrawList.Add(mesh, material, new(view.Owner.World, place, Untinted), distance);
+        DrawList.Add(mesh.SeenFrom(distance), material, new(view.Owner.World, place, Untinted), distance);
     }
 
     static Matrix4x4 ToScreen(Camera camera)

@@ -8,16 +8,16 @@ static class Farm
     static readonly Vector3 Wood = Rgb(0xB97A48), PaleWood = Rgb(0xE0AC6E), Straw = Rgb(0xE8B94E), PaleStraw = Rgb(0xFBE08A), White = Rgb(0xFFFDF6);
     static readonly Vector3 Stone = Rgb(0xA9A59C), PaleStone = Rgb(0xD3CEC2), Moss = Rgb(0x86B94E);
 
-    [Model(Triangles = 450, Far = 110)]
+    [Model(Triangles = 450)]
     public static Shape Haystack() => Join(
         Faded(Blend(2, Ball(new(0, 5, 0), new(9, 9, 9), Straw), Ball(new(0, 12, 0), new(5.5f, 8, 5.5f), Straw)), Rgb(0xC98F33), PaleStraw),
         Limb(new(0, 16, 0), new(0.4f, 23, 0), 0.6f, 0.5f, Wood));
 
-    [Model(Triangles = 350, Far = 80)]
+    [Model(Triangles = 350)]
     public static Shape HayBale() => Turned(new(0, 0, 90), new(0, 5.4f, 0), Join(
         Drum(new(0, -0.6f, 0), 12, 5.4f, 5.4f, 0.9f, PaleStraw), Drum(new(0, 2, 0), 0.9f, 5.7f, 5.7f, 0.2f, Wood), Drum(new(0, 8, 0), 0.9f, 5.7f, 5.7f, 0.2f, Wood)));
 
-    [Model(Triangles = 900, Far = 220)]
+    [Model(Triangles = 900)]
     public static Shape Scarecrow() => Join(
         Limb(new(0, 0, 0), new(0, 17, 0), 0.7f, 0.6f, Wood), Turned(new(0, 0, 6), new(0, 13.5f, 0), Limb(new(-8.5f, 13.5f, 0), new(8.5f, 13.5f, 0), 0.6f, 0.6f, Wood)),
         Turned(new(0, 0, 6), new(0, 13.5f, 0), Blend(1.2f, Drum(new(0, 6.5f, 0), 8, 3.6f, 2.6f, 0.8f, Rgb(0x4F8FD0)), Pair(Limb(new(2, 13.4f, 0), new(6.8f, 13.2f, 0), 1.7f, 1.5f, Rgb(0x4F8FD0))))),
@@ -26,13 +26,13 @@ static class Farm
         Pair(Ball(new(8.6f, 13.4f, 0), new(1.2f, 0.9f, 1), PaleStraw)));
 
     /// <summary>Two hives of straw on a bench.</summary>
-    [Model(Triangles = 700, Far = 170)]
+    [Model(Triangles = 700)]
     public static Shape Beehives() => Join(
         Box(new(0, 3.4f, 0), new(8, 0.6f, 3), 0.3f, Wood), Pair(Box(new(6, 1.6f, 0), new(0.7f, 1.8f, 2.2f), 0.3f, Wood)),
         Hive(-3.9f), Hive(3.9f));
 
     /// <summary>One square of dry stone wall, along x.</summary>
-    [Model(Triangles = 420, Far = 190)]
+    [Model(Triangles = 420, Far = 200)]
     public static Shape StoneWall() => Join(
         Stones(0, 1.9f, [-6.6f, -2.2f, 2.6f, 6.7f]), Stones(0.3f, 4.9f, [-4.6f, 0.4f, 4.9f]), Stones(0, 7, [-6.2f, -1.4f, 3.2f, 7]));
 
@@ -43,18 +43,18 @@ static class Farm
         Box(new(0, 6.2f, 0.5f), new(8.6f, 0.7f, 0.4f), 0.2f, White), Box(new(0, 3, 0.5f), new(8.6f, 0.7f, 0.4f), 0.2f, White));
 
     /// <summary>One square of a bridge's railing, along x. Squares join.</summary>
-    [Model(Triangles = 380, Far = 90)]
+    [Model(Triangles = 380)]
     public static Shape BridgeRail() => Join(
         Blend(0.5f, Box(new(0, 5, 0), new(1.2f, 8, 1.2f), 0.5f, Wood), Sphere(new(0, 13.6f, 0), 1.6f, PaleWood)),
         Limb(new(-8.2f, 10.2f, 0), new(8.2f, 10.2f, 0), 0.9f, 0.9f, PaleWood), Limb(new(-8, 5.4f, 0), new(8, 5.4f, 0), 0.6f, 0.6f, Wood));
 
     /// <summary>Stands in deep water below a bridge.</summary>
-    [Model(Triangles = 300, Far = 70)]
+    [Model(Triangles = 300)]
     public static Shape Pier() => Join(
         Limb(new(0, -60, 0), new(0, 0, 0), 2.6f, 2.2f, Wood), Turned(new(0, 0, 0), Vector3.Zero, Limb(new(0, -26, 0), new(0, -3, -14), 1.2f, 1.2f, PaleWood)));
 
     /// <summary>An arch of wood over the road, with a sign.</summary>
-    [Model(Triangles = 1100, Far = 260)]
+    [Model(Triangles = 1100, Far = 620)]
     public static Shape Gateway() => Join(
         Pair(Blend(1, Limb(new(30, 0, 0), new(30, 46, 0), 2, 1.7f, Wood), Sphere(new(30, 48, 0), 2.4f, PaleWood))),
         Rope(1.5f, Wood, new(-31, 42, 0), new(-15, 46, 0), new(0, 47.4f, 0), new(15, 46, 0), new(31, 42, 0)),

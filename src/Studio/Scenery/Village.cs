@@ -9,7 +9,7 @@ static class Village
     static readonly Vector3 Tile = Rgb(0xE0603E), Stone = Rgb(0xB9B3A8), PaleStone = Rgb(0xD9D4C8), Glass = Rgb(0x8FD3F2), White = Rgb(0xFFFDF6), Red = Rgb(0xD9483B);
 
     /// <summary>A thatched cottage with a round door.</summary>
-    [Model(Triangles = 1300, Far = 310)]
+    [Model(Triangles = 1300)]
     public static Shape Cottage() => Join(
         Paint(Box(new(0, 9, 0), new(15, 10, 11), 1.6f, Cream),
             Box(new(0, 0, 0), new(20, 2.4f, 20), 0, Stone),
@@ -20,7 +20,7 @@ static class Village
         Window(new(-9.3f, 10, 11)), Window(new(9.3f, 10, 11)));
 
     /// <summary>Two floors under red tiles, the upper one a little wider.</summary>
-    [Model(Triangles = 1400, Far = 340)]
+    [Model(Triangles = 1400)]
     public static Shape Townhouse() => Join(
         Box(new(0, 9, 0), new(12, 10, 11), 1.2f, Stone),
         Paint(Box(new(0, 27, 0.6f), new(13.5f, 9.4f, 12.2f), 1.2f, Cream),
@@ -33,7 +33,7 @@ static class Village
         Box(new(7, 23.6f, 14), new(3.6f, 1, 1.2f), 0.4f, Timber), Rope(1.1f, Rgb(0xFFD24D), new(4.4f, 25, 14.2f), new(9.6f, 25, 14.2f)));
 
     /// <summary>A red barn with its white cross.</summary>
-    [Model(Triangles = 1000, Far = 240)]
+    [Model(Triangles = 1000)]
     public static Shape Barn() => Join(
         Box(new(0, 12, 0), new(18, 13, 17), 1.2f, Red),
         Faded(Roof(new(0, 23.5f, 0), new(21.5f, 17, 19.5f), 1.2f, Rgb(0x6E5A60)), Rgb(0x57474F), Rgb(0x8C7A80)),
@@ -43,7 +43,7 @@ static class Village
         Box(new(0, 27, 17.4f), new(3.4f, 3.4f, 1.2f), 0.4f, White), Box(new(0, 27, 18), new(2.4f, 2.4f, 1), 0.3f, Rgb(0x5A3328)));
 
     /// <summary>The tower of a windmill; its sails turn by themselves.</summary>
-    [Model(Triangles = 1100, Far = 260)]
+    [Model(Triangles = 1100)]
     public static Shape Windmill() => Join(
         Paint(Drum(new(0, 0, 0), 58, 15, 9.5f, 1.2f, Cream), Drum(new(0, -1, 0), 7, 30, 30, 0, PaleStone), Drum(new(0, 34, 0), 2.2f, 30, 30, 0, Timber)),
         Faded(Blend(1, Drum(new(0, 56, 0), 3, 11.5f, 11.5f, 1, Tile), Ball(new(0, 59, 0), new(10.6f, 11, 10.6f), Tile)), Rgb(0xB8402C), Rgb(0xF48A5B)),
@@ -52,14 +52,14 @@ static class Village
         Window(new(0, 25, 12.7f)), Window(new(0, 46, 10.7f)));
 
     /// <summary>Four sails around the origin.</summary>
-    [Model(Triangles = 700, Far = 170)]
+    [Model(Triangles = 700, Far = 400)]
     public static Shape WindmillSails() => Join([Sphere(Vector3.Zero, 2.6f, Timber), .. Enumerable.Range(0, 4).SelectMany(i => new[]
     {
         Turned(new(0, 0, i * 90), Vector3.Zero, Box(new(0, 19, 0), new(0.8f, 19, 0.8f), 0.3f, Timber)),
         Turned(new(0, 0, i * 90), Vector3.Zero, Turned(new(0, 12, 0), new(0, 22, 0), Box(new(4.2f, 22, 0), new(3.8f, 14.5f, 0.5f), 0.3f, i % 2 == 0 ? White : Rgb(0xFF9E6B)))),
     })]);
 
-    [Model(Triangles = 900, Far = 220)]
+    [Model(Triangles = 900)]
     public static Shape Well() => Join(
         Cut(Drum(Vector3.Zero, 8, 6.4f, 6.2f, 0.8f, PaleStone), Drum(new(0, 4, 0), 9, 4.6f, 4.6f, 0, Rgb(0x49677A))),
         Pair(Box(new(5.6f, 12, 0), new(0.8f, 9, 0.8f), 0.3f, Timber)),
@@ -67,7 +67,7 @@ static class Village
         Limb(new(0, 15, 0), new(0, 10, 0), 0.3f, 0.3f, PaleStraw), Drum(new(0, 7.4f, 0), 3, 1.7f, 2.1f, 0.3f, Rgb(0xB97A48)),
         Faded(Roof(new(0, 19.5f, 0), new(9.6f, 6.5f, 7.4f), 0.8f, Tile), Rgb(0xB8402C), Rgb(0xF48A5B)));
 
-    [Model(Triangles = 1000, Far = 240)]
+    [Model(Triangles = 1000, Far = 600)]
     public static Shape MarketStall()
     {
         return Join([
@@ -81,7 +81,7 @@ static class Village
             Sphere(new(x + place.Item1, 9 + place.Item2, place.Item3), 1.5f, Rgb(colour)));
     }
 
-    [Model(Triangles = 600, Far = 140)]
+    [Model(Triangles = 600)]
     public static Shape Lantern() => Join(
         Drum(Vector3.Zero, 1.6f, 2.2f, 1.8f, 0.4f, PaleStone),
         Limb(new(0, 1, 0), new(0, 19, 0), 0.8f, 0.6f, Rgb(0x3C5A66)), Rope(0.5f, Rgb(0x3C5A66), new(0, 18.6f, 0), new(0, 20.6f, 1.6f), new(0, 20.6f, 4)),

@@ -7,7 +7,7 @@ static class Winter
 {
     static readonly Vector3 Snow = Rgb(0xFFFFFF), Shade = Rgb(0xD4E6F7), Bark = Rgb(0x7A5238), Needle = Rgb(0x2E9A78), Stone = Rgb(0x8496B2), Ice = Rgb(0x9FE0F5), DeepIce = Rgb(0x4FB4E0);
 
-    [Model(Triangles = 900, Far = 200)]
+    [Model(Triangles = 900)]
     public static Shape SnowPine() => Join(
         Limb(new(0, 0, 0), new(0, 12, 0), 2.5f, 2, Bark),
         Faded(Join(Skirt(8, 13, 12.5f, 5.5f), Skirt(19, 12, 10, 4), Skirt(29, 11, 7.6f, 2.6f)), Rgb(0x1E7F6B), Rgb(0x56BE92)),
@@ -20,10 +20,10 @@ static class Winter
         Blend(1, Limb(new(0, 0, 0), new(1, 18, 0), 2.4f, 1.6f, Bark), Limb(new(1, 17, 0), new(-6, 30, 2), 1.4f, 0.6f, Bark), Limb(new(1, 17, 0), new(8, 29, -1), 1.3f, 0.6f, Bark), Limb(new(1, 20, 0), new(1, 36, -3), 1.1f, 0.5f, Bark)),
         Faded(Blend(1.5f, Ball(new(-6.5f, 32, 2), new(6, 4.4f, 5.5f), Snow), Ball(new(8.5f, 31, -1), new(6, 4.4f, 5.5f), Snow), Ball(new(1, 37.5f, -2), new(7, 5.4f, 6.5f), Snow)), Shade, Snow));
 
-    [Model(Triangles = 380, Far = 90)]
+    [Model(Triangles = 380)]
     public static Shape SnowBush() => Faded(Blend(1.4f, Ball(new(-3.6f, 2.4f, 0), new(4, 3.4f, 3.8f), Snow), Ball(new(3.4f, 2.8f, 0.5f), new(4.2f, 4, 3.8f), Snow)), Rgb(0x9CC4E4), Snow);
 
-    [Model(Triangles = 360, Far = 90)]
+    [Model(Triangles = 360)]
     public static Shape SnowRock()
     {
         var rock = Blend(1.5f,
@@ -32,7 +32,7 @@ static class Winter
         return Paint(rock, Ball(new(1, 9.6f, 0), new(8, 5, 8), Snow));
     }
 
-    [Model(Triangles = 900, Far = 220)]
+    [Model(Triangles = 900)]
     public static Shape Snowman() => Join(
         Faded(Blend(0.8f, Sphere(new(0, 4, 0), 4.9f, Snow), Sphere(new(0, 10.4f, 0), 3.7f, Snow)), Shade, Snow), Sphere(new(0, 15.4f, 0), 2.9f, Snow),
         Limb(new(0, 15.2f, 2.6f), new(0, 14.9f, 5.2f), 0.6f, 0.15f, Rgb(0xFF8A2B)), Pair(Sphere(new(1.1f, 16.2f, 2.5f), 0.45f, Rgb(0x2B2F3A))),
@@ -41,7 +41,7 @@ static class Winter
         Turned(new(0, 0, -8), new(0, 18, 0), Join(Drum(new(0, 17.6f, 0), 0.8f, 3.6f, 3.6f, 0.3f, Rgb(0x3A4256)), Drum(new(0, 18, 0), 3.8f, 2.3f, 2.5f, 0.4f, Rgb(0x3A4256)))));
 
     /// <summary>A round house of snow with its door to the road.</summary>
-    [Model(Triangles = 900, Far = 220)]
+    [Model(Triangles = 900)]
     public static Shape Igloo()
     {
         var dome = Cut(Ball(Vector3.Zero, new(16, 15, 16), Snow), Box(new(0, -16, 0), new(30, 15.5f, 30), 0, Snow));
@@ -54,12 +54,12 @@ static class Winter
     }
 
     /// <summary>Splinters of clear ice, as high as a house.</summary>
-    [Model(Triangles = 420, Far = 110)]
+    [Model(Triangles = 420)]
     public static Shape IceSpire() => Faded(Join(
         Splinter(0, 0, 0, 30, 4.6f), Splinter(5.5f, 2, -16, 20, 3.4f), Splinter(-5, 1.5f, 18, 17, 3.2f), Splinter(1, 5, -5, 12, 2.6f)), DeepIce, Rgb(0xE8FAFF));
 
     /// <summary>A hut under a thick roof of snow, with light in its windows.</summary>
-    [Model(Triangles = 1200, Far = 290)]
+    [Model(Triangles = 1200)]
     public static Shape SnowHut() => Join(
         Paint(Box(new(0, 8, 0), new(14, 9, 11), 1, Rgb(0xA8693F)), [.. Enumerable.Range(0, 5).Select(i => Box(new(0, 2 + i * 3.4f, 0), new(30, 0.3f, 30), 0, Rgb(0x7F4C2D)))]),
         Faded(Blend(3, Turned(new(34, 0, 0), new(0, 19, 6), Box(new(0, 19, 6), new(18, 2.6f, 10), 2, Snow)), Turned(new(-34, 0, 0), new(0, 19, -6), Box(new(0, 19, -6), new(18, 2.6f, 10), 2, Snow))), Shade, Snow),
