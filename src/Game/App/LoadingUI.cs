@@ -39,6 +39,9 @@ public sealed class LoadingUI : Component, MobbleGameInf
 
     public void LoadSceneAsset() => StartRun();
 
+    /// <summary>Goes on with the run that has just ended.</summary>
+    public void Revive() => Run.SurrectionPlayer();
+
     public void RunAgain()
     {
         Run.OnMenu();
