@@ -11,16 +11,32 @@ public sealed class RunnerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(80, 80)]
+    [InlineData(60, 60)]
     [InlineData(120, 120)]
     [InlineData(200, 160)]
     public void RunsAsFastAsTheRoadSaysUpToTwiceHisOwnSpeed(float road, float expected)
     {
         Runner.curSpeed = road;
-        game.Step(2);
+        game.Run(2.1f);
         var start = game.Place.Z;
         game.Run(5);
         Assert.Equal(expected, (game.Place.Z - start) / 5, 0.01f);
+    }
+
+    [Fact]
+    public void SlowsDownBitByBit()
+    {
+        Runner.curSpeed = 160;
+        game.Run(1);
+        Runner.curSpeed = 90;
+        var (last, step) = (game.Place.Z, 160 / 60f);
+        for (var i = 0; i < 90; i++)
+        {
+            game.Step();
+            Assert.InRange(game.Place.Z - last, step - 0.02f, step + 0.001f);
+            (last, step) = (game.Place.Z, game.Place.Z - last);
+        }
+        Assert.Equal(1.5f, step, 0.001f);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Scamper.Game;
 [Order(20)]
 public sealed class CameraFollow : Component
 {
-    /// <summary>How fast it turns to where it is to look.</summary>
+    /// <summary>How fast it swings round behind the runner, and turns to where it is to look.</summary>
     const float TurnRate = 10;
 
     const int SmallMemory = 512;
@@ -31,6 +31,7 @@ public sealed class CameraFollow : Component
     SceneObject? usualTarget;
     SmoothShakeEffect? shake;
     float currentDistance, currentShift;
+    Vector3 heading = Maths.Forward;
 
     protected override void OnCreated() => self = this;
 
@@ -53,7 +54,8 @@ public sealed class CameraFollow : Component
         (shiftAngle, currentShift, currentDistance, disMulti, heightMulti) = (0, 0, distance, 1, 1);
         if (target.Alive())
         {
-            var place = target.Position - target.Forward * distance + Maths.Up * height;
+            heading = target.Forward;
+            var place = target.Position - heading * distance + Maths.Up * height;
             Owner.SetPose(place, Maths.Look(target.Position - place));
         }
         if (Device.Memory is > 0 and <= SmallMemory) SeeLess();
@@ -65,9 +67,10 @@ public sealed class CameraFollow : Component
         if (Master.gameMode == GameMode.Acc) (disMulti, heightMulti) = (1, 1);
         currentShift = ApproachAngle(currentShift, shiftAngle, rotationDamping * Clock.Delta);
         currentDistance = Maths.Lerp(currentDistance, distance * disMulti, distanceDamping * Clock.Delta);
+        heading = Maths.Lerp(heading, target.Forward, TurnRate * Clock.Delta).Normalized();
         var aim = target.Position;
         var rise = Maths.Lerp(Owner.Position.Y, aim.Y + height * heightMulti, heightDamping * Clock.Delta);
-        var place = (aim - target.Forward * currentDistance) with { Y = rise } + target.Right * currentShift;
+        var place = (aim - heading * currentDistance) with { Y = rise } + Vector3.Cross(Maths.Up, heading) * currentShift;
         Owner.SetPose(place, Maths.Lerp(Owner.Rotation, Maths.Look(aim - place), TurnRate * Clock.Delta));
     }
 

@@ -16,5 +16,5 @@ sealed class NormalRunning : Running
 
     public NormalRunning(PlayerControl runner) : base(runner) => IsSteered = true;
 
-    public override float SpeedMulti => MathF.Min(Fastest, Runner.curSpeed / Runner.speed);
+    public override float SpeedMulti => MathF.Min(Fastest, Runner.Pace / Runner.speed);
 }

@@ -75,7 +75,7 @@ public sealed partial class PlayerControl
         controller.Teleport(Vector3.Zero);
         (preLocation, mapStartPoint) = (Vector3.Zero, Vector3.Zero);
         (trackInfo, curCollider) = (default, null);
-        (isRecycleRoad, playTime, curSpeed) = (false, 0, speed);
+        (isRecycleRoad, playTime, curSpeed, Pace) = (false, 0, speed, speed);
         EndMoves();
         StopPlayerBlink();
         HunterControl.self?.Hide();

@@ -7,6 +7,9 @@ public sealed partial class PlayerControl : Component
     /// <summary>Whoever has fallen this far below the road is lost.</summary>
     const float FallLine = 1200;
 
+    /// <summary>Where a road asks for less, he slows down by this much in a second.</summary>
+    const float Braking = 60;
+
     public static PlayerControl? self;
 
     /// <summary>Units a second at the usual pace.</summary>
@@ -20,6 +23,9 @@ public sealed partial class PlayerControl : Component
 
     /// <summary>The soft spot on the ground below him.</summary>
     public ContactShadow? shadow;
+
+    /// <summary>How fast he is on a road that lets him run.</summary>
+    internal float Pace { get; private set; }
 
     CharacterController controller = null!;
     float skinWidth;
@@ -51,6 +57,7 @@ public sealed partial class PlayerControl : Component
     void Run()
     {
         sameColliderCD -= Clock.Delta;
+        Pace = MathF.Max(curSpeed, Pace - Braking * Clock.Delta);
         Movement.Animate();
         if (IsOnTrack) TurnWithTrack();
         if (ride is not null) SplineRun(ride);
