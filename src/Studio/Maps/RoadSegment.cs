@@ -39,8 +39,14 @@ public static class RoadSegment
 
     static BuildInfoData Whole(RoadMap map) => new() { buildName = LandOf(map), localScale = Vector3.One };
 
-    static BuildInfoData Decoration(BuildInfo info) =>
-        new() { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot, localScale = info.localScale };
+    /// <summary>Generated roads say how their decorations move: a decoration alone would stand still there.</summary>
+    static BuildInfoData Decoration(BuildInfo info)
+    {
+        var decoration = new NewBuildInfo { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot, localScale = info.localScale };
+        var movement = Content.Load<Template>($"{StillDecoration.Folder}/{info.buildName}")?.Prototype.Get<BuildComponent>();
+        movement?.Serialize(decoration.buildCompInfo = new());
+        return decoration.Serialize();
+    }
 
     static PickupSpawnGroupData Coins(List<RoadPose> places) => new()
     {

@@ -115,6 +115,17 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
+    public void TheTableOfOpponentsKeepsWhatIsWritten()
+    {
+        var table = new SceneObject("Opponents").Add<OppnnentManager>();
+        table.configs = [new(), new() { OpponentLife = 3, limitMinTime = 1.5f, LimitMaxTime = 40 }];
+        table.CreateOpponentCFG();
+        table.configs = [];
+        table.loadOpponentCFG();
+        Assert.Equal((1, 3, 1.5f, 40), (table.getCurOpponentLife(0), table.getCurOpponentLife(1), table.getCurLimitMinTime(1), table.getCurLimitMaxTime(1)));
+    }
+
+    [Fact]
     public void AuthorsTurnPlacedDecorationsIntoListsAndBack()
     {
         var group = Lay(false);
