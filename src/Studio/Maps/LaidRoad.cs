@@ -25,7 +25,9 @@ public sealed class LaidRoad : IDisposable
     public LaidRoad(RoadMap map)
     {
         track.Position = map.PoseAt(0).Position;
-        var chunks = TrackLayer.Lay(RoadShape.Segment(map), 0, track, camera: null) ?? throw new InvalidOperationException($"{map.Name} cannot be laid");
+        var segment = RoadShape.Segment(map);
+        var chunks = TrackLayer.Lay(segment, 0, track, camera: null) ?? throw new InvalidOperationException($"{map.Name} cannot be laid");
+        for (var beside = 1; beside < segment.GetTrackCount(); beside++) TrackLayer.Lay(segment, beside, track, camera: null);
         foreach (var (run, chunk) in RoadShape.Runs(map).Zip(chunks))
         {
             foreach (var view in chunk.Owner.GetAllBelow<MeshView>()) Add(run[0].Surface, view);

@@ -23,8 +23,8 @@ sealed class Planting
         chance.Init(map.Scene * 1000 + map.Id + 1);
         foreach (var (row, start) in map.Rows)
         {
-            Plant(row.Left, start, -1);
-            Plant(row.Right, start, 1);
+            Plant(row.Left, start, -1, 0);
+            Plant(row.Right, start, 1, row.Beside.Length > 0 ? SideRoad.Aside : 0);
         }
     }
 
@@ -34,11 +34,12 @@ sealed class Planting
     /// <summary>All that stands still, as one component.</summary>
     public XElement Still => new(nameof(ModelField), still.Select(Stand));
 
-    void Plant(string letters, float start, int side)
+    /// <param name="beyond">What lies between the road and the first letter.</param>
+    void Plant(string letters, float start, int side, float beyond)
     {
         foreach (var (square, letter) in letters.Index())
             if (map.Legend.Decorations.TryGetValue(letter, out var decoration))
-                Plant(decoration, start, side * (RoadShape.HalfWidth + (square + 0.5f) * MapRow.Length), side);
+                Plant(decoration, start, side * (RoadShape.HalfWidth + beyond + (square + 0.5f) * MapRow.Length), side);
     }
 
     void Plant(Decoration decoration, float start, float aside, int side)

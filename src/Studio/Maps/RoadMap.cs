@@ -4,7 +4,7 @@ namespace Scamper.Studio.Maps;
 /// <param name="Name">That of its file and of the road.</param>
 /// <param name="Speed">How fast it is run. A row of the level order that names a road with bends must say the same.</param>
 /// <param name="Origin">How far along it the origin lies. A run begins there, in the middle of a road.</param>
-public sealed record RoadMap(string Name, float Speed, float Origin, Legend Legend, IReadOnlyList<Stretch> Stretches)
+public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IReadOnlyList<Stretch> Stretches)
 {
     /// <summary>The scene that it belongs to, and its number there; 0 for the road on which runs begin.</summary>
     public int Scene => NumberAt(1);
@@ -21,7 +21,7 @@ public sealed record RoadMap(string Name, float Speed, float Origin, Legend Lege
     public IEnumerable<(MapRow Row, float Start)> Rows => Stretches.SelectMany(stretch => stretch.Rows).Select((row, i) => (row, i * MapRow.Length));
 
     /// <summary>The place that lies so far along the road.</summary>
-    public RoadPose PoseAt(float distance)
+    public virtual RoadPose PoseAt(float distance)
     {
         var pose = new RoadPose(new(0, 0, -Origin), 0);
         foreach (var stretch in Stretches.Where(stretch => stretch.Rows.Count > 0))
@@ -60,7 +60,7 @@ public sealed record RoadMap(string Name, float Speed, float Origin, Legend Lege
 /// <param name="Rise">How far it climbs.</param>
 public sealed record Stretch(string Surface, string Land, float Turn, float Rise)
 {
-    public List<MapRow> Rows { get; } = [];
+    public List<MapRow> Rows { get; init; } = [];
 
     public float Length => Rows.Count * MapRow.Length;
 }
@@ -69,8 +69,9 @@ public sealed record Stretch(string Surface, string Land, float Turn, float Rise
 /// <param name="Line">Its number in the file.</param>
 /// <param name="Left">From the road outwards.</param>
 /// <param name="Lanes">The coins, then each of the obstacle plans: three letters, for the three lanes.</param>
+/// <param name="Beside">The same as the lanes for a second road to the right of the first one; empty where there is none.</param>
 /// <param name="Right">From the road outwards.</param>
-public sealed record MapRow(int Line, string Left, string[] Lanes, string Right)
+public sealed record MapRow(int Line, string Left, string[] Lanes, string[] Beside, string Right)
 {
     /// <summary>The side of a square.</summary>
     public const float Length = 16;

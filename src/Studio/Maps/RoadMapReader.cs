@@ -66,7 +66,7 @@ public sealed class RoadMapReader
             else Complain(phrase);
         if (surface.Length == 0 || land.Length == 0) mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
         else if (RoadSegment.IsFor(name) && RoadWords.Lands[land].Water > 0) mistakes.Add(number, $"the land of scene {RoadSegment.Scene} cannot be \"{land}\"");
-        else if (!RoadSegment.IsFor(name) && surface == RoadWords.River) mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be a {surface}");
+        else if (!RoadSegment.IsFor(name) && surface is RoadWords.River or RoadWords.Pipes) mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be {surface}");
         stretches.Add(new(surface, land, turn, rise));
 
         void Complain(string phrase) => mistakes.Add(number,
@@ -83,14 +83,23 @@ public sealed class RoadMapReader
         }
         if (fields.Length < 3) mistakes.Add(number, "the road stands between two upright lines");
         var (left, lanes, right) = (string.Concat(fields[0].Reverse()), fields[1..^1], fields[^1]);
+        string[] beside = [];
+        // Two upright lines, one after the other, stand between two roads.
+        if (Array.IndexOf(lanes, "") is > 0 and var gap) (lanes, beside) = (lanes[..gap], lanes[(gap + 1)..]);
+        if (beside.Length > 0 && !RoadSegment.IsFor(name)) mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can have a second one beside them");
         if (plans == 0) plans = lanes.Length;
+        foreach (var road in (string[][])(beside.Length == 0 ? [lanes] : [lanes, beside])) CheckLanes(number, road);
+        foreach (var letter in left + right)
+            if (letter is not (' ' or '.') && !legend.Decorations.ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' beside the road");
+        stretches[^1].Rows.Add(new(number, left, lanes, beside, right));
+    }
+
+    void CheckLanes(int number, string[] lanes)
+    {
         if (lanes.Length != plans) mistakes.Add(number, $"there are {lanes.Length} fields of lanes here, and {plans} in the first row");
         foreach (var (place, lane) in lanes.Index())
             if (lane.Length != 3) mistakes.Add(number, $"\"{lane}\" should be three letters, one for each lane");
             else foreach (var letter in lane) CheckLane(number, letter, isCoins: place == 0);
-        foreach (var letter in left + right)
-            if (letter is not (' ' or '.') && !legend.Decorations.ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' beside the road");
-        stretches[^1].Rows.Add(new(number, left, lanes, right));
     }
 
     void CheckLane(int number, char letter, bool isCoins)

@@ -21,11 +21,13 @@ public static class RoadSegment
     public static byte[] Write(RoadMap map, LaidRoad road)
     {
         var segment = RoadShape.Segment(map);
-        var coins = CoinRows.Of(map, road).Select(Coins).ToArray();
+        RoadMap[] roads = SideRoad.Of(map) is { } side ? [map, side] : [map];
+        var coins = roads.SelectMany(each => CoinRows.Of(each, road)).Select(Coins).ToArray();
+        var plans = roads.Select(each => ObstaclePlans.Of(each, road).ToList()).ToList();
         // A road without obstacles still has its coins.
-        segment.obstacles = [.. ObstaclePlans.Of(map, road).DefaultIfEmpty([]).Select(plan => new ObstacleGroupData
+        segment.obstacles = [.. Enumerable.Range(0, Math.Max(1, map.Plans)).Select(number => new ObstacleGroupData
         {
-            obstacleInfoList = [.. plan.Select(obstacle => obstacle.Serialize())],
+            obstacleInfoList = [.. plans.Where(plan => number < plan.Count).SelectMany(plan => plan[number]).Select(obstacle => obstacle.Serialize())],
             pickupGroups = coins,
         })];
         segment.builds = [new() { buildList = [Whole(map), .. new Planting(map, road).Lively.Select(Decoration)] }];

@@ -13,7 +13,7 @@ public static class RoadShape
 
     public static SegmentSequence Segment(RoadMap map) => new()
     {
-        chunks = [[.. Runs(map).Select(Chunk)]],
+        chunks = SideRoad.Of(map) is { } side ? [[.. Runs(map).Select(Chunk).Select(Firm)], [Chunk(side, map.PoseAt(0).Position)]] : [[.. Runs(map).Select(Chunk)]],
         obstacles = [],
         builds = [],
         isForceVerticalY = true,
@@ -49,30 +49,62 @@ public static class RoadShape
             }
             place = place.After(stretch, 1);
         }
-        var land = RoadWords.Lands[run[0].Land];
+        var (land, surface) = (RoadWords.Lands[run[0].Land], RoadWords.Surfaces[run[0].Surface]);
+        var isPipes = surface == TrackMaterialType.钢管;
         return new()
         {
-            trackType = RoadWords.Surfaces[run[0].Surface],
+            trackType = surface,
             waypoints = [.. waypoints],
             waypointInterpolatorType = WaypointInterpolatorType.三次插值样条曲线,
-            trackMeshGenerator = new TrackMeshGeneratorDefault(),
+            useSpline = isPipes,
+            trackMeshGenerator = isPipes ? Pipes() : new TrackMeshGeneratorDefault(),
             roadShoulderMeshGenerator = land.HasVerge ? new RoadShoulderMeshGeneratorDefult() : null,
             sidewallMeshGenerator = land.Walls(),
+            extraSidewallMeshGenerator = land.Hall?.Invoke(),
             waypointModifier = land.IsDark ? new WaypointModifierCaveLighting { lightsDistance = 40, noLightColor = new(190, 190, 205) } : null,
         };
     }
 
+    /// <summary>The second road runs over the verge of the first one.</summary>
+    static TrackChunk Firm(TrackChunk chunk)
+    {
+        if (chunk.roadShoulderMeshGenerator is RoadShoulderMeshGeneratorDefult verge) verge.needMeshCollider = true;
+        return chunk;
+    }
+
+    static TrackChunk Chunk(SideRoad road, Vector3 start)
+    {
+        const float Step = MapRow.Length / 2;
+        return new()
+        {
+            trackType = RoadWords.Surfaces[road.Stretches[0].Surface],
+            waypoints = [.. Enumerable.Range(0, (int)(road.Length / Step) + 1).Select(i => road.PoseAt(i * Step) is var place
+                ? Waypoint(place with { Position = place.Position - start }, 0, road.HalfWidthAt(i * Step))
+                : default)],
+            trackMeshGenerator = new TrackMeshGeneratorDefault(),
+        };
+    }
+
+    /// <summary>One for each lane, with a collar where it begins and where it ends.</summary>
+    static TrackMeshGeneratorDefault3D Pipes() => new()
+    {
+        trackDis = ObstaclePlans.LaneWidth, trackWidth = 5, trisCount = 8,
+        showLeftTrack = true, showCenterTrack = true, showRightTrack = true,
+        showLeftTrackStartPipeHead = true, showCenterTrackStartPipeHead = true, showRightTrackStartPipeHead = true,
+        showLeftTrackEndPipeHead = true, showCenterTrackEndPipeHead = true, showRightTrackEndPipeHead = true,
+    };
+
     /// <summary>The curves that a stretch is made of.</summary>
     public static int Spans(Stretch stretch) => Math.Max(1, (int)MathF.Ceiling(MathF.Abs(stretch.Turn) / MostTurn));
 
-    static TrackWaypoint Waypoint(RoadPose place, float slope) => new()
+    static TrackWaypoint Waypoint(RoadPose place, float slope, float halfWidth = HalfWidth) => new()
     {
         position = place.Position,
         rotation = Maths.Look(place.Heading + Maths.Up * slope),
-        halfWidth = HalfWidth,
+        halfWidth = halfWidth,
         height = 60,
-        leftSegment = new(2 - HalfWidth, 0),
-        rightSegment = new(HalfWidth - 2, 0),
+        leftSegment = new(2 - halfWidth, 0),
+        rightSegment = new(halfWidth - 2, 0),
     };
 }
 

@@ -1,0 +1,48 @@
+namespace Scamper.Studio.Maps;
+
+/// <summary>A second road that is drawn to the right of the first one. It begins in the right lane of that, goes its own way over the verge, and comes back.</summary>
+public sealed record SideRoad : RoadMap
+{
+    /// <summary>From the middle of one road to that of the other. Verges are as wide as that.</summary>
+    public const float Aside = 60;
+
+    /// <summary>How long it takes to get there, and back.</summary>
+    const float Lead = 12 * MapRow.Length;
+
+    /// <summary>How far it lies above the first road where it leaves that, and below it where it comes back: the upper one is run on.</summary>
+    const float Lift = 0.12f;
+
+    readonly RoadMap main;
+    readonly float start;
+
+    SideRoad(RoadMap main, float start, Stretch stretch) : base(main.Name, main.Speed, main.Origin, main.Legend, [stretch]) => (this.main, this.start) = (main, start);
+
+    /// <summary>None for a map without one.</summary>
+    public static SideRoad? Of(RoadMap main)
+    {
+        var rows = main.Rows.Where(each => each.Row.Beside.Length > 0).ToList();
+        if (rows.Count == 0) return null;
+        var stretch = main.Stretches[0] with { Turn = 0, Rise = 0, Rows = [.. rows.Select(each => each.Row with { Left = "", Lanes = each.Row.Beside, Right = "" })] };
+        return new(main, rows[0].Start, stretch);
+    }
+
+    public override RoadPose PoseAt(float distance)
+    {
+        var (beside, ahead) = (main.PoseAt(start + distance), AsideAt(distance + 1) - AsideAt(distance));
+        var right = Maths.Euler(0, beside.Yaw, 0).Turn(Maths.Right);
+        var height = distance < Length / 2 ? Lift : Lift * (2 * Share(distance) - 1);
+        return new(beside.Position + right * AsideAt(distance) + Maths.Up * height, beside.Yaw + MathF.Atan(ahead) / Maths.Radians);
+    }
+
+    /// <summary>Half its width: at first it is only a lane.</summary>
+    public float HalfWidthAt(float distance) => distance < Length / 2 ? Maths.Lerp(ObstaclePlans.LaneWidth / 2, RoadShape.HalfWidth, Share(distance)) : RoadShape.HalfWidth;
+
+    float AsideAt(float distance) => Maths.Lerp(distance < Length / 2 ? ObstaclePlans.LaneWidth : 0, Aside, Share(distance));
+
+    /// <summary>How much of the way to its own place it has made, or has still to make back.</summary>
+    float Share(float distance)
+    {
+        var way = Math.Clamp(MathF.Min(distance, Length - distance) / Lead, 0, 1);
+        return way * way * (3 - 2 * way);
+    }
+}
