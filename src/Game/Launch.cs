@@ -24,7 +24,8 @@ public static class Launch
         },
     };
 
-    static void TakeRoadsOf(int scene)
+    /// <summary>Has the next run lead over the roads of a scene.</summary>
+    public static void TakeRoadsOf(int scene)
     {
         var order = Content.LoadAll<Template>("MapFlow").Find(template => template.Prototype.Get<MapRandom>()?.GetAllSceneID().Contains(scene) == true);
         if (order is null) EngineLog.Error($"There is no level order for scene {scene}");

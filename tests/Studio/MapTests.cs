@@ -30,6 +30,7 @@ public sealed class MapTests : IDisposable
     [InlineData("speed 90\n== sand, meadow\n|...|#..|\n|...|\n", "(4): error : there are 1 fields of lanes here, and 2")]
     [InlineData("== sand, meadow\n|...|\n", "(1): error : a line \"speed 100\"")]
     [InlineData("speed 90\n== river, meadow\n|...|\n", "(2): error : only roads of scene 4")]
+    [InlineData("speed 90\n== sand, meadow\n|...||...|\n", "(3): error : only roads of scene 4")]
     [InlineData("speed 90\n|...|\n", "(2): error : the first row needs a heading")]
     public void MistakesAreToldWithTheirLine(string text, string expected) =>
         Assert.Contains($"Road_1_5.txt{expected}", Assert.Throws<FormatException>(() => Read(text)).Message);
@@ -100,5 +101,31 @@ public sealed class MapTests : IDisposable
         Assert.Equal([16, 16], segment.obstacles.Select(plan => plan.pickupGroups!.Single().position!.Length));
         Assert.Equal("Road_4_5 land", segment.builds!.Single().buildList!.Single().buildName);
         Assert.Equal(16, RoadSegment.WriteLand(map, road).Descendants("Models").Single().Attribute("At")!.Value.Split("  ").Length);
+    }
+
+    /// <summary>It lies over the first road where one can leave that, and under it where one comes back.</summary>
+    [Fact]
+    public void ASecondRoadLeavesTheFirstAndComesBack()
+    {
+        using var game = new TestGame();
+        Content.Load<Template>("Track/Materials")!.Copy();
+        var map = Read($"speed 90\n== snow, meadow\n{Rows(8)}{Rows(40, "t..|...|#..||.o.|.-.|...")}{Rows(16)}", name: "Road_4_5.txt");
+        var segment = (SegmentSequence)DataSerializer.Deserialize(Write(), SegmentFactory.Instance)!;
+
+        SceneObject root = new("Road_4_5"), model = new("model") { Parent = root };
+        Assert.True(RoadModelConfig.CreateChunkFromSegmentGenerators(segment, root, model));
+        foreach (var (along, aside, track) in (ReadOnlySpan<(int, float, string)>)[(5, 15, "track1"), (9, 0, "track1"), (9, 15, "track2"), (25, 0, "track1"), (25, 60, "track2"), (46, 15, "track1"), (46, 0, "track1")])
+        {
+            var place = map.PoseAt(along * MapRow.Length).Position + new Vector3(aside, 10, 0);
+            Assert.True(Contacts.Ray(place, -Maths.Up, 20, out var hit, Layers.Mask("Ground")));
+            Assert.True(hit.Object.ToString().Contains(track), $"{hit.Object} {along} {aside}");
+        }
+        Assert.Equal([-15, 60], segment.obstacles![0].obstacleInfoList!.Select(obstacle => MathF.Round(obstacle.localPosition.X)).Order().Where(x => x is -15 or 60).Distinct());
+
+        byte[] Write()
+        {
+            using var road = new LaidRoad(map);
+            return RoadSegment.Write(map, road);
+        }
     }
 }

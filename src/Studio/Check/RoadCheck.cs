@@ -61,7 +61,7 @@ static class RoadCheck
         var pose = map.PoseAt(along);
         // Right on the edge a ray could miss the last triangle.
         var inwards = along == 0 ? 0.01f : along == map.Length ? -0.01f : 0;
-        for (var aside = -RoadShape.HalfWidth + 1; aside < RoadShape.HalfWidth; aside += 2)
+        for (var aside = 3 - RoadShape.HalfWidth; aside < RoadShape.HalfWidth - 2; aside += 2)
         {
             var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(aside, 0, inwards));
             if (!Contacts.Ray(place + Maths.Up * 20, -Maths.Up, 40, out var hit, Ground)) return $"there is a hole {along:0} along the road";

@@ -6,14 +6,17 @@ namespace Scamper.Tests;
 public sealed class LongRunTests
 {
     [Theory]
-    [InlineData(1 / 60f)]
-    [InlineData(1 / 15f)]
-    public void TheRoadOutlastsTheRunner(float frame)
+    [InlineData(1, 1 / 60f)]
+    [InlineData(1, 1 / 15f)]
+    [InlineData(4, 1 / 60f)]
+    [InlineData(4, 1 / 15f)]
+    public void TheRoadOutlastsTheRunner(int scene, float frame)
     {
         using var game = new TestGame();
         Dice.Seed(1);
         Scenes.Load("Boot");
         Scenes.Load("Game");
+        Launch.TakeRoadsOf(scene);
         AssetManager.self!.life = int.MaxValue;
         for (var frames = 0; Master.gameState != GameState.Running; frames++)
         {
@@ -28,9 +31,8 @@ public sealed class LongRunTests
             game.Step(1, frame);
             if (passed == chain.passMapCount) continue;
             passed = chain.passMapCount;
-            Assert.True(Scenes.FindAll<MapNode>().Count <= 3);
-            var (exit, entry) = (chain.curMap!.Get<MapNode>()!.EndPoint!, chain.nextMap!.Get<MapNode>()!.StartPoint!);
-            Assert.InRange(Vector3.Distance(exit.Position, entry.Position), 0, 0.1f);
+            Assert.True(Scenes.FindAll<MapNode>().Count + Scenes.FindAll<Ground>().Count <= 3);
+            Assert.InRange(Vector3.Distance(chain.curMap!.FindPath(scene == 1 ? "End" : "Point_B")!.Position, chain.nextMap!.FindPath(scene == 1 ? "Start" : "Point_A")!.Position), 0, 0.1f);
             // After two rounds of the level order everything that comes and goes has been made.
             if (passed <= 60) things = Count();
             else Assert.InRange(Count(), 0, things * 1.02f);
