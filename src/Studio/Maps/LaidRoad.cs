@@ -12,6 +12,7 @@ public sealed class LaidRoad : IDisposable
     const float WallHeight = 12;
 
     readonly SceneObject track = new("track");
+    readonly List<(float Start, float End, float Level)> waters = [];
 
     /// <summary>Water, as far as it is seen.</summary>
     public MeshData Water { get; } = new();
@@ -40,11 +41,21 @@ public sealed class LaidRoad : IDisposable
 
     public static string LandOf(string surface) => $"{surface} land";
 
-    /// <summary>The height of the ground at a place. The ray goes a little beside it: things stand on the lines where triangles meet, and there it could slip through.</summary>
-    public float HeightAt(Vector3 place) =>
-        Contacts.Ray(place + new Vector3(0.013f, 500, 0.017f), -Maths.Up, 1000, out var hit) ? hit.Point.Y : throw new InvalidOperationException($"there is no ground at {place}");
+    public float HeightAt(Vector3 place) => FindGround(place) ?? throw new InvalidOperationException($"there is no ground at {place}");
+
+    /// <summary>The height on which something stands or swims.</summary>
+    /// <param name="place">Where it is.</param>
+    /// <param name="along">How far along the road that is.</param>
+    public float SurfaceAt(Vector3 place, float along)
+    {
+        var water = waters.Where(water => water.Start <= along && along < water.End).Select(water => (float?)water.Level).FirstOrDefault();
+        return water is { } level && (FindGround(place) ?? level) <= level ? level : HeightAt(place);
+    }
 
     public void Dispose() => track.DestroyNow();
+
+    /// <summary>The ray goes a little beside the place: things stand on the lines where triangles meet, and there it could slip through.</summary>
+    static float? FindGround(Vector3 place) => Contacts.Ray(place + new Vector3(0.013f, 500, 0.017f), -Maths.Up, 1000, out var hit) ? hit.Point.Y : null;
 
     void Add(string surface, MeshView view)
     {
@@ -65,7 +76,11 @@ public sealed class LaidRoad : IDisposable
             var end = start + run.Sum(stretch => stretch.Length);
             var depth = RoadWords.Lands[run[0].Land].Water;
             var isWater = depth > 0;
-            if (isWater) Banks.AddWater(Water, map, start, end, depth);
+            if (isWater)
+            {
+                Banks.AddWater(Water, map, start, end, depth);
+                waters.Add((start, end, map.PoseAt(start).Position.Y - depth));
+            }
             else if (wasWater) Banks.AddSlope(Meshes[LandOf(run[0].Surface)].Mesh, map.PoseAt(start), HeightAt);
             (start, wasWater) = (end, isWater);
         }

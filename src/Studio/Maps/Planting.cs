@@ -58,7 +58,7 @@ sealed class Planting
         }
         var middle = map.PoseAt(along);
         var place = middle.Position + Maths.Euler(0, middle.Yaw, 0).Turn(Maths.Right) * aside;
-        place.Y = road.HeightAt(place);
+        place.Y = road.SurfaceAt(place, along);
         turn = (turn + middle.Yaw + 720) % 360;
         if (StillDecoration.Read(name) is null)
             Lively.Add(new() { buildName = name, localPos = place, localRot = new(0, turn, 0), localScale = new(size) });
