@@ -30,24 +30,17 @@ static class Treasures
         static Vector3[] Ring(int count, float radius, float z, float second = 0) => Facets.Ring(count, (x, y) => new(x, y, z), radius, second);
     }
 
-    /// <summary>A wreath of flames around a coin that counts double.</summary>
+    /// <summary>A red ribbon round a coin that counts double.</summary>
     [Model]
-    public static Facets CoinRays()
+    public static Facets CoinRibbon()
     {
-        var rays = new Facets();
-        for (var i = 0; i < 10; i++)
-        {
-            var turn = Maths.Euler(0, 0, i * 36);
-            Vector3[] ray = [new(-0.85f, 3.1f, 0), new(0, 5, 0), new(0.85f, 3.1f, 0), new(0, 3.1f, 0.4f), new(0, 3.1f, -0.4f)];
-            for (var k = 0; k < ray.Length; k++) ray[k] = turn.Turn(ray[k]);
-            var colour = Rgb(i % 2 == 0 ? 0xFF4F7Bu : 0xFFD23A);
-            foreach (var face in (ReadOnlySpan<int>)[3, 4])
-            {
-                rays.Side(colour, ray[0], ray[1], ray[face]);
-                rays.Side(colour, ray[1], ray[2], ray[face]);
-            }
-        }
-        return rays;
+        Vector3 red = Rgb(0xFF3F6E), light = Rgb(0xFF6C93);
+        var ribbon = new Facets();
+        ribbon.Band(_ => red, Ring(3.55f, 0.45f), Ring(3.55f, -0.45f));
+        foreach (var front in (ReadOnlySpan<float>)[1, -1]) ribbon.Band(_ => light, Ring(3, 0.7f * front), Ring(3.55f, 0.45f * front));
+        return ribbon;
+
+        static Vector3[] Ring(float radius, float z) => Facets.Ring(20, (x, y) => new(x, y, z), radius);
     }
 
     /// <summary>Sides of many blues, so that it glitters as it turns.</summary>
