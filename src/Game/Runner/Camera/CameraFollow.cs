@@ -103,10 +103,16 @@ public sealed class CameraFollow : Component
 
     public void SetHeight(float _height) => height = _height;
 
+    public void RestoreHeight() => height = initParam.height;
+
+    public void SetShiftAngle(float _shiftAngle) => shiftAngle = _shiftAngle;
+
     /// <param name="shakeId">The number of the shake in its list, from 1.</param>
     public void ShowSmoothCameraShake(int shakeId) => shake?.ShowEffect(shakeId);
 
     public void StopSmoothCameraShake() => shake?.StopEffect();
+
+    public void SetSmoothCameraShakeOrigianlPos() => shake?.SetOriginalPos();
 
     static float ApproachAngle(float from, float to, float share)
     {

@@ -17,6 +17,7 @@ public sealed partial class ModelControl
         if (Master.gameMode == GameMode.FIFA || Master.gameState == GameState.Die || !canPlayRun) return;
         var clip = joke ?? Gait.Run;
         Play(clip, Blend);
+        Sound(runSound);
         var state = ani[clip];
         var length = joke is null ? Rounds * state.Length : state.Length;
         if (Gait != Gait.Land || length <= 0 || state.Time < length) return;
@@ -37,6 +38,7 @@ public sealed partial class ModelControl
 
     public void playJump()
     {
+        runSound?.Stop();
         StopAllRoutines();
         ResetRun();
         if (!ani.IsPlaying(jumpName)) jumpName = Gait.Jumps[Dice.Range(0, Gait.Jumps.Length)];
@@ -53,6 +55,7 @@ public sealed partial class ModelControl
     /// <param name="normalTime">The share of the slide that is left out; on land all of it is shown.</param>
     public void playSlide(float normalTime)
     {
+        runSound?.Stop();
         StopAllRoutines();
         ResetRun();
         PlayOut(Gait.Slide);

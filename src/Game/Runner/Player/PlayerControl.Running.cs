@@ -18,6 +18,9 @@ public sealed partial class PlayerControl
     /// <summary>The same in the world, as he last moved.</summary>
     public Vector3 moveDirectionWorld { get; private set; }
 
+    /// <summary>Which way of the world he runs, as far as that is clear.</summary>
+    public MoveDirection moveDir { get; private set; }
+
     /// <summary>Seconds of free running.</summary>
     public float playTime { get; private set; }
 
@@ -57,4 +60,17 @@ public sealed partial class PlayerControl
     {
         if (!isJump && !isSlide) modeCtrl?.playRun();
     }
+
+    /// <summary>Where he is, for those who accompany him. Asked in every frame, it also finds out which way he runs.</summary>
+    public Vector3 GetTargetPos()
+    {
+        var (way, clear) = (moveDirectionWorld, speed / 2);
+        if (way.Z > clear) moveDir = MoveDirection.PositiveZ;
+        else if (way.Z < -clear) moveDir = MoveDirection.NegativeZ;
+        else if (way.X > clear) moveDir = MoveDirection.PositiveX;
+        else if (way.X < -clear) moveDir = MoveDirection.NegativeX;
+        return Owner.Position;
+    }
+
+    public enum MoveDirection { PositiveZ, NegativeZ, PositiveX, NegativeX }
 }

@@ -1,0 +1,84 @@
+namespace Scamper.Game;
+
+/// <summary>What only clips ask for, by the names of these operations, and what a model may bring along: sounds, clothes, a limp twin.
+/// All of it can be left out.</summary>
+public sealed partial class ModelControl
+{
+    public SoundSource? runSound, swimSound, hitWallSound, fallSound, dieSound;
+
+    /// <summary>Clips of models that can do more than others.</summary>
+    public string skateName = "", headName = "", angryName = "";
+
+    /// <summary>What takes the model's place when it falls limp.</summary>
+    public Template? ragdoll;
+
+    /// <summary>The part that wears one of these.</summary>
+    public MeshView? cloth;
+    public List<Picture> clothes = [];
+
+    SceneObject? limp;
+
+    public void playSwim()
+    {
+        StopAllRoutines();
+        Play("Swim");
+        Sound(swimSound);
+    }
+
+    public void playFall() => Play("Fly");
+
+    public void playCoast() => Play("Coast", ClipPlayer.UsualFade);
+
+    public void playSkate() => PlayOwn(skateName);
+
+    public void PlayHead() => PlayOwn(headName);
+
+    public void PlayAngry() => PlayOwn(angryName);
+
+    void PlayOwn(string clip)
+    {
+        if (clip.Length > 0) Play(clip);
+    }
+
+    public void PlayGrowUp()
+    {
+        canPlayRun = false;
+        Play("GrowUp");
+    }
+
+    public void PauseAnim() => ani.Stop();
+
+    public void StopPlay() => ani.Stop();
+
+    public void HitWallSound() => Sound(hitWallSound);
+
+    public void FallSound() => Sound(fallSound);
+
+    public void playDieSound() => Sound(dieSound);
+
+    static void Sound(SoundSource? source)
+    {
+        if (source.Alive() && !source.IsPlaying) source.Play();
+    }
+
+    public void EnableRagdoll()
+    {
+        limp = ragdoll?.CopyTo(Owner.Position);
+        if (!limp.Alive()) return;
+        limp.Rotation = Owner.Rotation;
+        Owner.Active = false;
+    }
+
+    public void DisableRagdoll()
+    {
+        limp?.Destroy();
+        limp = null;
+        Owner.Active = true;
+    }
+
+    /// <summary>For all who wear the same cloth.</summary>
+    public void ChangeClothes(int index)
+    {
+        if (cloth?.Material is { } material && index >= 0 && index < clothes.Count) material.Picture = clothes[index];
+    }
+}
