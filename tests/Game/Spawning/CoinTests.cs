@@ -109,9 +109,9 @@ public sealed class CoinTests
     {
         using var road = new CoinRoad(false, 2);
         var row = new SceneObject("Row").Add<ContinueCoinManager>();
-        Assert.Equal([1, 2, 3], new[] { row.Count(), row.Count(), row.Count() });
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 6, 5, 4, 3, 2, 1, 2], Enumerable.Range(0, 14).Select(_ => row.Count()));
         road.Game.Run(0.9f);
-        Assert.Equal(4, row.Count());
+        Assert.Equal(3, row.Count());
         road.Game.Run(1.1f);
         Assert.Equal(1, row.Count());
     }

@@ -54,7 +54,7 @@ public sealed partial class MusicManager
     /// <summary>Whether a coin has just been heard; others are dropped meanwhile, or a row of them would be a noise.</summary>
     public bool isPlayrCoin => Clock.ExactTime < coinsSilentUntil;
 
-    /// <param name="ofRow">Which coin of a row it is; 0 for one that lies alone.</param>
+    /// <param name="ofRow">Its step on the scale, for one of a row; 0 for one that lies alone.</param>
     public void PlayCoin(int ofRow = 0)
     {
         if (isPlayrCoin) return;

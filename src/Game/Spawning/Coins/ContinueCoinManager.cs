@@ -1,8 +1,11 @@
 namespace Scamper.Game;
 
-/// <summary>Counts the coins that are collected one soon after another, so that a row of them climbs the scale.</summary>
+/// <summary>Counts the coins that are collected one soon after another, so that a row of them climbs the scale. Long ones go up and down it.</summary>
 public sealed class ContinueCoinManager : Component
 {
+    /// <summary>The steps of the scale.</summary>
+    const int Top = 7;
+
     public static ContinueCoinManager? instance;
 
     /// <summary>A row ends after so many seconds without a coin.</summary>
@@ -17,11 +20,11 @@ public sealed class ContinueCoinManager : Component
     /// <summary>The sound of one more coin.</summary>
     public static void PlayCoin() => MusicManager.self?.PlayCoin(instance?.Count() ?? 0);
 
-    /// <summary>Counts a coin, and says which one of its row it is.</summary>
+    /// <summary>Counts a coin, and says which step of the scale it has, from 1.</summary>
     public int Count()
     {
         (isContinueCoin, time) = (true, 0);
-        return ++musicIndex;
+        return Top - Math.Abs(Top - 1 - musicIndex++ % (2 * Top - 2));
     }
 
     protected override void OnUpdate()
