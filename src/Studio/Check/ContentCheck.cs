@@ -16,7 +16,7 @@ static class ContentCheck
         try
         {
             _ = new QuietHost(Launch.Setup(data.FullName) with { Start = Watch });
-            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadTables() + CheckRoads();
+            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadTables() + CheckRoads(data.FullName);
             Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
             return Mistakes.Count == 0;
         }
@@ -33,13 +33,14 @@ static class ContentCheck
 
     static int ReadAll<T>() where T : Resource, IStored<T> => Content.LoadAll<T>("").Count;
 
-    static int CheckRoads()
+    static int CheckRoads(string dataFolder)
     {
         // The baker has told what is wrong in a map itself.
         List<RoadMap> maps = [.. RoadBaking.Maps()];
         RoadCheck.Run(maps);
         OrderCheck.Run(maps);
         PoolCheck.Run(maps);
+        FairnessCheck.Run(maps, dataFolder, Watch);
         return maps.Count;
     }
 
