@@ -40,6 +40,7 @@ public sealed class MapTests : IDisposable
     {
         var told = Assert.Throws<FormatException>(() => Read("speed 90\n== sand, meadow\n?|...|\n|..|\n")).Message;
         Assert.Equal(2, told.Trim().Split('\n').Length);
+        Assert.Contains("legend.txt(2): error : a line here", Assert.Throws<FormatException>(() => Read("", "beside the road\nt\n")).Message);
         Assert.Contains("legend.txt(2): error : there is no template \"圆圆树\"", Assert.Throws<FormatException>(() => Read("", "beside the road\nt  圆圆树\n")).Message);
     }
 

@@ -57,7 +57,7 @@ public sealed class Legend
         var parts = line[1..].Split(',', StringSplitOptions.TrimEntries);
         var names = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (section.Length == 0) complain($"before the first letter there must be a line \"{Beside}\" or \"{On}\"");
-        else if (line[1] != ' ' || names.Length == 0) complain("a line here is one letter, then names");
+        else if (names.Length == 0 || line[1] != ' ') complain("a line here is one letter, then names");
         else if (Array.Find(names, name => !File.Exists(section == Beside ? StillDecoration.FileOf(name) : ObstaclePlans.FileOf(name))) is { } stranger)
             complain($"there is no template \"{stranger}\"");
         else if (parts.Length > 1 && !Stances.ContainsKey(parts[1])) complain($"after a comma there can only be one of: {string.Join("; ", Stances.Keys)}");

@@ -45,7 +45,8 @@ static class RoadBaking
         if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water > 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
         yield return new($"templates/{path}.xml", () => Lay(map, road => Text(RoadTemplate.Write(map, road))), allSources) { ComesLast = true };
 
-        Baked Mesh(string name, Func<LaidRoad, MeshData> choose) => new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources);
+        Baked Mesh(string name, Func<LaidRoad, MeshData> choose) =>
+            new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources) { ComesLast = true };
     }
 
     static byte[] Text(XElement element) => Encoding.UTF8.GetBytes(element.ToString());

@@ -15,7 +15,7 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     public float Length => Stretches.Sum(stretch => stretch.Length);
 
     /// <summary>How many obstacle plans there are to choose from.</summary>
-    public int Plans => Stretches[0].Rows[0].Lanes.Length - 1;
+    public int Plans => Rows.First().Row.Lanes.Length - 1;
 
     /// <summary>All squares across the road, with where each begins.</summary>
     public IEnumerable<(MapRow Row, float Start)> Rows => Stretches.SelectMany(stretch => stretch.Rows).Select((row, i) => (row, i * MapRow.Length));

@@ -114,7 +114,7 @@ public static class RoadTemplate
     public static XElement At(string name, RoadPose pose, params XElement[] contents) =>
         new("Object", new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw), contents);
 
-    public static XAttribute Position(Vector3 place) => new("position", $"{XmlFields.Text(place.X)} {XmlFields.Text(place.Y)} {XmlFields.Text(place.Z)}");
+    static XAttribute Position(Vector3 place) => new("position", $"{XmlFields.Text(place.X)} {XmlFields.Text(place.Y)} {XmlFields.Text(place.Z)}");
 
-    public static XAttribute Angles(float yaw) => new("angles", $"0 {XmlFields.Text(yaw)} 0");
+    static XAttribute Angles(float yaw) => new("angles", $"0 {XmlFields.Text(yaw)} 0");
 }

@@ -5,6 +5,8 @@ namespace Scamper.Studio.Maps;
 /// <summary>A decoration that is nothing but a model with a soft spot below it. Hundreds of them can be one component.</summary>
 public sealed record StillDecoration(string Model, string Shadow)
 {
+    public const string Folder = "装饰物";
+
     static readonly string[] Plain = ["name", "Model", "Radius"];
 
     /// <summary>The decoration of a template, or none where that has more to it.</summary>
@@ -19,6 +21,4 @@ public sealed record StillDecoration(string Model, string Shadow)
     }
 
     public static string FileOf(string name) => Path.Combine(Game.Launch.Home, "content", Template.Folder, Folder, name + ".xml");
-
-    public const string Folder = "装饰物";
 }
