@@ -74,4 +74,31 @@ public sealed class PathTests : IDisposable
             Runner.AdjustPlayerPos(place);
         }
     }
+
+    /// <summary>A path sets the pace of a run, but neither a dash nor a leap waits for it.</summary>
+    [Fact]
+    public void DashesAndLeapsGoOnAlongAPath()
+    {
+        game.Run(1);
+        Runner.SetSplineController(true, path);
+        Go("dash", () => Runner.StartAcc(3, 0.5f), 0.5f, 3 * Pace, 0);
+        Go("high jump", () => Runner.StartHighJump(60, 240), 1, Pace, 15);
+        Go("bounce", () => Runner.StartHighJump(game.Place, game.Place + Runner.Owner.Forward * 100, 200, 240), 0.5f, 200, 7.5f);
+
+        void Go(string what, Action begin, float seconds, float speed, float height)
+        {
+            begin();
+            var (way, top) = (0f, 0f);
+            for (var frame = 0; frame < seconds * 60 + 2; frame++)
+            {
+                var last = game.Place with { Y = 0 };
+                game.Step();
+                way += Vector3.Distance(last, game.Place with { Y = 0 });
+                top = MathF.Max(top, game.Place.Y);
+            }
+            Assert.Equal((what, GameMode.NormalRun), (what, Master.gameMode));
+            Assert.True(MathF.Abs(way - seconds * speed) < 8, $"{what}: {way}");
+            Assert.True(MathF.Abs(top - height) < 0.5f, $"{what}: {top}");
+        }
+    }
 }

@@ -56,6 +56,33 @@ public sealed class TrackLayingTests
         Assert.Empty(world.Game.Errors);
     }
 
+    /// <summary>A template can hold its segment, and the road is there as soon as it is copied. Authors take it down again to go on with the segment.</summary>
+    [Fact]
+    public void TemplatesBuildTheSegmentsThatTheyHold()
+    {
+        var stored = Convert.ToBase64String(DataSerializer.Serialize(Pieces.Road(Pieces.Way(300, turn: 90)), SegmentFactory.Instance));
+        using var world = new TrackWorld(["A:1_1:160", "A:2_1:160"], new() { [1] = Straight }, ("templates/scene4/Road_4_2.xml", $"""
+            <Object name="Road_4_2"><RoadModelGenerator/>
+              <Object name="Segment" position="10 5 0"><SegmentGeneratorEditorBehavior encodedData="{stored}"/></Object>
+            </Object>
+            """));
+        world.RunUntil(() => world.Chain.passMapCount == 6, patience: 60);
+        Assert.Empty(world.Game.Errors);
+
+        Authoring.IsOn = true;
+        var road = Content.Load<Template>("scene4/Road_4_2")!.Copy();
+        var generator = road.Get<RoadModelGenerator>()!;
+        for (var round = 0; round < 2; round++)
+        {
+            generator.CreateRoadModel();
+            Assert.Equal(new(10, 5, 0), road.Get<Ground>()!.StartPoint.Position);
+            Assert.Equal(["Segment", "model", "Point_A", "Point_B"], road.Children.Select(child => child.Name));
+            generator.DeleteRoadMode();
+            Assert.Null(road.Get<Ground>());
+            Assert.Equal("Segment", road.Children.Single().Name);
+        }
+    }
+
     [Fact]
     public void ManyRoadsLeaveNothingBehind()
     {
@@ -63,9 +90,10 @@ public sealed class TrackLayingTests
         (segment.obstacles, segment.builds) = ([new() { pickupGroups = [new() { name = "coins" }] }], [new()]);
         using var world = new TrackWorld(["A:1_1_1:160", "A:2_1_1:160", "A:3_1_1:160"], new() { [1] = segment, [2] = segment, [3] = segment });
         Pass(6);
-        var (objects, colliders) = Count();
+        var (things, memory) = (Count(), GC.GetTotalMemory(true));
         Pass(200);
-        Assert.Equal((objects, colliders), Count());
+        Assert.Equal(things, Count());
+        Assert.InRange(GC.GetTotalMemory(true) - memory, long.MinValue, 1_000_000);
         // A run can be left in any frame, also in the one that lays a road.
         for (var run = 0; run < 3; run++)
         {

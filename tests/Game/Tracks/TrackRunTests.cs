@@ -106,4 +106,59 @@ public sealed class TrackRunTests
         }
         Assert.Empty(world.Game.Errors);
     }
+
+    /// <summary>Only roads ahead let the chain advance: else it would take away the one below his feet.</summary>
+    [Fact]
+    public void WhoIsThrownBackRunsOnOverTheLastRoad()
+    {
+        using var world = new TrackWorld(Rows, Winding(lines: false));
+        world.RunUntil(() => world.Chain.passMapCount == 2);
+        var (last, current) = (world.Chain.preMap, world.Chain.curMap);
+        world.Runner.Owner.Get<CharacterController>()!.Teleport(last!.Get<Ground>()!.At(650).GetCurrentTrackPosition() + Maths.Up);
+        world.Game.Step(2);
+        Assert.Equal((last, current, last), (world.Chain.preMap, world.Chain.curMap, world.Runner.groundTrackInfo.ground!.Owner));
+        world.RunUntil(() => world.Chain.passMapCount == 4, patience: 60);
+    }
+
+    /// <summary>A pickup carries him higher than any jump.</summary>
+    [Fact]
+    public void InFlightTheNextRoadIsFoundFromHighAbove()
+    {
+        using var world = new TrackWorld(Rows, Winding(lines: false));
+        var place = world.Chain.nextGround!.At(50).GetCurrentTrackPosition() + Maths.Up * 120;
+        TrackInfo found = default;
+        Assert.False(world.Chain.GetMoveDirection(place, ref found));
+        Master.gameMode = GameMode.Fly;
+        Assert.True(world.Chain.GetMoveDirection(place, ref found));
+        Assert.Equal(50, found.GetDistanceFromStart(), 0.1f);
+    }
+
+    /// <summary>However deep it hangs below its track. Ground that belongs to none is told of, and changes nothing.</summary>
+    [Fact]
+    public void GroundSaysToWhichTrackItBelongs()
+    {
+        var bare = Pieces.Way(600);
+        bare.trackMeshGenerator = null;
+        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Pieces.Tracks([Pieces.Way(600)], [bare]) });
+        foreach (var (parent, track) in (ReadOnlySpan<(string, int)>)[("model/track1", 1), ("model/track2/model1", 2), ("model", 1)])
+        {
+            var ground = world.Chain.nextGround!;
+            var plate = new SceneObject("plate") { Layer = Layers.Find("Ground") };
+            plate.SetParent(ground.Owner.FindPath(parent), keepWorldPose: false);
+            plate.LocalPosition = new(0, 0.3f, 300);
+            plate.Add<MeshCollider>().Mesh = Plate();
+            world.RunUntil(() => world.Runner.groundTrackInfo.ground == ground && world.Runner.groundTrackInfo.GetDistanceFromStart() > 320);
+            Assert.Equal(track, ground.roadID);
+            plate.DestroyNow();
+        }
+        Assert.Contains("做道路时未指明路径", world.Game.Errors.Single());
+
+        static Mesh Plate()
+        {
+            var mesh = new MeshBuilder();
+            mesh.Start();
+            foreach (var z in (ReadOnlySpan<float>)[0, 80]) mesh.Add(new(new(-20, 0, z)), new(new(20, 0, z)));
+            return mesh.GetMesh();
+        }
+    }
 }

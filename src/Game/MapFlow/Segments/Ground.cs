@@ -1,7 +1,7 @@
 namespace Scamper.Game;
 
 /// <summary>The root of a road that comes from a segment. It knows the tracks of the road, one of which is run on.</summary>
-public sealed class Ground : Component, IRoad
+public sealed partial class Ground : Component, IRoad
 {
     /// <summary>The parallel tracks. Their numbers count from 1.</summary>
     public GroundTrackNode[] trackNodes = [];

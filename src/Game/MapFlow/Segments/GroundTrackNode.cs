@@ -83,7 +83,7 @@ public sealed class GroundTrackNode
     }
 
     /// <summary>Neighbours share the line across the road between them. Where two roads meet, or the road turns a corner, it follows the node.</summary>
-    (Vector3 Left, Vector3 Right) EdgesAt(int node)
+    internal (Vector3 Left, Vector3 Right) EdgesAt(int node)
     {
         var middle = nodes[node].Position;
         var across = node == 0 || node == Segments || roadBreakPoint[node] ? nodes[node].Right : Vector3.Cross(Maths.Up, Way(node));
