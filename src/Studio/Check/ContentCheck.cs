@@ -12,11 +12,14 @@ static class ContentCheck
 
     public static bool Run()
     {
+        // The games that are played here talk of other things, too.
+        Console.SetError(TextWriter.Null);
         var data = Directory.CreateTempSubdirectory("scamper-check-");
         try
         {
             _ = new QuietHost(Launch.Setup(data.FullName) with { Start = Watch });
             var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadTables() + CheckRoads(data.FullName);
+            foreach (var mistake in Mistakes) Console.WriteLine(mistake);
             Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
             return Mistakes.Count == 0;
         }

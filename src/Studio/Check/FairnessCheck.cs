@@ -1,11 +1,14 @@
 using Scamper.Game;
 using Scamper.Studio.Maps;
+using Scamper.Studio.Playing;
 
 namespace Scamper.Studio;
 
-/// <summary>Plays the game itself, over every road with each of its obstacle plans: a good player must get through them all unhurt.</summary>
+/// <summary>Plays the game itself over every road with each of its obstacle plans: a good player must get through them all unhurt, from whichever lane he comes.</summary>
 static class FairnessCheck
 {
+    static readonly string[] Lanes = ["left", "middle", "right"];
+
     /// <param name="watch">Listens to the log of each game that is played.</param>
     public static void Run(IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
     {
@@ -26,12 +29,13 @@ static class FairnessCheck
                 rows = [.. RowsFor(order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents), maps)];
                 order.mapContentArrList = [new() { SceneID = scene, mapContents = rows }];
                 AssetManager.self!.life = int.MaxValue;
+                Dice.Seed(scene);
             },
         });
-        while (Master.gameState != GameState.Running) host.Step();
-        var (chain, runner) = (MapManager.Instance!, PlayerControl.self!);
-        while (chain.passMapCount == 0) host.Step();
-        while (chain.passMapCount <= rows.Count) RunOver(host, chain, runner, maps);
+        var bot = new Bot(host, Skill.Perfect);
+        while (MapManager.Instance!.passMapCount == 0) bot.Step();
+        for (var lane = -1; lane <= 1; lane++)
+            for (var i = 0; i < rows.Count; i++) RunOver(bot, lane, maps);
     }
 
     /// <summary>Every road with every plan at its own speed, and whatever else the level order asks for.</summary>
@@ -40,25 +44,21 @@ static class FairnessCheck
             .Concat(order.Where(row => row.type == MapType.指定))
             .DistinctBy(row => (row.mapID, row.obstacleID, row.speed));
 
-    static void RunOver(QuietHost host, MapManager chain, PlayerControl runner, IReadOnlyList<RoadMap> maps)
+    static void RunOver(Bot bot, int lane, IReadOnlyList<RoadMap> maps)
     {
-        var (road, row, next) = (chain.passMapCount, chain.curMapConfig!, chain.nextMapConfig!);
-        var map = MapOf(row);
-        var player = new Foresight(
-            [.. Danger.On(map, row.obstacleID, row.speed), .. Danger.On(MapOf(next), next.obstacleID, next.speed).Select(danger => danger.Behind(map.Length))],
-            row.speed);
-        var place = 0f;
+        var (chain, runner) = (MapManager.Instance!, PlayerControl.self!);
+        var (road, row) = (chain.passMapCount, chain.curMapConfig!);
+        var map = maps.First(map => map.Id == row.mapID);
+        runner.LockShiftPath(lane);
+        runner.UnlockShift();
         while (chain.passMapCount == road)
         {
-            player.Play(runner, place);
             var lives = runner.life;
-            host.Step();
-            if (runner.life < lives) EngineLog.Error($"{map.Name}: a good player who runs at {row.speed} is hurt by obstacle plan {row.obstacleID} in line {LineAt(map, place)}");
-            place = chain.curGround is null ? place + runner.speed * runner.speedMulti() * Clock.Delta : runner.groundTrackInfo.GetDistanceFromStart();
+            bot.Step();
+            if (runner.life < lives)
+                EngineLog.Error($"{map.Name}, line {LineAt(map, chain.curMap!.ToLocal(runner.Owner.Position))}: whoever comes from the {Lanes[lane + 1]} lane at {row.speed} is hurt by obstacle plan {row.obstacleID}");
         }
-
-        RoadMap MapOf(MapConfig row) => maps.First(map => map.Id == row.mapID);
     }
 
-    static int LineAt(RoadMap map, float place) => map.Rows.Last(square => square.Start <= MathF.Max(0, place)).Row.Line;
+    static int LineAt(RoadMap map, Vector3 place) => map.Rows.MinBy(square => Vector3.Distance(map.PoseAt(square.Start + MapRow.Length / 2).Position, place)).Row.Line;
 }

@@ -1,0 +1,107 @@
+using Scamper.Game;
+
+namespace Scamper.Studio.Playing;
+
+/// <summary>Somebody who plays. He sees what a player sees: what stands on the road, how one gets past it, and where coins lie. All that he can do
+/// is press the arrow keys.</summary>
+public sealed class Bot(QuietHost host, Skill skill)
+{
+    /// <summary>Further than one and a half lanes to the side there is another road, or none.</summary>
+    const float LaneWidth = 15, RoadWidth = 22;
+
+    /// <summary>Half the runner's own thickness, and how much too early or late he may come for one frame more or less.</summary>
+    const float Girth = 2, Frame = 0.07f;
+
+    /// <summary>Coins are worth a sidestep if they come within these seconds.</summary>
+    const float CoinsFrom = 0.3f, CoinsTo = 1.5f;
+
+    readonly RoadLine line = new();
+    readonly Foresight foresight = new();
+    readonly List<Collider> seen = [];
+    readonly int obstacles = Layers.Mask("Obstacle"), items = Layers.Mask("Item");
+
+    // What his hand is about to do, when, and when he looks at the road next. A slide is only seen to begin.
+    Gesture waiting;
+    float untilGesture, untilLook, slideTime;
+
+    /// <summary>Plays for one frame.</summary>
+    public void Step(float seconds = QuietHost.FrameTime)
+    {
+        if (Master.gameState == GameState.Running && PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
+        host.Step(1, seconds);
+    }
+
+    void Play(PlayerControl runner, MapManager chain, float seconds)
+    {
+        slideTime = runner.isSlide ? slideTime + seconds : 0;
+        untilLook = MathF.Max(untilLook - seconds, -seconds);
+        if (waiting == Gesture.none && untilLook <= 0)
+        {
+            untilLook += Foresight.Moment;
+            waiting = Think(runner, chain);
+            untilGesture = skill.Delay * Dice.Value;
+        }
+        if (waiting == Gesture.none || (untilGesture -= seconds) > 0) return;
+        if (skill.Slips == 0 || Dice.Value > skill.Slips) Press(waiting);
+        waiting = Gesture.none;
+    }
+
+    void Press(Gesture gesture)
+    {
+        var key = gesture switch { Gesture.left => Key.Left, Gesture.right => Key.Right, Gesture.up => Key.Up, _ => Key.Down };
+        host.KeyDown(key);
+        host.KeyUp(key);
+    }
+
+    Gesture Think(PlayerControl runner, MapManager chain)
+    {
+        line.Follow(chain);
+        foresight.Clear();
+        var (here, speed) = (line.PlaceOf(runner.Owner.Position).Along, runner.speed * runner.speedMulti());
+        foreach (var thing in Look(runner, speed * skill.Sight, obstacles))
+            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle && IsDangerous(obstacle)) Expect(obstacle, thing, here, speed);
+        // On a path a slide waits for the end of a jump.
+        foresight.CanDive = runner.characterState is CharacterState.旧版道路普通模式 or CharacterState.新版道路普通模式;
+        return foresight.Choose(runner.curPath, runner.isJump ? runner.doingJumpTime : -1, runner.isSlide ? slideTime : -1, Wish(runner, here, speed));
+    }
+
+    List<Collider> Look(PlayerControl runner, float distance, int layers)
+    {
+        seen.Clear();
+        Contacts.Overlap(runner.Owner.Position, distance, seen, layers);
+        return seen;
+    }
+
+    /// <summary>What throws him through the air could throw him into anything.</summary>
+    static bool IsDangerous(ObstacleComponent obstacle) => obstacle.CheckPlayerHurt() || obstacle.triggerResult == TriggerResult.弹跳;
+
+    void Expect(ObstacleComponent obstacle, Collider body, float here, float speed)
+    {
+        var (along, aside) = line.PlaceOf(body.Owner.Position);
+        var (ahead, reach) = (along - here, Girth + (body is BoxCollider box ? box.Size.Z / 2 : 0));
+        if (ahead < -reach || MathF.Abs(aside) > RoadWidth) return;
+        var wait = 0f;
+        if (obstacle is { type: ObstacleType.两点移动, moveObstacleAttribute: var way })
+        {
+            // It sets out when he is near.
+            wait = MathF.Max(0, ahead - way.ActiveDistance) / speed;
+            ahead -= speed * wait;
+            speed += way.Speed;
+        }
+        foresight.Expect(
+            (int)MathF.Round(aside / LaneWidth),
+            wait + (ahead - reach) / speed - skill.Delay / 2 - Frame,
+            wait + (ahead + reach) / speed + Frame,
+            obstacle.triggerType);
+    }
+
+    /// <summary>A step towards the next coins.</summary>
+    Gesture Wish(PlayerControl runner, float here, float speed)
+    {
+        var (nearest, lane) = (CoinsTo * speed, runner.curPath);
+        foreach (var coin in Look(runner, CoinsTo * speed, items))
+            if (line.PlaceOf(coin.Owner.Position) is var (along, aside) && along - here > CoinsFrom * speed && along - here < nearest && MathF.Abs(aside) < RoadWidth)
+                (nearest, lane) = (along - here, (int)MathF.Round(aside / LaneWidth));
+        return lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
+    }
+}

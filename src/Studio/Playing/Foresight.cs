@@ -1,0 +1,96 @@
+using Scamper.Game;
+
+namespace Scamper.Studio.Playing;
+
+/// <summary>Finds gestures that lead past everything in the next few seconds. Time passes in moments, and nobody makes two gestures in one.</summary>
+sealed class Foresight
+{
+    /// <summary>In seconds.</summary>
+    public const float Moment = 0.1f;
+
+    const int Moments = 30, Lanes = 3;
+
+    /// <summary>How long a jump and a slide keep him busy, and how much of that helps him past an obstacle. On a path jumps are a little shorter.</summary>
+    const int Jump = 9, Slide = 8, Useful = 7;
+
+    static readonly Gesture[] Gestures = [Gesture.none, Gesture.left, Gesture.right, Gesture.up, Gesture.down];
+
+    // What each lane asks for in each moment, and for each state how far it leads.
+    readonly Demand[] road = new Demand[Moments * Lanes];
+    readonly byte[] reached = new byte[Moments * Lanes * (Jump + Slide + 1)];
+
+    [Flags]
+    enum Demand : byte { None, Jump, Slide, Leave }
+
+    /// <param name="Lane">-1, 0 or 1.</param>
+    /// <param name="Feet">Moments left of a jump, or below 0 those of a slide.</param>
+    readonly record struct State(int Lane, int Feet);
+
+    /// <summary>Whether he can end a jump by a slide.</summary>
+    public bool CanDive { get; set; }
+
+    public void Clear() => Array.Clear(road);
+
+    /// <summary>Something will be in the runner's way between two points of time, in seconds from now, if he is in that lane.</summary>
+    public void Expect(int lane, float from, float to, TriggerType asks)
+    {
+        var demand = asks switch { TriggerType.上跳 => Demand.Jump, TriggerType.下滑 => Demand.Slide, _ => Demand.Leave };
+        for (var moment = Math.Max(0, (int)(from / Moment)); moment < Moments && moment * Moment <= to; moment++) road[moment * Lanes + lane + 1] |= demand;
+    }
+
+    /// <summary>The gesture to make now.</summary>
+    /// <param name="jumpTime">How long he has been in the air; below 0 he is not.</param>
+    /// <param name="slideTime">The same for a slide.</param>
+    /// <param name="wish">The gesture that he would like to make, if it does no harm.</param>
+    public Gesture Choose(int lane, float jumpTime, float slideTime, Gesture wish)
+    {
+        Array.Clear(reached);
+        var feet = jumpTime >= 0 ? Math.Max(1, Jump - (int)(jumpTime / Moment)) : slideTime >= 0 ? Math.Min(-1, (int)(slideTime / Moment) - Slide) : 0;
+        var (best, choice) = (-1, Gesture.none);
+        foreach (var gesture in (ReadOnlySpan<Gesture>)[wish, .. Gestures])
+        {
+            var length = After(0, new(lane, feet), gesture);
+            if (length <= best) continue;
+            (best, choice) = (length, gesture);
+            if (best == Moments) break;
+        }
+        return choice;
+    }
+
+    /// <summary>How many moments he gets through unhurt from a state on.</summary>
+    int LengthFrom(int moment, State state)
+    {
+        if (moment == Moments) return Moments;
+        ref var known = ref reached[(moment * Lanes + state.Lane + 1) * (Jump + Slide + 1) + state.Feet + Slide];
+        if (known > 0) return known;
+        var best = moment;
+        foreach (var gesture in Gestures)
+            if ((best = Math.Max(best, After(moment, state, gesture))) == Moments) break;
+        known = (byte)best;
+        return best;
+    }
+
+    /// <summary>The same if he makes a gesture first. Between two lanes he is in both, but it is never too late to leave one.</summary>
+    int After(int moment, State state, Gesture gesture)
+    {
+        if (Next(state, gesture) is not { } next || !Passes(moment, next) || moment > 0 && !Passes(moment, next with { Lane = state.Lane })) return moment;
+        return LengthFrom(moment + 1, next with { Feet = next.Feet - Math.Sign(next.Feet) });
+    }
+
+    State? Next(State state, Gesture gesture) => gesture switch
+    {
+        Gesture.left => state.Lane > -1 ? state with { Lane = state.Lane - 1 } : null,
+        Gesture.right => state.Lane < 1 ? state with { Lane = state.Lane + 1 } : null,
+        Gesture.up => state.Feet <= 0 ? state with { Feet = Jump } : null,
+        Gesture.down => state.Feet == 0 || state.Feet > 0 && CanDive ? state with { Feet = -Slide } : null,
+        _ => state,
+    };
+
+    bool Passes(int moment, State state) => road[moment * Lanes + state.Lane + 1] switch
+    {
+        Demand.None => true,
+        Demand.Jump => state.Feet > Jump - Useful,
+        Demand.Slide => state.Feet < Useful - Slide,
+        _ => false,
+    };
+}

@@ -1,0 +1,11 @@
+namespace Scamper.Studio.Playing;
+
+/// <summary>How well somebody plays.</summary>
+/// <param name="Sight">How many seconds ahead he looks.</param>
+/// <param name="Delay">How late his hand is at most, in seconds. He knows, and sets out earlier by half of that.</param>
+/// <param name="Slips">The share of his gestures that come to nothing.</param>
+public sealed record Skill(float Sight, float Delay, float Slips)
+{
+    /// <summary>Sees everything in time, and does what he wants to.</summary>
+    public static readonly Skill Perfect = new(3, 0, 0);
+}
