@@ -113,6 +113,21 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void WhoHearsOfAnEndMayPlayTheNext()
+    {
+        List<string> ended = [];
+        player.Ended += clip =>
+        {
+            ended.Add(clip);
+            player.Play(ended.Count < 3 ? "Once" : "Loop");
+        };
+        player.Play("Once");
+        game.Run(4);
+        Assert.Equal(["Once", "Once", "Once"], ended);
+        Assert.Equal("Loop", player.Current);
+    }
+
+    [Fact]
     public void AClipEndsTogetherWithAWaitForItsLength()
     {
         player.Play("Once");

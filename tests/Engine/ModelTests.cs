@@ -106,6 +106,16 @@ public sealed class ModelTests : IDisposable
     }
 
     [Fact]
+    public void ACopyHasATintOfItsOwn()
+    {
+        var first = Content.Load<Template>("Hatted")!.Copy().Get<ModelView>()!;
+        first.Tint = new(1, 0, 0);
+        var copy = first.Owner.Copy().Get<ModelView>()!;
+        first.Tint = new(0, 1, 0);
+        Assert.Equal(new Colour(1, 0, 0), copy.Part("Left hand")!.Get<MeshView>()!.Material!.Tint);
+    }
+
+    [Fact]
     public void ADamagedFileGivesNoneAndOneLine()
     {
         Assert.Null(Content.Load<Model>("broken"));

@@ -114,18 +114,19 @@ public sealed class ObjectTests : IDisposable
 
     /// <summary>What a component may do to its own tree inside a callback, and the story that must follow.</summary>
     [Theory]
-    [InlineData("enabled", "hide top", "Top created, Top enabled, Below created, Below enabled, Top disabled, Below disabled")]
-    [InlineData("created", "destroy below", "Top created, Top enabled, Below created, Below destroyed")]
-    [InlineData("enabled", "destroy below", "Top created, Top enabled, Below created, Below enabled, Below disabled, Below destroyed")]
-    [InlineData("enabled", "throw", "Top created, Top enabled, Below created, Below enabled")]
+    [InlineData("Top created", "destroy below", "Top created, Top enabled")]
+    [InlineData("Below enabled", "hide top", "Top created, Top enabled, Below created, Below enabled, Top disabled, Below disabled")]
+    [InlineData("Below created", "destroy below", "Top created, Top enabled, Below created, Below destroyed")]
+    [InlineData("Below enabled", "destroy below", "Top created, Top enabled, Below created, Below enabled, Below disabled, Below destroyed")]
+    [InlineData("Below enabled", "throw", "Top created, Top enabled, Below created, Below enabled")]
     public void CallbacksMayPullTheirTreeApart(string at, string what, string story)
     {
         prank = (teller, moment) =>
         {
-            if (teller.Owner.Name != "Below" || moment != at) return;
+            if ($"{teller.Owner.Name} {moment}".Replace("(Clone)", "") != at) return;
             prank = null;
             if (what == "hide top") teller.Owner.Root.Active = false;
-            if (what == "destroy below") teller.Owner.DestroyNow();
+            if (what == "destroy below") teller.Owner.Root.FindBelow("Below")!.DestroyNow();
             if (what == "throw") throw new InvalidOperationException("on purpose");
         };
         var copy = Content.Load<Template>("Pair")!.Copy();
@@ -178,6 +179,18 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
+    public void AFailingListenerToTheLogHoldsUpNothing()
+    {
+        EngineLog.Written += (_, _, _) => throw new InvalidOperationException("on purpose");
+        new SceneObject("a").Add<Teller>();
+        new SceneObject("b").Add<Teller>();
+        Told();
+        prank = (_, _) => throw new InvalidOperationException("on purpose");
+        game.Step();
+        Assert.Equal("a started, b started, a update, b update, a late, b late", Told());
+    }
+
+    [Fact]
     public void SearchesKnowActiveFromInactiveAndNearFromFar()
     {
         var copy = Content.Load<Template>("Pair")!.Copy();
@@ -194,9 +207,15 @@ public sealed class ObjectTests : IDisposable
     public void ASceneTakesThePlaceOfTheLastAndIsWholeBeforeAnythingInItStarts()
     {
         Scenes.Load("One");
+        SceneObject? foundByFirst = null;
+        prank = (teller, moment) =>
+        {
+            if (teller.Owner.Name == "A") foundByFirst ??= Scenes.Find("B");
+        };
         var load = Scenes.LoadBeside("Two");
         while (!load.Done) Thread.Sleep(1);
         Assert.Equal("A created, A enabled, B created, B enabled", Told());
+        Assert.NotNull(foundByFirst);
         Assert.True(Scenes.Find("Keeper").Alive());
         Assert.Null(Scenes.Find("Plain"));
         Assert.Same(Scenes.Find("B")!.Get<Teller>(), Scenes.Find("A")!.Get<Teller>()!.friend);

@@ -24,7 +24,8 @@ public sealed class TemplateTests : IDisposable
               <Template path="Kit/Gone"/>
             </Object>
             """),
-        ("templates/Cut.xml", "<Object"));
+        ("templates/Cut.xml", "<Object"),
+        ("templates/Endless.xml", """<Object name="Endless"><Template path="Endless"/></Object>"""));
 
     public void Dispose() => game.Dispose();
 
@@ -69,6 +70,9 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(3, Content.Load<Template>("Broken")!.Copy().Components.Count);
         foreach (var mistake in (string[])["2: Card: Card has no public field \"titel\"", "3: Card:", "4: Card:", "5: Crad:", "6: Template:"])
             Assert.Single(game.Errors, text => text.Contains($"Broken.xml:{mistake}"));
+        game.Errors.Clear();
+        Assert.NotNull(Content.Load<Template>("Endless"));
+        Assert.Contains("contains itself", Assert.Single(game.Errors));
         game.Errors.Clear();
         Assert.Null(Content.Load<Template>("Cut"));
         Assert.Null(Content.Load<Template>("page"));

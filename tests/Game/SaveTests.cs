@@ -66,6 +66,23 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void ASecondGameOverTheSameEntriesKeepsNothing()
+    {
+        Settings.SetInt("coins", 5);
+        game.Step();
+        using (new TestGame())
+        using (new FileStream(Path.Combine(game.DataFolder, "settings.lock"), FileMode.Open, FileAccess.Write, FileShare.None))
+        {
+            game.Restart();
+            Assert.Equal(5, Settings.GetInt("coins"));
+            Settings.SetInt("coins", 6);
+            game.Step();
+        }
+        game.Restart();
+        Assert.Equal(5, Settings.GetInt("coins"));
+    }
+
+    [Fact]
     public void EachInstallationStoresUnderKeysOfItsOwnAndKeepsThem()
     {
         var key = PlayerUtils.GetKey("count");

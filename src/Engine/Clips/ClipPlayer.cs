@@ -22,6 +22,9 @@ public sealed class ClipPlayer : Component
     int startedIn;
     bool isBusy;
 
+    /// <summary>Told the name of each clip that has played to its end. What waits behind it has begun by then; a listener may play another.</summary>
+    public event Action<string>? Ended;
+
     /// <summary>The state of a clip; also of a missing one, which has no length and never plays.</summary>
     public ClipState this[string name]
     {
@@ -123,8 +126,12 @@ public sealed class ClipPlayer : Component
         Sample();
         var ends = playing.AtEnd;
         playing.CallEvents(from, ends ? float.PositiveInfinity : playing.Time);
-        if (ends && current == playing) End();
+        if (!ends || current != playing) return;
+        End();
+        if (Ended is not null) TellOfEnd(playing.Name);
     }
+
+    void TellOfEnd(string clip) => Call(_ => Ended!(clip));
 
     void Start(ClipState state, float fade)
     {

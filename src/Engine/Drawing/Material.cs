@@ -29,6 +29,9 @@ public sealed class Material : Resource, IStored<Material>
     /// <summary>None is the plain lit surface.</summary>
     public Shader? Shader;
 
+    /// <summary>Whether it was made for a single <see cref="MeshView"/>.</summary>
+    internal bool IsOwn;
+
     internal readonly int Number = Interlocked.Increment(ref made);
     readonly Dictionary<string, Vector4> values = [];
 

@@ -16,10 +16,23 @@ public sealed class MeshView : Component
     int place;
 
     /// <summary>A copy of the material that only this view shows, made when first asked for.</summary>
-    public Material OwnMaterial => own is not null && own == Material ? own : own = Material = Material?.Clone() ?? new Material();
+    public Material OwnMaterial => own is not null && own == Material ? own : MakeOwn();
 
     /// <summary>The box around the mesh where it stands now.</summary>
     public Bounds Bounds => Mesh?.Bounds.Transformed(Owner.World) ?? Bounds.Empty;
+
+    protected internal override void OnCreated()
+    {
+        // A copy does not share what was made for one view alone.
+        if (Material is { IsOwn: true }) MakeOwn();
+    }
+
+    Material MakeOwn()
+    {
+        own = Material = Material?.Clone() ?? new Material();
+        own.IsOwn = true;
+        return own;
+    }
 
     protected internal override void OnEnabled()
     {

@@ -33,6 +33,10 @@ public static class EngineLog
         {
             Written?.Invoke(text, stack, kind);
         }
+        catch (Exception failure)
+        {
+            Console.Error.WriteLine($"A listener to the log has failed: {failure}");
+        }
         finally
         {
             telling = false;

@@ -93,8 +93,6 @@ public sealed class WindowHost : IDisposable
         using var picture = SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
         using var encoded = picture.Encode(SKEncodedImageFormat.Png, 100);
         Raylib.MemFree(pixels);
-        var beside = file + ".new";
-        using (var stream = File.Create(beside)) encoded.SaveTo(stream);
-        File.Move(beside, file, true);
+        SafeFile.Write(file, encoded.ToArray());
     }
 }

@@ -89,7 +89,7 @@ public abstract class Component : Living
     internal void Refresh()
     {
         if (Gone || Owner is null) return;
-        if (Owner.ActiveInTree && !wasCreated)
+        if (Owner.ActiveInTree && !wasCreated && !ending)
         {
             wasCreated = true;
             Call(static component => component.OnCreated());

@@ -5,12 +5,11 @@ internal static class Lifecycle
 {
     static readonly Stack<List<Component>> Spare = new();
 
-    /// <summary>Carries a changed switch or a new parent down the tree, then runs the callbacks that follow from it.</summary>
-    public static void Refresh(SceneObject top)
+    /// <summary>Carries changed switches or new parents down the trees, then runs the callbacks that follow from them.</summary>
+    public static void Refresh(params ReadOnlySpan<SceneObject> tops)
     {
-        if (top.ShouldBeActive == top.ActiveInTree) return;
         var affected = Spare.TryPop(out var spare) ? spare : [];
-        Mark(top, affected);
+        foreach (var top in tops) Mark(top, affected);
         foreach (var component in affected)
         {
             if (!component.Owner.ActiveInTree && component.HasRoutines) Routine.EndAll(component);
@@ -40,18 +39,19 @@ internal static class Lifecycle
     static void End(SceneObject at)
     {
         // Callbacks may still add or take away neighbours, so the lists are emptied from the end.
-        while (at.Children.Count > 0)
-        {
-            var child = at.Children[^1];
-            End(child);
-            child.Leave();
-        }
-        while (at.Parts.Count > 0)
-        {
-            var last = at.Parts[^1];
-            last.Leave();
-            at.Parts.Remove(last);
-        }
+        while (at.Children.Count + at.Parts.Count > 0)
+            if (at.Children.Count > 0)
+            {
+                var child = at.Children[^1];
+                End(child);
+                child.Leave();
+            }
+            else
+            {
+                var last = at.Parts[^1];
+                last.Leave();
+                at.Parts.Remove(last);
+            }
         at.Gone = true;
     }
 }

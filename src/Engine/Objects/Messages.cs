@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Scamper.Engine;
@@ -5,7 +6,8 @@ namespace Scamper.Engine;
 /// <summary>Calls operations by name on every component of an object. No receiver is no error.</summary>
 public static class Messages
 {
-    static readonly Dictionary<(Type Type, string Name, Type? Argument), MethodInvoker?> Known = [];
+    // Templates that are read beside the game look for operations, too.
+    static readonly ConcurrentDictionary<(Type Type, string Name, Type? Argument), MethodInvoker?> Known = [];
 
     public static void Send(this SceneObject target, string name, object? argument = null)
     {
@@ -34,12 +36,7 @@ public static class Messages
     /// <summary>Whether the component has an operation of that name that takes the argument.</summary>
     internal static bool Has(Component receiver, string name, object? argument) => MethodOf(receiver, name, argument) is not null;
 
-    static MethodInvoker? MethodOf(Component receiver, string name, object? argument)
-    {
-        var key = (receiver.GetType(), name, argument?.GetType());
-        if (!Known.TryGetValue(key, out var method)) Known[key] = method = Find(key);
-        return method;
-    }
+    static MethodInvoker? MethodOf(Component receiver, string name, object? argument) => Known.GetOrAdd((receiver.GetType(), name, argument?.GetType()), Find);
 
     static MethodInvoker? Find((Type Type, string Name, Type? Argument) key)
     {

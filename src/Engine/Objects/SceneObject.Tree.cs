@@ -107,21 +107,25 @@ public sealed partial class SceneObject
 
     internal void EnterScene(SceneObject? below)
     {
-        inScene = true;
-        parent = below;
-        Siblings.Add(this);
-        MarkMoved();
+        StandBelow(below);
         Lifecycle.Refresh(this);
     }
 
-    /// <summary>Puts the objects below this one at the top of the scene, one after another.</summary>
+    /// <summary>Puts the objects below this one at the top of the scene. All stand there before anything in them runs.</summary>
     internal void ReleaseChildren()
     {
-        foreach (var child in children.ToArray())
-        {
-            child.Leave();
-            child.EnterScene(null);
-        }
+        SceneObject[] released = [.. children];
+        children.Clear();
+        foreach (var child in released) child.StandBelow(null);
+        Lifecycle.Refresh(released);
+    }
+
+    void StandBelow(SceneObject? above)
+    {
+        inScene = true;
+        parent = above;
+        Siblings.Add(this);
+        MarkMoved();
     }
 
     internal void AddOutsideScene(SceneObject child)

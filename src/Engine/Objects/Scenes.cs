@@ -41,5 +41,9 @@ public static partial class Scenes
     }
 
     [GameStart]
-    internal static void Clear() => Roots.Clear();
+    internal static void Clear()
+    {
+        Roots.Clear();
+        Current = "";
+    }
 }

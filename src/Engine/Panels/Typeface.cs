@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Scamper.Engine;
@@ -10,25 +11,21 @@ internal static class Typeface
 
     static readonly SKTypeface Main = SKFontManager.Default.MatchCharacter('中') ?? SKTypeface.Default;
     static readonly SKFont Known = new(Main);
-    static readonly Dictionary<int, SKTypeface> Others = [];
-    static readonly Dictionary<int, float> Widths = [];
+    // Panels that are read beside the game are measured, too.
+    static readonly ConcurrentDictionary<int, SKTypeface> Others = [];
+    static readonly ConcurrentDictionary<int, float> Widths = [];
 
     /// <summary>How far a letter of size 1 moves the pen.</summary>
-    public static float WidthOf(int letter)
+    public static float WidthOf(int letter) => Widths.GetOrAdd(letter, static letter =>
     {
-        if (Widths.TryGetValue(letter, out var width)) return width;
         using var font = FontOf(letter, MeasuredSize);
-        return Widths[letter] = font.MeasureText(char.ConvertFromUtf32(letter)) / MeasuredSize;
-    }
+        return font.MeasureText(char.ConvertFromUtf32(letter)) / MeasuredSize;
+    });
 
     /// <summary>The font that draws a letter. The stroke is made a little bolder, as friendly lettering wants.</summary>
     public static SKFont FontOf(int letter, float size) =>
         new(Of(letter), size) { Embolden = true, Subpixel = true, LinearMetrics = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
 
-    static SKTypeface Of(int letter)
-    {
-        if (Known.ContainsGlyph(letter)) return Main;
-        if (!Others.TryGetValue(letter, out var other)) Others[letter] = other = SKFontManager.Default.MatchCharacter(letter) ?? Main;
-        return other;
-    }
+    static SKTypeface Of(int letter) =>
+        Known.ContainsGlyph(letter) ? Main : Others.GetOrAdd(letter, static letter => SKFontManager.Default.MatchCharacter(letter) ?? Main);
 }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Scamper.Engine;
@@ -7,19 +8,41 @@ public sealed class Download
 {
     static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = 64 << 20 };
 
+    readonly CancellationTokenSource cancel = new();
     readonly Task<byte[]> work;
 
     // The first request takes a while to set up.
-    Download(string url) => work = Task.Run(() => Client.GetByteArrayAsync(url));
+    Download(Func<CancellationToken, Task<byte[]>> get) => work = Task.Run(() => get(cancel.Token));
 
-    public static Download Get(string url) => new(url);
+    public static Download Get(string url) => new(cancel => Client.GetByteArrayAsync(url, cancel));
+
+    /// <summary>The same for a file that is kept: only a version that is not there yet comes from the server.</summary>
+    public static Download Get(string url, int version)
+    {
+        var file = FileOf(url, version);
+        return new(async cancel =>
+        {
+            if (File.Exists(file)) return await File.ReadAllBytesAsync(file, cancel);
+            var bytes = await Client.GetByteArrayAsync(url, cancel);
+            SafeFile.Write(file, bytes);
+            return bytes;
+        });
+    }
+
+    /// <summary>Whether a version of a file is there already.</summary>
+    public static bool IsKept(string url, int version) => File.Exists(FileOf(url, version));
 
     public bool Done => work.IsCompleted;
 
     /// <summary>Why nothing came, or none when all of it did.</summary>
-    public string? Error => work.Exception?.InnerException?.Message ?? (work.IsCanceled ? "the server did not answer in time" : null);
+    public string? Error => work.Exception?.InnerException?.Message ?? (!work.IsCanceled ? null : cancel.IsCancellationRequested ? "it was cancelled" : "the server did not answer in time");
 
     public byte[] Bytes => work.IsCompletedSuccessfully ? work.Result : [];
 
     public string Text => Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
+
+    public void Cancel() => cancel.Cancel();
+
+    static string FileOf(string url, int version) =>
+        Path.Combine(Folders.Data, "downloads", $"{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(url)))[..32]}.{version}");
 }

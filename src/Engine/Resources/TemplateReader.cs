@@ -16,6 +16,9 @@ internal sealed class TemplateReader(string file)
 
     readonly List<Action> links = [];
 
+    // The contained templates that are being read, one inside the other.
+    readonly Stack<string> open = [];
+
     public SceneObject Read()
     {
         var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
@@ -45,9 +48,16 @@ internal sealed class TemplateReader(string file)
             Complain(element, $"there is no template \"{path}\"");
             return null;
         }
+        if (open.Contains(path))
+        {
+            Complain(element, $"the template \"{path}\" contains itself");
+            return null;
+        }
         var given = new Dictionary<string, string>();
         foreach (var attribute in element.Attributes()) given[attribute.Name.LocalName] = Fill(attribute.Value, values);
+        open.Push(path);
         var made = ReadObject(text.Root, parent, given);
+        open.Pop();
         if (made is null) return null;
         SetObject(made, element, values);
         ReadContents(made, element, values);

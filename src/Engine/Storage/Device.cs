@@ -1,3 +1,7 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Net.NetworkInformation;
+
 namespace Scamper.Engine;
 
 /// <summary>What the game knows of the machine, and what tells this installation from all others. Tests put other figures in.</summary>
@@ -14,6 +18,27 @@ public static class Device
     /// <summary>In pixels of the part that the game fills; 0 without a window.</summary>
     public static int ScreenWidth { get; set; }
 
+    /// <summary>Whether there is any way to the network.</summary>
+    public static Func<bool> HasNetwork { get; set; } = NetworkInterface.GetIsNetworkAvailable;
+
+    /// <summary>Opens a web page in the system's browser. Other addresses could start programs: they are refused.</summary>
+    public static void OpenPage(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+        {
+            EngineLog.Error($"\"{address}\" is no web page");
+            return;
+        }
+        try
+        {
+            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception failure) when (failure is Win32Exception or InvalidOperationException)
+        {
+            EngineLog.Warning($"There is no browser for {page}: {failure.Message}");
+        }
+    }
+
     static string ReadOrMake()
     {
         var file = Path.Combine(Folders.Data, "device");
@@ -27,6 +52,7 @@ public static class Device
     internal static void Reset()
     {
         identifier = "";
+        HasNetwork = NetworkInterface.GetIsNetworkAvailable;
         Memory = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         ScreenWidth = PictureArea.Width;
     }

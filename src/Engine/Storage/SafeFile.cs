@@ -11,7 +11,8 @@ public static class SafeFile
     public static void Write(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var temporary = path + ".new";
+        // Two programs may write the same file at once.
+        var temporary = $"{path}.{Environment.ProcessId}.new";
         try
         {
             File.WriteAllBytes(temporary, bytes);

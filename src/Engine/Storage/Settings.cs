@@ -15,7 +15,10 @@ public static class Settings
 
     static readonly Dictionary<string, Entry> Entries = [];
     static readonly MemoryStream Text = new();
-    static bool changed;
+    static bool changed, complained;
+
+    // Two games over the same entries would undo each other's changes: only the one that holds this file keeps any.
+    static FileStream? claim;
 
     static string File => Path.Combine(Folders.Data, "settings");
     static string Previous => File + ".previous";
@@ -52,7 +55,7 @@ public static class Settings
     /// <summary>Writes what has changed. The engine does so at the end of each frame and at exit.</summary>
     public static void Save()
     {
-        if (!changed) return;
+        if (!changed || claim is null) return;
         try
         {
             var temporary = File + ".new";
@@ -62,26 +65,43 @@ public static class Settings
             using (var file = System.IO.File.Create(temporary, 1)) Text.WriteTo(file);
             if (System.IO.File.Exists(File)) System.IO.File.Replace(temporary, File, Previous);
             else System.IO.File.Move(temporary, File);
-            changed = false;
+            changed = complained = false;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Error($"The settings could not be saved: {failure.Message}");
+            // It is tried again in every frame.
+            if (!complained) EngineLog.Error($"The settings could not be saved: {failure.Message}");
+            complained = true;
         }
     }
 
     internal static void Load()
     {
-        changed = false;
+        changed = complained = false;
+        Claim();
         if (Read(File)) return;
         if (Read(Previous))
         {
             // The next save would otherwise keep the damaged one as the previous one.
-            System.IO.File.Copy(Previous, File, true);
+            if (claim is not null) System.IO.File.Copy(Previous, File, true);
             return;
         }
         Entries.Clear();
         if (System.IO.File.Exists(File)) EngineLog.Error($"{File} is damaged; the game starts without it");
+    }
+
+    static void Claim()
+    {
+        claim?.Dispose();
+        claim = null;
+        try
+        {
+            claim = new(File + ".lock", FileMode.Create, FileAccess.Write, FileShare.None);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"This game keeps nothing: {failure.Message}");
+        }
     }
 
     static bool Read(string path)

@@ -78,7 +78,7 @@ public static class Bakery
         try
         {
             var bytes = thing.Make();
-            Write(Path.Combine(folder, thing.Path), bytes);
+            SafeFile.Write(Path.Combine(folder, thing.Path), bytes);
             EngineLog.Info($"baked {thing.Path}, {bytes.Length / 1024} KB, {watch.ElapsedMilliseconds} ms");
             return true;
         }
@@ -89,19 +89,10 @@ public static class Bakery
         }
     }
 
-    /// <summary>Whoever reads the file meanwhile sees the old or the new one, never a part.</summary>
-    static void Write(string file, byte[] bytes)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var temporary = $"{file}.{Environment.ProcessId}.tmp";
-        File.WriteAllBytes(temporary, bytes);
-        File.Move(temporary, file, true);
-    }
-
     static void WriteLedger(string folder, Dictionary<string, string> ledger)
     {
         var lines = ledger.OrderBy(line => line.Key, StringComparer.Ordinal).Select(line => $"{line.Value} {line.Key}\n");
-        Write(Path.Combine(folder, LedgerName), Encoding.UTF8.GetBytes(string.Concat(lines)));
+        SafeFile.Write(Path.Combine(folder, LedgerName), string.Concat(lines));
     }
 
     static Dictionary<string, string> ReadLedger(string folder)
