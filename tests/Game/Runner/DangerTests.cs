@@ -188,4 +188,30 @@ public sealed class DangerTests : IDisposable
         Assert.True(Runner.invincible);
         Assert.StartsWith("Run", game.Clip);
     }
+
+    /// <summary>In the tutorial he goes on where the last lesson began. A lesson of another road does not count.</summary>
+    [Fact]
+    public void TheTutorialRevivesHimWhereTheLessonBegan()
+    {
+        Screens.Answers[nameof(MobbleGameInf.IsGuide)] = true;
+        var chain = new SceneObject("Managers").Add<MapManager>();
+        chain.curMap = new("First");
+        Runner.AdjustPlayerPos(new(0, 0, 10));
+        Revive(new(0, 0, 10));
+        (Runner.surrectionPoint, Runner.surrectionPath) = (new(0, 0, 40), 1);
+        Revive(new(15, 0, 40));
+        chain.curMap = new("Second");
+        Runner.AdjustPlayerPos(new(0, 0, 80));
+        Revive(new(0, 0, 80));
+
+        void Revive(Vector3 place)
+        {
+            Runner.SetDead(DeadMode.Hithead);
+            game.Run(2.2f);
+            Assert.Equal(0, Vector3.Distance(place, game.Place), 0.01f);
+            Assert.DoesNotContain(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
+            Master.gameState = GameState.Running;
+            Runner.StopPlayerBlink();
+        }
+    }
 }

@@ -8,9 +8,30 @@ public sealed partial class PlayerControl
     /// <summary>Above the ground, so that he does not stick in it.</summary>
     const float DropHeight = 5;
 
-    /// <summary>Where he goes on in the tutorial, and in which lane: where the last lesson began, or else the road.</summary>
-    public Vector3 surrectionPoint;
-    public int surrectionPath;
+    // The road on which the last lesson began.
+    string? lessonRoad;
+
+    /// <summary>Where he goes on in the tutorial: where the last lesson of this road began, or else the road.</summary>
+    public Vector3 surrectionPoint
+    {
+        get => IsLessonHere ? field : mapStartPoint;
+        set
+        {
+            field = value;
+            lessonRoad = CurRoad;
+        }
+    }
+
+    /// <summary>The lane for that.</summary>
+    public int surrectionPath
+    {
+        get => IsLessonHere ? field : 0;
+        set;
+    }
+
+    static string? CurRoad => MapManager.Instance?.curMap?.Name;
+
+    bool IsLessonHere => lessonRoad is not null && lessonRoad == CurRoad;
 
     public void SurrectionPlayer()
     {
