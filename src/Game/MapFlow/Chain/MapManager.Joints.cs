@@ -10,6 +10,7 @@ public sealed partial class MapManager
         IRoad from = cur.Get<IRoad>()!, to = next.Get<IRoad>()!;
         isAwardMap = from is MapNode { ID: var id } && IsAward(mapRandom.SceneID, id);
         SceneObject exit = from.Exit(type)!, entry = to.Entry(nextMapConfig)!;
+        // At the origin, the entry shows its place on the road.
         next.SetPose(Vector3.Zero, Quaternion.Identity);
         next.SetPose(Vector3.Zero, exit.Rotation * Quaternion.Conjugate(entry.Rotation));
         next.Position = exit.Position - entry.Position;

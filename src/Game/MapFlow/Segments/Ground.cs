@@ -29,11 +29,10 @@ public sealed partial class Ground : Component, IRoad
     public SceneObject StartPoint => Track.nodes[0];
     public SceneObject EndPoint => Track.nodes[^1];
     public SceneObject DefaultStartPoint => trackNodes[defaultRoadID - 1].nodes[0];
-    public SceneObject DefaultEndPoint => trackNodes[defaultRoadID - 1].nodes[^1];
 
     public SceneObject? Entry(MapConfig? row) => trackNodes[DefaultFor(row) - 1].nodes[0];
 
-    public SceneObject? Exit(int type) => DefaultEndPoint;
+    public SceneObject? Exit(int type) => trackNodes[defaultRoadID - 1].nodes[^1];
 
     /// <summary>Without a row, as where this road stands in for another one, it has no obstacles.</summary>
     public void Open(MapConfig? row)
