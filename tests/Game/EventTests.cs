@@ -76,6 +76,8 @@ public sealed class EventTests : IDisposable
         OnGameEvent screen = null!;
         screen = Listener("screen", () =>
         {
+            // Closed and destroyed, it goes twice.
+            GameEventDispatcher.removeListener("tag", screen);
             GameEventDispatcher.removeListener("tag", screen);
             GameEventDispatcher.addListener("tag", screen);
         });

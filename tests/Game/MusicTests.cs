@@ -91,6 +91,17 @@ public sealed class MusicTests : IDisposable
     }
 
     [Fact]
+    public void MusicTakesTheSourceOfOthersOnlyByForce()
+    {
+        var source = new SceneObject("radio").Add<SoundSource>();
+        foreach (var (key, byForce, heard) in ((string, bool, string)[])[("background", false, "Run"), ("houseBGM", false, "Run"), ("noClip", true, "Run"), ("houseBGM", true, "House")])
+        {
+            MusicManager.PlayBackgroundMusic(source, key, true, byForce);
+            Assert.Equal(heard, Heard());
+        }
+    }
+
+    [Fact]
     public void ARowOfCoinsIsHeardAsSingleOnes()
     {
         Music.PlayCoin();

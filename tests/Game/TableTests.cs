@@ -92,7 +92,7 @@ public sealed class TableTests : IDisposable
         Assert.Equal("红包 1", LTool.DecryptFile(path));
 
         // Something stands in the way of writing, as a full disk would.
-        Directory.CreateDirectory(path + ".new");
+        Directory.CreateDirectory($"{path}.{Environment.ProcessId}.new");
         Assert.False(LTool.SerializeInfo(new Row(), path, true));
         Assert.Equal("红包 1", LTool.DecryptFile(path));
     }

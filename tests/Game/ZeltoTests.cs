@@ -6,6 +6,7 @@ namespace Scamper.Tests;
 public sealed class ZeltoTests : IDisposable
 {
     readonly TestGame game = new(
+        ("tables/broken.xml", "<List><item id="),
         ("tables/groups.xml", """<List><item id="0" count="2" name="run"/><item id="3" count="1" name="menu"/></List>"""),
         ("tables/sounds.xml", """
             <List>
@@ -69,6 +70,9 @@ public sealed class ZeltoTests : IDisposable
         Assert.Equal(0.4f, source.Volume, 1e-5f);
         sounds.Stop();
         Assert.False(sounds.IsPlaying(0));
+        // A list that cannot be read counts as empty.
+        sounds.LoadConfig("groups", "broken");
+        Assert.Null(sounds.Play(0, 1));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Reflection;
+using Scamper.Game;
 using Scamper.Studio.Sounds;
 
 namespace Scamper.Tests;
@@ -20,6 +22,24 @@ public sealed class SoundContentTests
         }
         foreach (var (key, slots) in ((string, int)[])[("jump", 2), ("hurt", 2), ("deadZhuantou", 3), ("sounds", 7), ("selectRoleMusic", 15), ("shoes", 15)])
             Assert.Equal(slots, table[key].Length);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhateverIsPlayedHasItsKey()
+    {
+        using var game = new TestGame();
+        Scenes.Load("Boot");
+        foreach (var play in typeof(MusicManager).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(play => !play.IsSpecialName))
+        {
+            if (play.GetParameters() is [{ ParameterType.IsClass: true }] || play.Name is nameof(MusicManager.Initialize) or nameof(MusicManager.Toogle)) continue;
+            // Both voices, and every way to die.
+            for (var i = 0; i <= (int)DeadMode.WorldCup; i++)
+                play.Invoke(MusicManager.instance, [.. play.GetParameters().Select(parameter =>
+                    parameter.ParameterType == typeof(bool) ? i % 2 == 0 : parameter.ParameterType.IsEnum ? Enum.ToObject(parameter.ParameterType, i) : (object)i)]);
+        }
+        foreach (var key in "MoneyTree TreeGrow Watering Fertilizing hitEgg openRedPackage throwRedPackage CoinFly dianliang ropeLackTime ropeTouchHold driveTiger sealShout qorvTaunt weaponFly".Split(' '))
+            MusicManager.PlayOneShotUI(key, false, 0);
         Assert.Empty(game.Errors);
     }
 

@@ -6,7 +6,7 @@ public static class GameEventDispatcher
     static readonly Dictionary<string, List<OnGameEvent>> events = [];
 
     // Lists never shrink while a dispatch walks them; what is removed meanwhile waits here.
-    static readonly List<(string Tag, OnGameEvent Listener)> cacheRemove = [];
+    static readonly HashSet<(string Tag, OnGameEvent Listener)> cacheRemove = [];
     static int depth;
 
     /// <summary>Listeners are called in the order in which they came, each once a tag however often it is added.</summary>

@@ -37,22 +37,3 @@ public abstract class ZeltoInstanceMono<T> : Component where T : ZeltoInstanceMo
         OnInstance();
     }
 }
-
-/// <summary>The same for a plain class.</summary>
-public abstract class ZeltoInstanceEasy<T> where T : ZeltoInstanceEasy<T>, new()
-{
-    static T? m_instance;
-
-    public static T instance
-    {
-        get
-        {
-            if (m_instance is not null) return m_instance;
-            m_instance = new();
-            m_instance.OnInstance();
-            return m_instance;
-        }
-    }
-
-    protected virtual void OnInstance() { }
-}

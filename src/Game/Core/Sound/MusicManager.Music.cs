@@ -18,6 +18,15 @@ public sealed partial class MusicManager
         m_AudioSource.Play();
     }
 
+    /// <summary>Plays the clip of a key on a source that is silent, or by force on any.</summary>
+    public static void PlayBackgroundMusic(SoundSource sourse, string key, bool isLoop, bool isForse)
+    {
+        if (instance is not { isMusic: true } || key.Length == 0 || (sourse.IsPlaying && !isForse) || getAudioClip(key, 0) is not { } clip) return;
+        sourse.Stop();
+        (sourse.Clip, sourse.Loop) = (clip, isLoop);
+        sourse.Play();
+    }
+
     public void StopHouseMusic() => m_AudioSource.Stop();
 
     public void PauseBackMusic()

@@ -54,7 +54,12 @@ public sealed class FileUtil : Component
 
     public static bool writeConfigToFile<T>(string fileName, T info, bool encrypt) => writeConfigToPath(PathConfig.getFilePath(ConfigType.XML, fileName, true), info, encrypt);
 
-    public static bool writeConfigToTmpFile<T>(string fileName, T info, bool encrypt) => writeConfigToPath(PathConfig.getTmpFilePath(ConfigType.XML, fileName), info, encrypt);
+    public static bool writeConfigToTmpFile<T>(string fileName, T info, bool encrypt)
+    {
+        var path = PathConfig.getTmpFilePath(ConfigType.XML, fileName);
+        Log.d("Write config to temp File : " + path);
+        return LTool.SerializeInfo(info, path, encrypt);
+    }
 
     public static bool writeConfigToPath<T>(string filePath, T info, bool encrypt)
     {

@@ -11,8 +11,10 @@ public sealed partial class ConfigUpdateManager
     bool IsPackaged(UpdateItem item) => mDefaultItemsMap.GetValueOrDefault(item.fileName)?.version == item.version;
 
     bool IsInUse(UpdateItem item) => IsPackaged(item)
-        ? !File.Exists(FileInUse(item)) && !File.Exists(WaitingFile(item))
-        : item.localVer == item.version && File.Exists(FileInUse(item));
+        ? !isExternalFileExist(item) && !File.Exists(WaitingFile(item))
+        : item.localVer == item.version && isExternalFileExist(item);
+
+    static bool isExternalFileExist(UpdateItem item) => File.Exists(FileInUse(item));
 
     bool IsReady(UpdateItem item) => IsPackaged(item) || item.downloadVer == item.version && File.Exists(WaitingFile(item));
 
@@ -56,8 +58,14 @@ public sealed partial class ConfigUpdateManager
     /// <summary>Removes all that updates brought of a file; what the package has is in use again.</summary>
     static void deleteFile(UpdateItem item)
     {
-        Log.d("delete update config file " + item.fileName);
-        foreach (var file in (string[])[WaitingFile(item), FileInUse(item)])
-            if (File.Exists(file)) File.Delete(file);
+        Delete(WaitingFile(item), "temp config");
+        Delete(FileInUse(item), "config");
+
+        void Delete(string file, string kind)
+        {
+            if (!File.Exists(file)) return;
+            Log.d($"delete update {kind} file {item.fileName}");
+            File.Delete(file);
+        }
     }
 }

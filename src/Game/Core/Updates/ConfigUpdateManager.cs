@@ -86,8 +86,9 @@ public sealed partial class ConfigUpdateManager : Component
         foreach (var group in groups)
         {
             var members = group.groupIds.Select(id => mUpdateItems.GetValueOrDefault(id)).ToList();
-            if (members.All(member => member is not null && (IsInUse(member) || IsReady(member)))) TryReloadConfig(members!);
-            else Log.e($"有关联文件没有下载完成 -- {item.fileName}");
+            var missing = members.FindIndex(member => member is null || (!IsInUse(member) && !IsReady(member)));
+            if (missing < 0) TryReloadConfig(members!);
+            else Log.e($"有关联文件没有下载完成 -- {members[missing]?.fileName ?? $"{group.groupIds[missing]}"}");
         }
     }
 

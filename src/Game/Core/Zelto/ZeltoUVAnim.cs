@@ -31,9 +31,10 @@ public sealed class ZeltoUVAnim : Component
     protected override void OnUpdate()
     {
         if (material is null) return;
-        var moved = currOffset + offsetSpeed * Clock.Delta;
-        currOffset = new(GetOffset(moved.X, offsetMin.X, offsetMax.X), GetOffset(moved.Y, offsetMin.Y, offsetMax.Y));
+        currOffset = new(Move(currOffset.X, offsetSpeed.X, offsetMin.X, offsetMax.X), Move(currOffset.Y, offsetSpeed.Y, offsetMin.Y, offsetMax.Y));
         material.Offset = currOffset;
+
+        static float Move(float offset, float speed, float min, float max) => speed == 0 ? offset : GetOffset(offset + speed * Clock.Delta, min, max);
     }
 
     protected override void OnDestroyed()

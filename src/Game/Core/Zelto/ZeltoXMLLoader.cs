@@ -1,4 +1,5 @@
 using System.Text;
+using System.Xml;
 
 namespace Scamper.Game;
 
@@ -20,7 +21,19 @@ public sealed class ZeltoXMLLoader : ZeltoInstanceEasy<ZeltoXMLLoader>
         return null;
     }
 
-    public T[] Load<T>(byte[] bytes) => [.. XmlRecords.ReadRows<T>(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), "item")];
+    /// <summary>None, and a log line, where the bytes are no such list.</summary>
+    public T[]? Load<T>(byte[] bytes)
+    {
+        try
+        {
+            return [.. XmlRecords.ReadRows<T>(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), "item")];
+        }
+        catch (Exception failure) when (failure is XmlException or FormatException)
+        {
+            ZeltoLog.Error(failure.Message);
+            return null;
+        }
+    }
 
-    public T[] Load<T>(MemoryStream stream) => Load<T>(stream.ToArray());
+    public T[]? Load<T>(MemoryStream stream) => Load<T>(stream.ToArray());
 }

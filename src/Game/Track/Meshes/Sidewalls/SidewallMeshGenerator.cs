@@ -12,6 +12,13 @@ public class SidewallMeshGenerator(SidewallMeshGeneratorType type = default)
     /// <inheritdoc cref="offset_left"/>
     protected Vector2 offset_right { get; private set; }
 
+    /// <summary>Whether something rises beside the road, and whether it closes over it.</summary>
+    public bool hasLeftWall => hasCeiling || type == SidewallMeshGeneratorType.Hill;
+
+    public bool hasRightWall => hasLeftWall;
+
+    public bool hasCeiling => type == SidewallMeshGeneratorType.Cave;
+
     public void Offset(Vector2 left, Vector2 right) => (offset_left, offset_right) = (left, right);
 
     protected Vector3 LeftOf(in TrackPoint point) => point.Beside(offset_left, onLeft: true);

@@ -12,6 +12,9 @@ public class TrackMeshGenerator(TrackMeshGeneratorType type = default)
     /// <summary>Takes the shape that holds the runner, where it is not the one that shows.</summary>
     protected MeshBuilder? colliderBuilder { get; private set; }
 
+    /// <summary>Whether it is a floor to look at.</summary>
+    public bool hasFloor => type is not (TrackMeshGeneratorType.Empty or TrackMeshGeneratorType.Water);
+
     public void SetColliderMeshCollider(MeshBuilder colliderBuilder) => this.colliderBuilder = colliderBuilder;
 
     protected override TrackMeshGenerator? Of(TrackChunk chunk) => chunk.trackMeshGenerator;
