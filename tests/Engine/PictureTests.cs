@@ -10,6 +10,7 @@ public sealed class PictureTests : IDisposable
     readonly TestGame game = new(
         ("pictures/sized.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="120px" height="60" viewBox="0 0 12 6"/>"""),
         ("pictures/boxed.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12.5,6"/>"""),
+        ("pictures/drawn.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="16.9mm" height="100%" viewBox="0 0 64 32"/>"""),
         ("pictures/cut.svg", "<svg"),
         ("shaders/water.glsl", "uniform vec4 _WaveOffset;\nuniform float _Alpha; // 0.75\n"),
         ("materials/river.xml", """<Material Picture="sized" Shader="water" Queue="3100" Tint="#FF0000" _WaveOffset="1 2 0 0"/>"""),
@@ -22,6 +23,7 @@ public sealed class PictureTests : IDisposable
     {
         Picture sized = Content.Load<Picture>("sized")!, boxed = Content.Load<Picture>("boxed")!;
         Assert.Equal((120, 60, 12.5f, 6), (sized.Width, sized.Height, boxed.Width, boxed.Height));
+        Assert.Equal((64, 32), Content.Load<Picture>("drawn") is { } drawn ? (drawn.Width, drawn.Height) : default);
         Assert.Equal(1, Picture.FromBytes(Pixel)!.Width);
         Assert.Empty(game.Errors);
 

@@ -152,6 +152,24 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void ADamagedShaderIsNamedAndHidesOnlyWhatWearsIt()
+    {
+        List<string> errors = [];
+        using var window = new TestWindow(() =>
+        {
+            EngineLog.Written += (text, _, kind) =>
+            {
+                if (kind == LogKind.Error) errors.Add(text);
+            };
+            TestWindow.Square(new(0, 0, 20), Red);
+            TestWindow.Square(new(0, 0, 10), Green).Material = new() { Shader = new() { Name = "torn", Text = "void main() { nonsense }", Inputs = new Dictionary<string, Vector4>() } };
+        });
+        window.Look();
+        Assert.Equal(Red, At(window.Look(), 0.5f, 0.5f));
+        Assert.Contains("shaders/torn", Assert.Single(errors));
+    }
+
+    [Fact]
     public void AWindowThatCannotOpenSaysWhy()
     {
         VirtualScreen.Require();

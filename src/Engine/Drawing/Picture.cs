@@ -127,12 +127,10 @@ public sealed class Picture : Resource, IStored<Picture>
         var borders = reader.GetAttribute("data-borders") is { } text ? (Vector4)Values.Parse(typeof(Vector4), text)! : default;
         return (Length("width", 2), Length("height", 3), borders);
 
-        float Length(string name, int placeInBox)
-        {
-            var text = reader.GetAttribute(name)?.Replace("px", "") ?? (box.Length == 4 ? box[placeInBox] : "");
-            return float.TryParse(text, CultureInfo.InvariantCulture, out var length) && length > 0
-                ? length
-                : throw new FormatException($"the drawing has no {name}");
-        }
+        // Drawing programs also write millimetres or percents: then the box says how large it is here.
+        float Length(string name, int placeInBox) =>
+            Number(reader.GetAttribute(name)?.Replace("px", "")) ?? Number(box.ElementAtOrDefault(placeInBox)) ?? throw new FormatException($"the drawing has no {name}");
+
+        static float? Number(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number > 0 ? number : null;
     }
 }

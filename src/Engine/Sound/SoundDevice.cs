@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Scamper.Engine;
@@ -16,6 +17,7 @@ internal static unsafe class SoundDevice
     /// <summary>Without a device everything plays silently.</summary>
     public static void Open()
     {
+        if (OperatingSystem.IsLinux()) Hush();
         Raylib.InitAudioDevice();
         IsOpen = Raylib.IsAudioDeviceReady();
         if (!IsOpen)
@@ -34,6 +36,16 @@ internal static unsafe class SoundDevice
         feeder?.Join();
         Raylib.CloseAudioDevice();
     }
+
+    /// <summary>Where there is no device, the system's library would write pages of complaints.</summary>
+    static void Hush()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var address))
+            _ = ((delegate* unmanaged<delegate* unmanaged<void>, int>)address)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly]
+    static void Ignore() { }
 
     static void Feed()
     {

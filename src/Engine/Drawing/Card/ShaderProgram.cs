@@ -6,6 +6,9 @@ namespace Scamper.Engine;
 /// <summary>A shader as the graphics card runs it, in two forms: for surfaces with a picture and for plain ones, which are much cheaper.</summary>
 internal sealed unsafe class ShaderProgram : CardObject
 {
+    // The numbers that OpenGL gives the two parts of a program.
+    const int VertexStage = 0x8B31, FragmentStage = 0x8B30;
+
     readonly uint id;
     readonly int view, picture, offset, tint, sun, sunColour, skyLight, zenith, haze, fog;
     readonly (string Name, int Place, bool Single)[] inputs;
@@ -16,13 +19,18 @@ internal sealed unsafe class ShaderProgram : CardObject
     ShaderProgram(Shader shader, string vertex, string common, bool withPicture)
     {
         var head = withPicture ? "#version 330\n#define PICTURE\n" : "#version 330\n";
-        fixed (byte* vertexCode = Encoding.UTF8.GetBytes(head + vertex + '\0'), fragmentCode = Encoding.UTF8.GetBytes(head + common + shader.Text + '\0'))
-            id = Rlgl.LoadShaderCode((sbyte*)vertexCode, (sbyte*)fragmentCode);
-        if (id == Rlgl.GetShaderIdDefault()) EngineLog.Error($"{Shader.Folder}/{shader.Name} cannot be used: the lines above say why");
+        uint corners = Compile(head + vertex, VertexStage), colours = Compile(head + common + shader.Text, FragmentStage);
+        if (corners != 0 && colours != 0) id = Rlgl.LoadShaderProgram(corners, colours);
+        if (id == 0) EngineLog.Error($"{Shader.Folder}/{shader.Name} is damaged, and what wears it is not seen: the lines above say why");
         (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
         (sun, sunColour, skyLight) = (Find("sun"), Find("sunColour"), Find("skyLight"));
         (zenith, haze, fog) = (Find("zenith"), Find("haze"), Find("fog"));
         inputs = [.. shader.Inputs.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
+    }
+
+    static uint Compile(string text, int stage)
+    {
+        fixed (byte* code = Encoding.UTF8.GetBytes(text + '\0')) return Rlgl.CompileShader((sbyte*)code, stage);
     }
 
     int Find(string name)
@@ -30,15 +38,20 @@ internal sealed unsafe class ShaderProgram : CardObject
         fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0')) return Rlgl.GetLocationUniform(id, (sbyte*)text);
     }
 
-    /// <summary>The program of a shader, or of the plain surface where none is named; none where the content lacks its files.</summary>
+    /// <summary>The program of a shader, or of the plain surface where none is named; none where its files are missing or damaged.</summary>
     public static ShaderProgram? Of(Shader? shader, bool withPicture)
     {
         shader ??= Shader.Surface;
         if (shader is null) return null;
         ref var program = ref shader.Programs[withPicture ? 1 : 0];
-        if (program is { Works: true }) return program;
+        if (program is not { Works: true }) program = Make(shader, withPicture);
+        return program is { id: > 0 } ? program : null;
+    }
+
+    static ShaderProgram? Make(Shader shader, bool withPicture)
+    {
         if (Content.Load<Shader>("vertex") is not { } vertex || Content.Load<Shader>("common") is not { } common) return null;
-        return program = new(shader, vertex.Text, common.Text, withPicture);
+        return new(shader, vertex.Text, common.Text, withPicture);
     }
 
     /// <summary>Makes this the program that draws.</summary>
