@@ -117,4 +117,65 @@ public sealed class ObstacleResultTests : IDisposable
         Runner.SurrectionPlayer();
         Assert.Equal([106, 150], road.Shown.Select(bear => (int)MathF.Round(bear.Owner.Position.Z - road.Group.obstacleInfoList[0].localPosition.Z + 100)).Order());
     }
+
+    [Fact]
+    public void ATapSendsAnObstacleAway()
+    {
+        var cart = road.Pool.prefabs[3]!.Prototype;
+        cart.Add<BoxCollider>().Size = new(14, 32, 14);
+        cart.Get<BoxCollider>()!.IsTrigger = true;
+        var obstacle = cart.Get<ObstacleComponent>()!;
+        (obstacle.type, obstacle.triggerResult, obstacle.animType, obstacle.animClip) = (ObstacleType.静态障碍, TriggerResult.点击击飞, ObstacleAnimType.待机循环, new() { name = "Roll" });
+        road.Add("南瓜车", 100, 15);
+        road.Lay();
+        var shown = road.Shown.Single();
+        Tap(new(-15, 5, 40));
+        Assert.Equal(0, shown.ObstacleTrans.LocalPosition.Y);
+        road.Game.Run(0.9f);
+        Tap(shown.Owner.Position - road.Game.Place + Maths.Up * 8);
+        road.Game.Run(0.2f);
+        Assert.NotEqual(0, shown.ObstacleTrans.LocalPosition.Y);
+        RunUntil(() => !shown.Owner.Active, 2.1f);
+
+        void Tap(Vector3 ahead)
+        {
+            var place = Camera.Main!.ToViewport(road.Game.Place + ahead);
+            road.Game.Player.Tap(new Vector2(place.X, place.Y) * Canvas.ScreenSize);
+        }
+    }
+
+    [Fact]
+    public void SomeObstaclesGoWhenTheyAreTouched()
+    {
+        var bear = road.Pool.prefabs[0]!.Prototype.Get<ObstacleComponent>()!;
+        bear.triggerResult = TriggerResult.收集;
+        road.Add("石熊", 30);
+        road.Lay();
+        RunUntil(() => road.Shown.Count == 0, 1);
+        Assert.Equal(1, road.Pool.IdleCount);
+        road.Group.PutbackObstacles();
+
+        road.Pool.prefabs[1]!.Prototype.Get<ObstacleComponent>()!.triggerResult = TriggerResult.生成物体;
+        road.Pool.prefabs[1]!.Prototype.Get<ObstacleComponent>()!.triggerData.newPrefab = Content.Load<Template>("障碍物/苹果箱");
+        road.Group.obstacleInfoList.Clear();
+        road.Add("跨栏", 30);
+        road.Lay();
+        RunUntil(() => Scenes.Find("苹果箱(Clone)") is not null, 1);
+        Assert.DoesNotContain(road.Shown, obstacle => obstacle.obstacleID == 2);
+        Assert.Equal(100, Runner.life);
+    }
+
+    /// <summary>Whoever rides rams everything out of his way, and gets points for it.</summary>
+    [Fact]
+    public void ARiderIsNotHurt()
+    {
+        road.Add("石熊", 60);
+        road.Lay();
+        Master.gameMode = GameMode.DriveTiger;
+        var bear = road.Shown.Single();
+        RunUntil(bear.CheckHitFly);
+        Assert.Equal((100, 100f), (Runner.life, MathF.Floor(Runner.Score / 100) * 100));
+        RunUntil(() => !bear.Owner.Active, 2.2f);
+        Assert.True(bear.Owner.Position.Y > 50);
+    }
 }

@@ -148,14 +148,16 @@ public sealed class DangerTests : IDisposable
 
     /// <summary>Whatever was smashed on a road is whole when the road is used next.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhatAShieldHasSmashedComesBack(bool isRoad)
+    [InlineData(true, "Dead_jiazi", GameMode.NormalRun)]
+    [InlineData(false, "Dead_jiazi", GameMode.NormalRun)]
+    [InlineData(true, "Dead_zhuangtou", GameMode.DriveTiger)]
+    public void WhatAShieldOrARideHasSmashedComesBack(bool isRoad, string tag, GameMode mode)
     {
+        Master.gameMode = mode;
         Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = true;
         var road = new SceneObject("Road");
         if (isRoad) road.Add<MapNode>();
-        var thing = Add("Dead_jiazi", 20);
+        var thing = Add(tag, 20);
         thing.Parent = road;
         game.Run(0.4f);
         Assert.False(thing.Active);

@@ -18,16 +18,6 @@ public sealed partial class HunterControl : Component
     /// <summary>Seconds for which he keeps up.</summary>
     public float followTime = 5;
 
-    /// <summary>How near he comes to a dead runner, and how fast.</summary>
-    public float tauntDistance = 30, tauntSpeed = 100;
-
-    /// <summary>From here the camera looks on while he laughs, and how fast it gets there.</summary>
-    public SceneObject? cameraTarget;
-    public float cameraDamping = 5;
-
-    /// <summary>The share of his laugh after which it is heard.</summary>
-    public float tauntSoundkeyframe;
-
     /// <summary>How high his model stands above the ground below him.</summary>
     public float modelHeight = -1;
 
@@ -40,7 +30,7 @@ public sealed partial class HunterControl : Component
 
     // Something keeps him from following: he waits until he is sent again.
     bool isStopRun;
-    bool startTaunt, isPause, playSound, isTauntSoundPlayed;
+    bool isPause, playSound;
 
     static PlayerControl Runner => PlayerControl.self!;
 
@@ -79,20 +69,7 @@ public sealed partial class HunterControl : Component
         else if (hunterState == HunterState.BackoutScreen) (hunterState, playSound) = (HunterState.IntoScreen, false);
     }
 
-    /// <summary>The runner is dead. False where there is no way to him.</summary>
-    public bool OnStartTaunt()
-    {
-        if (CanFollow && (Owner.Active || SetStartPoint()) && HasGround(Runner.Owner, mustHave: true) && HasGround(Owner, mustHave: false))
-        {
-            GetReady(HunterState.Taunt);
-            return true;
-        }
-        ZeltoLog.Log("Hunter taunt false");
-        Hide();
-        return false;
-    }
-
-    /// <summary>Paths of hand-built roads are too narrow for two.</summary>
+    /// <summary>On the paths of hand-built roads he leaves the runner alone.</summary>
     static bool CanFollow => Master.gameMode == GameMode.NormalRun && Runner.characterState != CharacterState.旧版道路引导线模式;
 
     void GetReady(HunterState state)
@@ -148,24 +125,6 @@ public sealed partial class HunterControl : Component
         hunterState = HunterState.Normal;
         curFollowTime = 0;
         if (playSound) MusicManager.self?.PlayGunShoot();
-    }
-
-    void GoOnTaunting()
-    {
-        if (cameraTarget.Alive() && CameraFollow.self is { } camera)
-        {
-            var share = cameraDamping * Clock.Delta;
-            camera.Owner.SetPose(Maths.Lerp(camera.Owner.Position, cameraTarget.Position, share), Maths.Lerp(camera.Owner.Rotation, cameraTarget.Rotation, share));
-        }
-        if (modeCtrl?.IsTaunting == true)
-        {
-            if (isTauntSoundPlayed || modeCtrl.TauntAnimNormalTime < tauntSoundkeyframe) return;
-            isTauntSoundPlayed = true;
-            MusicManager.PlayOneShotUI("qorvTaunt", false, 0);
-            return;
-        }
-        isPause = true;
-        Runner.HunterTauntFailed();
     }
 
     /// <summary>He runs through whatever would hold him.</summary>

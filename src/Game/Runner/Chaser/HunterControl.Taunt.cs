@@ -1,0 +1,48 @@
+namespace Scamper.Game;
+
+/// <summary>How he enjoys it when the runner has lost.</summary>
+public sealed partial class HunterControl
+{
+    /// <summary>How near he comes to a dead runner, and how fast.</summary>
+    public float tauntDistance = 30, tauntSpeed = 100;
+
+    /// <summary>From here the camera looks on while he laughs, and how fast it gets there.</summary>
+    public SceneObject? cameraTarget;
+    public float cameraDamping = 5;
+
+    /// <summary>The share of his laugh after which it is heard.</summary>
+    public float tauntSoundkeyframe;
+
+    bool startTaunt, isTauntSoundPlayed;
+
+    /// <summary>The runner is dead. False where there is no way to him.</summary>
+    public bool OnStartTaunt()
+    {
+        if (CanFollow && (Owner.Active || SetStartPoint()) && HasGround(Runner.Owner, mustHave: true) && HasGround(Owner, mustHave: false))
+        {
+            GetReady(HunterState.Taunt);
+            return true;
+        }
+        ZeltoLog.Log("Hunter taunt false");
+        Hide();
+        return false;
+    }
+
+    void GoOnTaunting()
+    {
+        if (cameraTarget.Alive() && CameraFollow.self is { } camera)
+        {
+            var share = cameraDamping * Clock.Delta;
+            camera.Owner.SetPose(Maths.Lerp(camera.Owner.Position, cameraTarget.Position, share), Maths.Lerp(camera.Owner.Rotation, cameraTarget.Rotation, share));
+        }
+        if (modeCtrl?.IsTaunting == true)
+        {
+            if (isTauntSoundPlayed || modeCtrl.TauntAnimNormalTime < tauntSoundkeyframe) return;
+            isTauntSoundPlayed = true;
+            MusicManager.PlayOneShotUI("qorvTaunt", false, 0);
+            return;
+        }
+        isPause = true;
+        Runner.HunterTauntFailed();
+    }
+}
