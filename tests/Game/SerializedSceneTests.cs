@@ -90,6 +90,21 @@ public sealed class SerializedSceneTests : IDisposable
         Assert.Empty(holder.Owner.Children);
     }
 
+    /// <summary>Pickups stand in the scene at once, obstacles and decorations only when an author asks for them.</summary>
+    [Fact]
+    public void SavingAPlanKeepsWhatNobodyHasUnfolded()
+    {
+        var road = Road();
+        road.obstacles = [new() { obstacleInfoList = [new() { obstacleID = 3 }], propSpawnInfos = [new() { spawnID = 2 }], pickupGroups = [new() { spawnID = 1 }] }];
+        road.builds = [new() { buildList = [new() { buildName = "Tree" }] }];
+        var holder = Hold(road);
+        holder.CreateProxyObjects();
+        holder.SaveProxyObjects(true);
+        Assert.Equal((3, 2, 1), (road.obstacles[0].obstacleInfoList![0].obstacleID, road.obstacles[0].propSpawnInfos![0].spawnID, road.obstacles[0].pickupGroups![0].spawnID));
+        Assert.Equal("Tree", road.builds[0].buildList![0].buildName);
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void ProxiesAreOrderedByTheNumbersInTheirNames()
     {

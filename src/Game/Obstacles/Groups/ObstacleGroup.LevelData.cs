@@ -29,7 +29,8 @@ public sealed partial class ObstacleGroup
         made.Layer = Layers.Find("Obstacle");
     }
 
-    /// <summary>Takes what authors have placed below this object into the descriptions, and away from the scene.</summary>
+    /// <summary>Takes what authors have placed below this object into the descriptions, and away from the scene. Where none of a kind
+    /// stands, nobody has unfolded its descriptions, and they stay.</summary>
     public void SerializeObstacles()
     {
         var placed = Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true);
@@ -38,7 +39,7 @@ public sealed partial class ObstacleGroup
             ZeltoLog.Error(unknown.Owner.Name + " 的 ObstacleID == 0");
             return;
         }
-        obstacleInfoList = [.. placed.Select(obstacle => obstacle.Serialized())];
+        if (placed.Count > 0) obstacleInfoList = [.. placed.Select(obstacle => obstacle.Serialized())];
         foreach (var obstacle in placed) obstacle.Owner.DestroyNow();
         SerializePickups();
         TransObstacleGroupData(Owner.Get<DataSerializableProxyBehavior>());

@@ -58,7 +58,7 @@ public sealed partial class ObstacleGroup
     void SerializePickups()
     {
         var placed = Owner.GetAllBelow<PropSpawn>(inactiveToo: true);
-        propSpawnInfos = [.. placed.Select(prop => prop.Serialize())];
+        if (placed.Count > 0) propSpawnInfos = [.. placed.Select(prop => prop.Serialize())];
         foreach (var prop in placed) prop.Owner.DestroyNow();
         pickupGroups = Owner.GetAllBelow<PickupSpawnGroup>(inactiveToo: true);
         foreach (var group in pickupGroups) group.SerializeEditor();
