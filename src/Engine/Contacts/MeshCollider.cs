@@ -6,7 +6,7 @@ namespace Scamper.Engine;
 public sealed class MeshCollider : Collider
 {
     // No callback runs while these are in use.
-    static readonly List<MeshCollider> Working = [];
+    static readonly LiveList<MeshCollider> All = new();
     static readonly List<Triangle> Near = [];
     static int noticed;
 
@@ -87,13 +87,13 @@ public sealed class MeshCollider : Collider
 
     protected internal override void OnEnabled()
     {
-        Working.Add(this);
+        All.Add(this);
         base.OnEnabled();
     }
 
     protected internal override void OnDisabled()
     {
-        Working.Remove(this);
+        All.Remove(this);
         base.OnDisabled();
     }
 
@@ -102,10 +102,10 @@ public sealed class MeshCollider : Collider
     {
         if (noticed == Mesh.Changes) return;
         noticed = Mesh.Changes;
-        foreach (var collider in CollectionsMarshal.AsSpan(Working))
+        foreach (var collider in All)
             if (collider.Mesh is { } mesh && mesh.Version != collider.version) collider.Change();
     }
 
     [GameStart]
-    internal static void Clear() => Working.Clear();
+    internal static void Clear() => All.Clear();
 }

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Scamper.Engine;
 
 /// <summary>Shows the scene as seen from its object, looking forward. Several can work at once, each over what the ones before it have drawn.</summary>
@@ -98,7 +96,7 @@ public sealed class Camera : Component
     {
         Views.Clear();
         var frustum = new Frustum(this);
-        foreach (var view in CollectionsMarshal.AsSpan(MeshView.All))
+        foreach (var view in MeshView.All)
         {
             var owner = view.Owner;
             if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Mask.Has(owner.Layer) || !(everything || owner.WatchesSight)) continue;
@@ -107,13 +105,6 @@ public sealed class Camera : Component
             view.SeenInFrame = Clock.Frame;
             Views.Add(view);
         }
-    }
-
-    /// <summary>Puts the cameras in the order of their depth; equal ones stay as they were switched on.</summary>
-    internal static void Sort()
-    {
-        for (var i = 1; i < All.Count; i++)
-            for (var at = i; at > 0 && All[at].Depth < All[at - 1].Depth; at--) (All[at], All[at - 1]) = (All[at - 1], All[at]);
     }
 
     protected internal override void OnEnabled() => All.Add(this);

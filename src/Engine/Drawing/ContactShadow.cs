@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Scamper.Engine;
 
 /// <summary>A soft dark spot on the ground below an object.</summary>
@@ -7,7 +5,7 @@ public sealed class ContactShadow : Component
 {
     internal const float Usual = 0.5f;
 
-    static readonly List<ContactShadow> All = [];
+    static readonly LiveList<ContactShadow> All = new();
     static Material? soft;
 
     /// <summary>How far the spot reaches to the sides.</summary>
@@ -26,7 +24,7 @@ public sealed class ContactShadow : Component
 
     internal static void DrawAll(Camera camera, in Place eye)
     {
-        foreach (var shadow in CollectionsMarshal.AsSpan(All))
+        foreach (var shadow in All)
             if (camera.Mask.Has(shadow.Owner.Layer)) shadow.Draw(camera, eye);
     }
 

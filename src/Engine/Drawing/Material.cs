@@ -70,8 +70,8 @@ public sealed class Material : Resource, IStored<Material>
         foreach (var attribute in XDocument.Load(file).Root!.Attributes())
         {
             var name = attribute.Name.LocalName;
-            if (name.StartsWith('_')) material.Set(name, (Vector4)Values.Parse(typeof(Vector4), attribute.Value)!);
-            else if (Array.Find(Copies.FieldsOf(typeof(Material)), field => field.Name == name) is { } field) field.SetValue(material, Values.Parse(field.FieldType, attribute.Value));
+            if (name.StartsWith('_')) material.Set(name, Values.Parse<Vector4>(attribute.Value));
+            else if (AuthoredValue.Find(typeof(Material), name) is { } value) value.Set(material, Values.Parse(value.Type, attribute.Value));
             else throw new FormatException($"a material has no \"{name}\"");
         }
         return material;

@@ -3,7 +3,7 @@ namespace Scamper.Engine;
 /// <summary>Shows a mesh with a material where its object stands. Disabled, it hides the mesh and nothing else.</summary>
 public sealed class MeshView : Component
 {
-    internal static readonly List<MeshView> All = [];
+    internal static readonly LiveList<MeshView> All = new();
 
     public Mesh? Mesh;
 
@@ -13,7 +13,6 @@ public sealed class MeshView : Component
     internal int SeenInFrame;
     internal bool Seen;
     Material? own;
-    int place;
 
     /// <summary>A copy of the material that only this view shows, made when first asked for.</summary>
     public Material OwnMaterial => own is not null && own == Material ? own : MakeOwn();
@@ -34,18 +33,11 @@ public sealed class MeshView : Component
         return own;
     }
 
-    protected internal override void OnEnabled()
-    {
-        place = All.Count;
-        All.Add(this);
-    }
+    protected internal override void OnEnabled() => All.Add(this);
 
     protected internal override void OnDisabled()
     {
-        // The last one takes the free place: the order does not matter.
-        All[place] = All[^1];
-        All[place].place = place;
-        All.RemoveAt(All.Count - 1);
+        All.Remove(this);
         Sight.Lose(this);
     }
 

@@ -6,7 +6,7 @@ namespace Scamper.Engine;
 /// <summary>Shows many models that stand still, as a wood or a village does, at the cost of one object.</summary>
 public sealed class ModelField : Component, ITracksPose
 {
-    static readonly List<ModelField> All = [];
+    static readonly LiveList<ModelField> All = new();
 
     public List<ModelStand> Models = [];
 
@@ -22,7 +22,7 @@ public sealed class ModelField : Component, ITracksPose
     internal static void DrawAll(Camera camera)
     {
         var frustum = new Frustum(camera);
-        foreach (var field in CollectionsMarshal.AsSpan(All))
+        foreach (var field in All)
             if (camera.Mask.Has(field.Owner.Layer)) field.Draw(frustum);
     }
 

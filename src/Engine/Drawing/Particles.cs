@@ -3,7 +3,7 @@ namespace Scamper.Engine;
 /// <summary>Throws many small pictures: sparks, dust, splashes, stars. They fly out around the object's up direction and grow with its scale.</summary>
 public sealed partial class Particles : Component
 {
-    internal static readonly List<Particles> All = [];
+    internal static readonly LiveList<Particles> All = new();
 
     /// <summary>Seconds for which it throws, from the end of <see cref="StartDelay"/>.</summary>
     public float Duration = 1;
@@ -53,7 +53,6 @@ public sealed partial class Particles : Component
     /// <summary>None is a soft ball of light.</summary>
     public Material? Material;
 
-    int place;
     bool throwing, hasBurst;
     float time, owed;
 
@@ -83,16 +82,13 @@ public sealed partial class Particles : Component
 
     protected internal override void OnEnabled()
     {
-        place = All.Count;
         All.Add(this);
         if (PlaysAtOnce) Play();
     }
 
     protected internal override void OnDisabled()
     {
-        All[place] = All[^1];
-        All[place].place = place;
-        All.RemoveAt(All.Count - 1);
+        All.Remove(this);
         Stop();
         Clear();
     }

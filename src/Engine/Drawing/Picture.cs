@@ -124,7 +124,7 @@ public sealed class Picture : Resource, IStored<Picture>
         using var reader = XmlReader.Create(new MemoryStream(file), new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
         reader.MoveToContent();
         var box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        var borders = reader.GetAttribute("data-borders") is { } text ? (Vector4)Values.Parse(typeof(Vector4), text)! : default;
+        var borders = reader.GetAttribute("data-borders") is { } text ? Values.Parse<Vector4>(text) : default;
         return (Length("width", 2), Length("height", 3), borders);
 
         // Drawing programs also write millimetres or percents: then the box says how large it is here.

@@ -37,7 +37,7 @@ internal static class SceneDrawer
             if (view.Running) Add(view, eye);
         ModelField.DrawAll(camera);
         Vector3 right = camera.Owner.Right, up = camera.Owner.Up;
-        foreach (var particles in CollectionsMarshal.AsSpan(Particles.All))
+        foreach (var particles in Particles.All)
             if (camera.Mask.Has(particles.Owner.Layer)) particles.Draw(right, up, eye);
         ContactShadow.DrawAll(camera, eye);
         if (camera.Sky) Backdrop.Add(camera);

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Scamper.Engine;
 
 /// <summary>Finds out once a frame what each camera has in view, judged by bounds, and tells the components that want to know.
@@ -10,9 +8,9 @@ internal static class Sight
 
     public static void Run()
     {
-        Camera.Sort();
+        Camera.All.PutInOrder(static camera => camera.Depth);
         foreach (var camera in Camera.All) camera.Look(GraphicsCard.Ready);
-        foreach (var view in CollectionsMarshal.AsSpan(MeshView.All))
+        foreach (var view in MeshView.All)
         {
             var seen = view.SeenInFrame == Clock.Frame;
             if (seen == view.Seen) continue;

@@ -9,6 +9,10 @@ public abstract class Component : Living
     internal readonly int Serial = Interlocked.Increment(ref created);
     internal readonly CallbackTable Callbacks;
     internal Callbacks Listed;
+
+    /// <summary>Kept by <see cref="LiveList{T}"/>.</summary>
+    internal int PlaceInList;
+
     internal bool HasRoutines, HasCalls;
     bool enabled = true, ending, wasCreated, wasStarted;
 

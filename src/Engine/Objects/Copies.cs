@@ -1,14 +1,10 @@
 using System.Collections;
-using System.Collections.Concurrent;
-using System.Reflection;
 
 namespace Scamper.Engine;
 
 /// <summary>Copies scene objects with all below them. References inside the copied tree lead to the copies, all others stay.</summary>
 public static class Copies
 {
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = new();
-
     /// <summary>Copies a template or a live object. Created and enabled callbacks of an active one run inside the call, parents first.</summary>
     public static SceneObject Copy(this SceneObject source, SceneObject? parent = null)
     {
@@ -34,7 +30,7 @@ public static class Copies
         var copies = new Dictionary<Living, Living>(ReferenceEqualityComparer.Instance);
         var copy = CopyTree(source, copies);
         foreach (var (from, to) in copies)
-            if (from is Component component) CopySlots(component, to, copies);
+            if (from is Component component) CopyValues(component, to, copies);
         return copy;
     }
 
@@ -60,9 +56,9 @@ public static class Copies
         return copy;
     }
 
-    static void CopySlots(object from, object to, Dictionary<Living, Living> copies)
+    static void CopyValues(object from, object to, Dictionary<Living, Living> copies)
     {
-        foreach (var slot in Slot.Of(from.GetType())) slot.Set(to, CopyValue(slot.Get(from), copies));
+        foreach (var value in AuthoredValue.Of(from.GetType())) value.Set(to, CopyValue(value.Get(from), copies));
     }
 
     /// <summary>Lists and plain records belong to one owner and are copied; texts, numbers, resources and delegates are shared.</summary>
@@ -86,15 +82,11 @@ public static class Copies
         }
         if (IsShared(value.GetType())) return value;
         var record = Activator.CreateInstance(value.GetType())!;
-        CopySlots(value, record, copies);
+        CopyValues(value, record, copies);
         return record;
     }
 
     static bool IsShared(Type type) =>
         !type.IsAssignableTo(typeof(Living))
         && (type.IsValueType || type.IsAssignableTo(typeof(Resource)) || type.IsAssignableTo(typeof(Delegate)) || type.GetConstructor(Type.EmptyTypes) is null);
-
-    /// <summary>The public fields of a class that can be written.</summary>
-    internal static FieldInfo[] FieldsOf(Type type) => Fields.GetOrAdd(type, static type =>
-        [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => !field.IsInitOnly)]);
 }

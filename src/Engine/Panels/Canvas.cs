@@ -14,10 +14,8 @@ public sealed class Canvas : Widget
     {
         get
         {
-            // Their orders can change at any time; equal ones stay as they are.
-            for (var i = 1; i < Shown.Count; i++)
-                for (var place = i; place > 0 && Shown[place - 1].Order > Shown[place].Order; place--)
-                    (Shown[place - 1], Shown[place]) = (Shown[place], Shown[place - 1]);
+            // Their orders can change at any time.
+            Shown.PutInOrder(static canvas => canvas.Order);
             return Shown;
         }
     }

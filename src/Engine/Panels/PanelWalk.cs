@@ -23,13 +23,8 @@ internal abstract class PanelWalk
             return;
         }
         var sorted = spare.TryPop(out var list) ? list : [];
-        foreach (var child in at.Children)
-        {
-            // Putting each behind its equals keeps them in the order of the tree.
-            var place = sorted.Count;
-            while (place > 0 && OrderOf(sorted[place - 1]) > OrderOf(child)) place--;
-            sorted.Insert(place, child);
-        }
+        sorted.AddRange(at.Children);
+        sorted.PutInOrder(OrderOf);
         foreach (var child in sorted) Walk(child);
         sorted.Clear();
         spare.Push(sorted);

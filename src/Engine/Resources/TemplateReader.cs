@@ -74,11 +74,11 @@ internal sealed class TemplateReader(string file)
                 case "name": made.Name = value; break;
                 case "tag": made.Tag = value; break;
                 case "layer": made.SetLayerBelow(LayerOf(value)); break;
-                case "active": Try(element, () => made.Active = (bool)Values.Parse(typeof(bool), value)!); break;
-                case "survives": Try(element, () => made.Survives = (bool)Values.Parse(typeof(bool), value)!); break;
+                case "active": Try(element, () => made.Active = Values.Parse<bool>(value)); break;
+                case "survives": Try(element, () => made.Survives = Values.Parse<bool>(value)); break;
                 case "position": Try(element, () => made.LocalPosition = Place(value)); break;
-                case "angles": Try(element, () => made.LocalAngles = Vector(value)); break;
-                case "scale": Try(element, () => made.LocalScale = Vector(value)); break;
+                case "angles": Try(element, () => made.LocalAngles = Values.Parse<Vector3>(value)); break;
+                case "scale": Try(element, () => made.LocalScale = Values.Parse<Vector3>(value)); break;
                 default:
                     if (element.Name.LocalName != "Template") Complain(element, $"an object has no \"{attribute.Name.LocalName}\", only {string.Join(", ", ObjectAttributes)}");
                     break;
@@ -94,9 +94,7 @@ internal sealed class TemplateReader(string file)
     }
 
     /// <summary>Panels name two coordinates and leave the depth out.</summary>
-    static Vector3 Place(string text) => Vector(text.Trim().Count(' ') == 1 ? text + " 0" : text);
-
-    static Vector3 Vector(string text) => (Vector3)Values.Parse(typeof(Vector3), text)!;
+    static Vector3 Place(string text) => Values.Parse<Vector3>(text.Trim().Count(' ') == 1 ? text + " 0" : text);
 
     void ReadContents(SceneObject made, XElement element, Dictionary<string, string> values)
     {
@@ -127,28 +125,27 @@ internal sealed class TemplateReader(string file)
             if (attribute.Name.LocalName == "enabled" && target is Component component) component.Enabled = Fill(attribute.Value, values) != "false";
             else SetField(target, attribute.Name.LocalName, Fill(attribute.Value, values), element, from);
         foreach (var inner in element.Elements())
-            if (SlotOf(target, inner.Name.LocalName, inner) is { } slot) SetFromElement(target, slot, inner, values, from);
+            if (ValueOf(target, inner.Name.LocalName, inner) is { } place) SetFromElement(target, place, inner, values, from);
     }
 
     void SetField(object target, string name, string text, XElement element, SceneObject from)
     {
-        if (SlotOf(target, name, element) is not { } slot) return;
-        Read(slot.Type, text, element, from, value => slot.Set(target, value));
+        if (ValueOf(target, name, element) is { } place) Read(place.Type, text, element, from, value => place.Set(target, value));
     }
 
-    void SetFromElement(object target, Slot slot, XElement element, Dictionary<string, string> values, SceneObject from)
+    void SetFromElement(object target, AuthoredValue place, XElement element, Dictionary<string, string> values, SceneObject from)
     {
-        var type = slot.Type;
+        var type = place.Type;
         if (!type.IsAssignableTo(typeof(IList)) || type.IsArray)
         {
-            ReadItem(type, value => slot.Set(target, value));
+            ReadItem(type, value => place.Set(target, value));
             return;
         }
-        if (slot.Get(target) is not IList list) slot.Set(target, list = (IList)Activator.CreateInstance(type)!);
-        var place = list.Count;
+        if (place.Get(target) is not IList list) place.Set(target, list = (IList)Activator.CreateInstance(type)!);
+        var index = list.Count;
         var itemType = type.GetGenericArguments()[0];
         list.Add(itemType.IsValueType ? Activator.CreateInstance(itemType) : null);
-        ReadItem(itemType, value => list[place] = value);
+        ReadItem(itemType, value => list[index] = value);
 
         void ReadItem(Type itemType, Action<object?> set)
         {
@@ -163,11 +160,11 @@ internal sealed class TemplateReader(string file)
         }
     }
 
-    Slot? SlotOf(object target, string name, XElement element)
+    AuthoredValue? ValueOf(object target, string name, XElement element)
     {
-        var slot = Array.Find(Slot.Of(target.GetType()), slot => slot.Name == name);
-        if (slot is null) Complain(element, $"{target.GetType().Name} has no public field \"{name}\"");
-        return slot;
+        var found = AuthoredValue.Find(target.GetType(), name);
+        if (found is null) Complain(element, $"{target.GetType().Name} has no public field \"{name}\"");
+        return found;
     }
 
     void Read(Type type, string text, XElement element, SceneObject from, Action<object?> set)

@@ -21,6 +21,8 @@ public static class Values
         [typeof(Colour)] = text => Colour.Parse(text),
     };
 
+    public static T Parse<T>(string text) => (T)Parse(typeof(T), text)!;
+
     /// <summary>Reads a value; throws where the text is none of that type.</summary>
     public static object? Parse(Type type, string text) => Readers.GetOrAdd(type, ReaderOf)(text);
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Reflection;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -44,9 +43,9 @@ public static class XmlRecords
         var record = Activator.CreateInstance(type)!;
         foreach (var attribute in element.Attributes())
             if (!attribute.IsNamespaceDeclaration && attribute.Name.NamespaceName.Length == 0 && FieldOf(type, attribute.Name.LocalName) is { } field)
-                field.SetValue(record, ReadText(field.FieldType, attribute.Value, element));
+                field.Set(record, ReadText(field.Type, attribute.Value, element));
         foreach (var inner in element.Elements())
-            if (FieldOf(type, inner.Name.LocalName) is { } field) field.SetValue(record, ReadValue(field.FieldType, inner));
+            if (FieldOf(type, inner.Name.LocalName) is { } field) field.Set(record, ReadValue(field.Type, inner));
         return record;
     }
 
@@ -75,9 +74,9 @@ public static class XmlRecords
         }
     }
 
-    static FieldInfo? FieldOf(Type type, string name)
+    static AuthoredValue? FieldOf(Type type, string name)
     {
-        var field = Array.Find(Copies.FieldsOf(type), field => field.Name == name);
+        var field = AuthoredValue.Find(type, name);
         if (field is null && Strangers.TryAdd((type, name), true)) EngineLog.Warning($"{type.Name} has no field \"{name}\": it is not read");
         return field;
     }
@@ -93,8 +92,8 @@ public static class XmlRecords
             foreach (var item in (IList)value) element.Add(WriteValue(NameOf(entry), item));
             return element;
         }
-        foreach (var field in Copies.FieldsOf(value.GetType()))
-            if (field.GetValue(value) is { } content) element.Add(WriteValue(field.Name, content));
+        foreach (var field in AuthoredValue.Of(value.GetType()))
+            if (field.Get(value) is { } content) element.Add(WriteValue(field.Name, content));
         return element;
     }
 

@@ -121,5 +121,5 @@ public readonly record struct TweenValue(Vector4 Numbers)
 
     public TweenValue(Vector3 three) : this(new Vector4(three, 0)) { }
 
-    public static TweenValue Parse(string text) => text.StartsWith('#') ? new(Colour.Parse(text)) : new((Vector3)Values.Parse(typeof(Vector3), text)!);
+    public static TweenValue Parse(string text) => text.StartsWith('#') ? new(Colour.Parse(text)) : new(Values.Parse<Vector3>(text));
 }
