@@ -90,7 +90,10 @@ public sealed class TrackRunTests
             Pieces.At(new(15, 0.1f, 200), Quaternion.Identity, 7), Pieces.At(new(100, 0.1f, 450), Quaternion.Identity),
             Pieces.At(new(100, -0.1f, 650), Quaternion.Identity), Pieces.At(new(0, -0.1f, 900), Quaternion.Identity),
         ];
-        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Pieces.Tracks([Pieces.Way(1000)], [bypass]) });
+        var main = Pieces.Way(1000);
+        // The bypass leads over its verge.
+        main.roadShoulderMeshGenerator = new RoadShoulderMeshGeneratorDefult { needMeshCollider = true };
+        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Pieces.Tracks([main], [bypass]) });
         foreach (var (gesture, track) in (ReadOnlySpan<(Gesture, int)>)[(Gesture.none, 1), (Gesture.right, 2), (Gesture.none, 1)])
         {
             var passed = world.Chain.passMapCount;

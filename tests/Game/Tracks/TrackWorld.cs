@@ -5,6 +5,9 @@ namespace Scamper.Tests;
 /// <summary>A game scene whose roads of scene 4 come from segments, with a runner who runs over them.</summary>
 sealed class TrackWorld : IDisposable
 {
+    /// <summary>A long frame in full run, and from one lane to the next.</summary>
+    const float Farthest = 20;
+
     public readonly TestGame Game;
     public readonly MapManager Chain;
 
@@ -58,9 +61,10 @@ sealed class TrackWorld : IDisposable
         File.WriteAllBytes(file, segment);
     }
 
-    public static void AddMaterial() => new SceneObject("snow") { Parent = new SceneObject("materials").Add<TrackMaterialFactory>().Owner }.Add<TrackMaterial>();
+    public static void AddMaterial() =>
+        new SceneObject("snow") { Parent = new SceneObject("materials").Add<TrackMaterialFactory>().Owner }.Add<TrackMaterial>().rightRoadShoulder.Add(new() { shoulderWidth = 100 });
 
-    /// <summary>Steps until something is so, and says how long that took.</summary>
+    /// <summary>Steps until something is so, and says how long that took. Meanwhile nothing may throw the runner anywhere.</summary>
     public float RunUntil(Func<bool> isSo, float frame = QuietHost.FrameTime, float patience = 30)
     {
         for (var time = 0f; ; time += frame)
@@ -68,7 +72,9 @@ sealed class TrackWorld : IDisposable
             if (isSo()) return time;
             Assert.True(time < patience, $"at {Place} on {Chain.curMap?.Name}, {Runner.characterState}");
             Assert.Equal(GameState.Running, Master.gameState);
+            var last = Place;
             Game.Step(1, frame);
+            Assert.True(Vector3.Distance(last, Place) < Farthest, $"from {last} to {Place}");
         }
     }
 

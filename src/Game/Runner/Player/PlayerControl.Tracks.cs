@@ -22,7 +22,7 @@ public sealed partial class PlayerControl
         Owner.Rotation = Maths.Lerp(Owner.Rotation, Maths.Look(ahead), Clock.Delta * TrackTurnRate);
     }
 
-    void FindPlaceOnTrack() => MapManager.Instance!.GetMoveDirection(Owner.Position, ref trackInfo);
+    bool FindPlaceOnTrack() => MapManager.Instance!.GetMoveDirection(Owner.Position, ref trackInfo);
 
     /// <summary>Looks after each step on which generated road he is, if on any.</summary>
     void FollowGrounds()
@@ -99,11 +99,18 @@ public sealed partial class PlayerControl
         if (hit.Collider == curCollider || hit.Object.GetAbove<Ground>() != ground) return;
         curCollider = hit.Collider;
         var path = GetPathId(hit, ground);
-        if (path < 1 || path == ground.roadID) return;
+        var last = ground.roadID;
+        if (path < 1 || path == last) return;
         ground.Reset(path);
-        FindPlaceOnTrack();
-        FindLane(Owner.Position);
-        ChangeCharaterState(trackInfo.id);
+        if (FindPlaceOnTrack())
+        {
+            FindLane(Owner.Position);
+            ChangeCharaterState(trackInfo.id);
+            return;
+        }
+        // He is still on the verge of it.
+        ground.Reset(last);
+        curCollider = null;
     }
 
     /// <summary>The track to which ground belongs; -1 where it does not say.</summary>
