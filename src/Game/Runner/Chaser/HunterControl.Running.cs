@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Scamper.Game;
 
 /// <summary>How he runs, and repeats what the runner did before him.</summary>
@@ -55,7 +57,7 @@ public sealed partial class HunterControl
         curMode = HunterMode.None;
         for (var i = 0; i < modeList.Count;)
         {
-            if (!modeList[i].CheckDistance(way))
+            if (!CollectionsMarshal.AsSpan(modeList)[i].CheckDistance(way))
             {
                 i++;
                 continue;

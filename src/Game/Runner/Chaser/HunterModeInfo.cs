@@ -1,7 +1,7 @@
 namespace Scamper.Game;
 
 /// <summary>A move of the runner that the chaser will repeat when he comes to the same place.</summary>
-public sealed class HunterModeInfo
+public struct HunterModeInfo
 {
     public HunterMode mode;
 
