@@ -87,8 +87,7 @@ public sealed partial class PlayerControl
     void HitBar(SceneObject bar)
     {
         if (Master.gameMode == GameMode.Titan) PushAway(bar.Parent ?? bar);
-        else if (life >= 2) DoHurt();
-        else if (!isSlide) SetDead(DeadMode.Hithead);
+        else if (!isSlide) TakeHit(DeadMode.Hithead);
     }
 
     void PushAway(SceneObject bar) => bar.GetOrAdd<ThrownBody>().Push(moveDirectionWorld * 30);
