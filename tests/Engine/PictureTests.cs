@@ -11,7 +11,7 @@ public sealed class PictureTests : IDisposable
         ("pictures/sized.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="120px" height="60" viewBox="0 0 12 6"/>"""),
         ("pictures/boxed.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12.5,6"/>"""),
         ("pictures/drawn.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="16.9mm" height="100%" viewBox="0 0 64 32"/>"""),
-        ("pictures/cut.svg", "<svg"),
+        ("pictures/cut.svg", """<svg width="1" height="1"><g>"""),
         ("shaders/water.glsl", "uniform vec4 _WaveOffset;\nuniform float _Alpha; // 0.75\n"),
         ("materials/river.xml", """<Material Picture="sized" Shader="water" Queue="3100" Tint="#FF0000" _WaveOffset="1 2 0 0"/>"""),
         ("materials/wrong.xml", """<Material Colour="#FF0000"/>"""));

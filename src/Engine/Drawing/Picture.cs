@@ -125,7 +125,10 @@ public sealed class Picture : Resource, IStored<Picture>
         reader.MoveToContent();
         var box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
         var borders = reader.GetAttribute("data-borders") is { } text ? Values.Parse<Vector4>(text) : default;
-        return (Length("width", 2), Length("height", 3), borders);
+        var (width, height) = (Length("width", 2), Length("height", 3));
+        // Whoever does not draw it shall know, too, whether it is whole.
+        while (reader.Read()) { }
+        return (width, height, borders);
 
         // Drawing programs also write millimetres or percents: then the box says how large it is here.
         float Length(string name, int placeInBox) =>

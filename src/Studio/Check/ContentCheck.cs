@@ -18,7 +18,7 @@ static class ContentCheck
         try
         {
             _ = new QuietHost(Launch.Setup(data.FullName) with { Start = Watch });
-            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Template>() + ReadTables() + CheckRoads(data.FullName);
+            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Picture>() + ReadAll<Material>() + ReadTemplates() + ReadTables() + CheckRoads(data.FullName);
             foreach (var mistake in Mistakes) Console.WriteLine(mistake);
             Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
             return Mistakes.Count == 0;
@@ -35,6 +35,16 @@ static class ContentCheck
     };
 
     static int ReadAll<T>() where T : Resource, IStored<T> => Content.LoadAll<T>("").Count;
+
+    static int ReadTemplates()
+    {
+        var templates = Content.LoadAll<Template>("");
+        foreach (var template in templates)
+            foreach (var player in template.Prototype.GetAllBelow<ClipPlayer>(inactiveToo: true))
+                // One without any clips is given its model later.
+                if (player.Default is { } clip && player.States.Any() && !player.Has(clip)) EngineLog.Error($"{template.Name}: {player.Owner} has no clip \"{clip}\"");
+        return templates.Count;
+    }
 
     static int CheckRoads(string dataFolder)
     {

@@ -38,8 +38,7 @@ public sealed class Sculptor
             simplifier.ReduceTo(target);
             var meshes = Finish(simplifier, owners);
             var extra = meshes.Values.Sum(each => each.TriangleCount) - triangles;
-            // Some things cannot do with so few.
-            if (extra <= 0 || target <= 0) return meshes;
+            if (extra <= 0) return meshes;
             // The edges of paint have brought new ones.
             target -= extra + triangles / 100 + 1;
             if (target <= 0) throw new InvalidOperationException($"{triangles} triangles are too few for this model");
