@@ -67,9 +67,6 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
         return default;
     }
 
-    /// <summary>How many steps of at most the resolution lead from one point to another.</summary>
-    protected static int CountSteps(float length, int resolution) => (int)MathF.Ceiling(length / resolution);
-
     /// <summary>The road between two waypoints, but not yet in its place.</summary>
     protected static TrackWaypoint Profile(in TrackWaypoint from, in TrackWaypoint to, float t)
     {

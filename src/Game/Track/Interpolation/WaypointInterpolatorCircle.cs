@@ -39,7 +39,7 @@ public sealed class WaypointInterpolatorCircle() : WaypointInterpolator(Waypoint
         path[^1].rotation = Maths.Look(path[^1].position - path[^2].position);
         return path;
 
-        int Steps(int j) => CountSteps(radius * AngleBetween(waypoints[j].position - centre, waypoints[j + 1].position - centre), resolution);
+        int Steps(int j) => StepCount.Of(radius * AngleBetween(waypoints[j].position - centre, waypoints[j + 1].position - centre), resolution);
     }
 
     /// <summary>Whether a circle leads through the three points: they are apart, and not in one line.</summary>

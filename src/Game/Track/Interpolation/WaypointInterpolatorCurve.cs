@@ -38,7 +38,7 @@ public abstract class WaypointInterpolatorCurve(WaypointInterpolatorType type) :
         }
         return Finish(waypoints, path, waypoints[^1]);
 
-        int Steps(int j) => CountSteps(Vector3.Distance(waypoints[j].position, waypoints[j + 1].position), resolution);
+        int Steps(int j) => StepCount.Of(Vector3.Distance(waypoints[j].position, waypoints[j + 1].position), resolution);
     }
 
     /// <summary>The curve that leaves one point along a direction and arrives at another along another. The directions are as long as

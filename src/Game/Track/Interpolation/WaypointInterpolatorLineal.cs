@@ -18,7 +18,7 @@ public sealed class WaypointInterpolatorLineal() : WaypointInterpolator(Waypoint
         if (waypoints.Length < 2) return [];
         var runs = LayRuns(waypoints);
         var total = 1;
-        foreach (ref readonly var run in runs.AsSpan()) total += CountSteps(run.Way.Length(), resolution) + (run.Turn == 0 ? 0 : 2);
+        foreach (ref readonly var run in runs.AsSpan()) total += StepCount.Of(run.Way.Length(), resolution) + (run.Turn == 0 ? 0 : 2);
 
         var path = new TrackWaypoint[total];
         var index = 0;
@@ -34,7 +34,7 @@ public sealed class WaypointInterpolatorLineal() : WaypointInterpolator(Waypoint
                 distance += Vector3.Distance(mitre.position, run.Start.position);
             }
             waypoints[j].interpolatedStartAt = index;
-            var steps = CountSteps(run.Way.Length(), resolution);
+            var steps = StepCount.Of(run.Way.Length(), resolution);
             var step = run.Way / steps;
             for (var k = 0; k < (j + 1 < runs.Length ? steps : steps + 1); k++)
             {

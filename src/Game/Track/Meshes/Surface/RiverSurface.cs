@@ -60,5 +60,5 @@ sealed class RiverSurface
         return Vector3.Distance(from, to);
     }
 
-    int CountOn(in TrackPoint point, int part) => (int)MathF.Ceiling(LengthOf(point, part) / spacing);
+    int CountOn(in TrackPoint point, int part) => StepCount.Of(LengthOf(point, part), spacing);
 }

@@ -39,7 +39,7 @@ public sealed class TrackMeshGeneratorDefault3D() : TrackMeshGenerator(TrackMesh
     {
         var area = trackMaterial.FloorArea;
         var along = Texture.Walk(trackPoints.Length, trackMaterial.StepsIn(trackMaterial.FloorTextureLen));
-        var ring = new MeshVertex[trisCount + 1];
+        var ring = new MeshVertex[StepCount.Of(trisCount, 1) + 1];
         foreach (var (lane, shown, _, _) in Lanes)
         {
             if (!shown) continue;
