@@ -72,18 +72,14 @@ public static class RoadShape
         return chunk;
     }
 
-    static TrackChunk Chunk(SideRoad road, Vector3 start)
+    static TrackChunk Chunk(SideRoad road, Vector3 start) => new()
     {
-        const float Step = MapRow.Length / 2;
-        return new()
-        {
-            trackType = RoadWords.Surfaces[road.Stretches[0].Surface],
-            waypoints = [.. Enumerable.Range(0, (int)(road.Length / Step) + 1).Select(i => road.PoseAt(i * Step) is var place
-                ? Waypoint(place with { Position = place.Position - start }, 0, road.HalfWidthAt(i * Step))
-                : default)],
-            trackMeshGenerator = new TrackMeshGeneratorDefault(),
-        };
-    }
+        trackType = RoadWords.Surfaces[road.Stretches[0].Surface],
+        waypoints = [.. from distance in road.Places()
+                        let place = road.PoseAt(distance)
+                        select Waypoint(place with { Position = place.Position - start }, 0, road.HalfWidthAt(distance))],
+        trackMeshGenerator = new TrackMeshGeneratorDefault(),
+    };
 
     /// <summary>One for each lane, with a collar where it begins and where it ends.</summary>
     static TrackMeshGeneratorDefault3D Pipes() => new()

@@ -34,6 +34,13 @@ public sealed record SideRoad : RoadMap
         return new(beside.Position + right * AsideAt(distance) + Maths.Up * height, beside.Yaw + MathF.Atan(ahead) / Maths.Radians);
     }
 
+    /// <summary>Where its cross-sections are drawn. While it grows wider, the lines on it would waver if there were fewer.</summary>
+    public IEnumerable<float> Places()
+    {
+        for (var place = 0f; place < Length; place += place < Lead ? 2 : MapRow.Length / 2) yield return place;
+        yield return Length;
+    }
+
     /// <summary>Half its width: at first it is only a lane.</summary>
     public float HalfWidthAt(float distance) => distance < Length / 2 ? Maths.Lerp(ObstaclePlans.LaneWidth / 2, RoadShape.HalfWidth, Share(distance)) : RoadShape.HalfWidth;
 
