@@ -3,6 +3,8 @@ namespace Scamper.Game;
 /// <summary>What breaks when he runs into it, so that it is whole again on the next lap.</summary>
 public sealed partial class PlayerControl
 {
+    SceneObject? smoke;
+
     /// <summary>Whether a shield takes the hit. It breaks, and so does what was hit.</summary>
     bool IsShielded(SceneObject? hit)
     {
@@ -14,10 +16,14 @@ public sealed partial class PlayerControl
         return true;
     }
 
+    /// <summary>It bursts before the camera, the same smoke each time.</summary>
     public void CreateCollisionSmoke()
     {
-        if (Camera.Main is not { } camera || CollisionSmoke?.Copy(camera.Owner) is not { } smoke) return;
+        if (!smoke.Alive() && Camera.Main is { } camera) smoke = CollisionSmoke?.Copy(camera.Owner);
+        if (!smoke.Alive()) return;
         (smoke.LocalPosition, smoke.LocalRotation) = (smokePos, Quaternion.Identity);
+        smoke.Active = false;
+        smoke.Active = true;
     }
 
     /// <summary>The thing that a solid part belongs to.</summary>
