@@ -83,7 +83,8 @@ public sealed class GroundTests : IDisposable
         Assert.Equal((50, -50, 150), ((int)(first.At(150) - early), (int)(early - first.At(150)), (int)(late - early)));
         Assert.Equal(-150, early - late, 0.01f);
         Assert.True(float.IsNaN(third.At(5) - early));
-        Assert.Contains("道路不相连", game.Errors.Single());
+        Assert.True(float.IsNaN(early - default(TrackInfo)));
+        Assert.Equal(2, game.Errors.Count(error => error.Contains("道路不相连")));
         Assert.Equal(30, (late - 60).GetDistanceFromStart(), 0.01f);
         Assert.Equal((-1, 10f), ((late - 100).id, MathF.Round((late - 100).deltaDistance)));
         Assert.Equal((-1, 30f), ((late - -100).id, MathF.Round((late - -100).deltaDistance)));

@@ -30,9 +30,12 @@ public readonly record struct TrackInfo(Ground? ground, int id, float deltaDista
     /// <summary>How far one place is ahead of another, along the road. They lie on the same road or on neighbours.</summary>
     public static float operator -(TrackInfo t1, TrackInfo t2)
     {
-        if (t1.ground == t2.ground) return t1.GetDistanceFromStart() - t2.GetDistanceFromStart();
-        if (t1.ground?.preGround == t2.ground) return t1.GetDistanceFromStart() + t2.GetDistanceToEnd();
-        if (t1.ground?.nextGround == t2.ground) return -t1.GetDistanceToEnd() - t2.GetDistanceFromStart();
+        if (t1.ground is { } road && t2.ground is { } other)
+        {
+            if (road == other) return t1.GetDistanceFromStart() - t2.GetDistanceFromStart();
+            if (road.preGround == other) return t1.GetDistanceFromStart() + t2.GetDistanceToEnd();
+            if (road.nextGround == other) return -t1.GetDistanceToEnd() - t2.GetDistanceFromStart();
+        }
         ZeltoLog.Error($"错误: t1({t1.ground?.Owner.Name})和t2({t2.ground?.Owner.Name})道路不相连");
         return float.NaN;
     }

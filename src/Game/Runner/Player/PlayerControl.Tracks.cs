@@ -58,9 +58,10 @@ public sealed partial class PlayerControl
     void FollowGuideLine(MapManager chain, GuideRide guide)
     {
         trackInfo = trackInfo.ground!.At(guide.WaypointIndex, guide.DeltaDistance);
+        if (!guide.IsOver) return;
         var place = trackInfo;
-        if (guide.IsOver && chain.GetMoveDirection(Owner.Position, ref place) && place.ground == chain.nextGround) EnterNextGround(chain, place);
-        else if (guide.IsOver) ChangeCharaterState(guide.WaypointIndex + 1);
+        if (chain.GetMoveDirection(Owner.Position, ref place) && place.ground == chain.nextGround) EnterNextGround(chain, place);
+        else ChangeCharaterState(guide.WaypointIndex + 1);
     }
 
     void EnterNextGround(MapManager chain, TrackInfo place)
