@@ -44,11 +44,12 @@ public sealed class PanelPictureTests
             TestWindow.Square(new(0, 60, -950), Yellow, 20).Owner.SetParent(model.Owner);
             Box(canvas, Blue, 100, 0, 100, 600);
             Box(NewCanvas(), Red, -100, 0, 100, 600);
+            // To a camera of the scene this would stand near the upper edge.
+            TestWindow.Square(new(0, 100, 200), Yellow, 20).Owner.SetParent(canvas);
         });
-        window.Camera.Mask = 0;
         var picture = window.Look();
         Assert.Equal([Red, Red, Green, Yellow, Blue, Red, Colour.Black],
-            [At(picture, -250, 0), At(picture, -100, 0), At(picture, 0, 0), At(picture, 0, 60), At(picture, 100, 0), At(picture, 250, 0), At(picture, 0, 300)]);
+            [At(picture, -250, 0), At(picture, -100, 0), At(picture, 0, 0), At(picture, 0, 60), At(picture, 100, 0), At(picture, 250, 0), At(picture, 0, 560)]);
     }
 
     [Fact]

@@ -90,6 +90,9 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>Whether it shows an object that is in view.</summary>
+    internal bool Shows(SceneObject target) => Mask.Has(target.Layer) && (ForPanels || !target.OnCanvas);
+
     /// <summary>Collects the mesh views whose bounds reach into view.</summary>
     /// <param name="everything">Whether to look at all objects or only at those that want to know.</param>
     internal void Look(bool everything)
@@ -99,7 +102,7 @@ public sealed class Camera : Component
         foreach (var view in MeshView.All)
         {
             var owner = view.Owner;
-            if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Mask.Has(owner.Layer) || !(everything || owner.WatchesSight)) continue;
+            if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Shows(owner) || !(everything || owner.WatchesSight)) continue;
             ref readonly var world = ref owner.World;
             if (!frustum.Reaches(owner.Place - frustum.Eye + Vector3.TransformNormal(mesh.Bounds.Centre, world), mesh.Radius * Frustum.LongestAxis(world))) continue;
             view.SeenInFrame = Clock.Frame;

@@ -25,7 +25,7 @@ public sealed class ContactShadow : Component
     internal static void DrawAll(Camera camera, in Place eye)
     {
         foreach (var shadow in All)
-            if (camera.Mask.Has(shadow.Owner.Layer)) shadow.Draw(camera, eye);
+            if (camera.Shows(shadow.Owner)) shadow.Draw(camera, eye);
     }
 
     void Draw(Camera camera, in Place eye)

@@ -23,7 +23,7 @@ public sealed class ModelField : Component, ITracksPose
     {
         var frustum = new Frustum(camera);
         foreach (var field in All)
-            if (camera.Mask.Has(field.Owner.Layer)) field.Draw(frustum);
+            if (camera.Shows(field.Owner)) field.Draw(frustum);
     }
 
     void Draw(in Frustum frustum)

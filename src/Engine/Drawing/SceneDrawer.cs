@@ -38,7 +38,7 @@ internal static class SceneDrawer
         ModelField.DrawAll(camera);
         Vector3 right = camera.Owner.Right, up = camera.Owner.Up;
         foreach (var particles in Particles.All)
-            if (camera.Mask.Has(particles.Owner.Layer)) particles.Draw(right, up, eye);
+            if (camera.Shows(particles.Owner)) particles.Draw(right, up, eye);
         ContactShadow.DrawAll(camera, eye);
         if (camera.Sky) Backdrop.Add(camera);
         DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true));

@@ -9,6 +9,8 @@ public sealed partial class SceneObject
 
     // While this is set, all below are marked too and every tracker has been told.
     bool moved = true;
+
+    bool isCanvas, onCanvas;
     List<ITracksPose>? trackers;
 
     public Vector3 LocalPosition
@@ -97,6 +99,16 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Whether this stands on a canvas. Then the panels paint it, and no camera of the scene sees it.</summary>
+    internal bool OnCanvas
+    {
+        get
+        {
+            Settle();
+            return onCanvas;
+        }
+    }
+
     public Vector3 Right => Rotation.Turn(Maths.Right);
     public Vector3 Up => Rotation.Turn(Maths.Up);
     public Vector3 Forward => Rotation.Turn(Maths.Forward);
@@ -117,6 +129,12 @@ public sealed partial class SceneObject
 
     internal void Untrack(ITracksPose tracker) => trackers?.Remove(tracker);
 
+    internal void BecomeCanvas()
+    {
+        isCanvas = true;
+        MarkMoved();
+    }
+
     void MarkMoved()
     {
         if (moved) return;
@@ -132,12 +150,14 @@ public sealed partial class SceneObject
         world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
         place = default(Place) + localPosition;
         rotation = localRotation;
+        onCanvas = isCanvas;
         if (parent is not null)
         {
             ref readonly var above = ref parent.World;
             world *= above;
             place = parent.place + Vector3.TransformNormal(localPosition, above);
             rotation = parent.rotation * localRotation;
+            onCanvas |= parent.onCanvas;
         }
         world.Translation = place - default(Place);
         moved = false;

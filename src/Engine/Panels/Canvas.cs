@@ -24,6 +24,7 @@ public sealed class Canvas : Widget
 
     protected internal override void OnEnabled()
     {
+        Owner.BecomeCanvas();
         if (Owner.Parent?.GetAbove<Canvas>() is null) Shown.Add(this);
     }
 
