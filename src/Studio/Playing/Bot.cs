@@ -27,7 +27,7 @@ public sealed class Bot(QuietHost host, Skill skill)
     /// <summary>Plays for one frame.</summary>
     public void Step(float seconds = QuietHost.FrameTime)
     {
-        if (Master.gameState == GameState.Running && PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
+        if (Master.gameState == GameState.Running && Master.gameMode != GameMode.HighJump && PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
         host.Step(1, seconds);
     }
 
@@ -73,7 +73,7 @@ public sealed class Bot(QuietHost host, Skill skill)
     }
 
     /// <summary>What throws him through the air could throw him into anything.</summary>
-    static bool IsDangerous(ObstacleComponent obstacle) => obstacle.CheckPlayerHurt() || obstacle.triggerResult == TriggerResult.弹跳;
+    static bool IsDangerous(ObstacleComponent obstacle) => obstacle.CheckPlayerHurt();
 
     void Expect(ObstacleComponent obstacle, Collider body, float here, float speed)
     {
