@@ -27,7 +27,9 @@ public sealed class Bot(QuietHost host, Skill skill)
     /// <summary>Plays for one frame.</summary>
     public void Step(float seconds = QuietHost.FrameTime)
     {
-        if (Master.gameState == GameState.Running && Master.gameMode != GameMode.HighJump && PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
+        // Nobody steers while a mushroom throws him.
+        if (Master.gameState != GameState.Running || Master.gameMode == GameMode.HighJump) waiting = Gesture.none;
+        else if (PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
         host.Step(1, seconds);
     }
 
@@ -42,7 +44,7 @@ public sealed class Bot(QuietHost host, Skill skill)
             untilGesture = skill.Delay * Dice.Value;
         }
         if (waiting == Gesture.none || (untilGesture -= seconds) > 0) return;
-        if (skill.Slips == 0 || Dice.Value > skill.Slips) Press(waiting);
+        Press(Dice.Value < skill.Slips ? (Gesture)Dice.Range((int)Gesture.up, (int)Gesture.right + 1) : waiting);
         waiting = Gesture.none;
     }
 
@@ -90,7 +92,7 @@ public sealed class Bot(QuietHost host, Skill skill)
         }
         foresight.Expect(
             (int)MathF.Round(aside / LaneWidth),
-            wait + (ahead - reach) / speed - skill.Delay / 2 - Frame,
+            wait + (ahead - reach) / speed - skill.Delay - Frame,
             wait + (ahead + reach) / speed + Frame,
             obstacle.triggerType);
     }

@@ -2,8 +2,8 @@ namespace Scamper.Studio.Playing;
 
 /// <summary>How well somebody plays.</summary>
 /// <param name="Sight">How many seconds ahead he looks.</param>
-/// <param name="Delay">How late his hand is at most, in seconds. He knows, and sets out earlier by half of that.</param>
-/// <param name="Slips">The share of his gestures that come to nothing.</param>
+/// <param name="Delay">How late his hand is at most, in seconds. He knows, and sets out earlier.</param>
+/// <param name="Slips">The share of his gestures that turn out to be others.</param>
 public sealed record Skill(float Sight, float Delay, float Slips)
 {
     /// <summary>Sees everything in time, and does what he wants to.</summary>
