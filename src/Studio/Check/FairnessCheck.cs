@@ -26,7 +26,7 @@ static class FairnessCheck
                 watch();
                 setup.Start();
                 var order = MapManager.Instance!.mapRandom;
-                rows = [.. RowsFor(order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents), maps)];
+                rows = [.. RowsFor(order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents).SelectMany(row => OrderCheck.RoadsOf(order, row)), maps)];
                 order.mapContentArrList = [new() { SceneID = scene, mapContents = rows }];
                 AssetManager.self!.life = int.MaxValue;
                 Dice.Seed(scene);
@@ -41,7 +41,7 @@ static class FairnessCheck
     /// <summary>Every road with every plan at its own speed, and whatever else the level order asks for.</summary>
     static IEnumerable<MapContent> RowsFor(IEnumerable<MapContent> order, IReadOnlyList<RoadMap> maps) =>
         maps.SelectMany(map => Enumerable.Range(1, map.Plans).Select(plan => new MapContent { mapID = map.Id, obstacleID = plan, speed = map.Speed }))
-            .Concat(order.Where(row => row.type == MapType.指定))
+            .Concat(order)
             .DistinctBy(row => (row.mapID, row.obstacleID, row.speed));
 
     static void RunOver(Bot bot, int lane, IReadOnlyList<RoadMap> maps)

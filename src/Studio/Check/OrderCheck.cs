@@ -38,7 +38,7 @@ static class OrderCheck
     }
 
     /// <summary>The roads that a row can yield.</summary>
-    static IEnumerable<MapContent> RoadsOf(MapRandom order, MapContent row) => row.type switch
+    public static IEnumerable<MapContent> RoadsOf(MapRandom order, MapContent row) => row.type switch
     {
         MapType.随机 => order.mapLib[row.mapID - 1].GetMapContentArray(row.speed),
         MapType.打组 => order.mapPackage[row.mapID - 1].GetMapContentArray(row.speed),
