@@ -74,7 +74,7 @@ public abstract class TrackGenerator : Component
         chunk.InitPosition(lastChunk, defaultPosition, defaultRotation);
         chunk.id = nextChunkId++;
         chunk.MatchLastChunkLastWaypoint(lastChunk);
-        chunk.Init(TrackMaterialFactory.MaterialFor(chunk)?.WAYPOINT_INTERPOLATION_RESOLUTION ?? 1, isForceY);
+        chunk.Init(isForceY);
         DistanceCounter += (int)chunk.Length();
         var behavior = TrackChunkBehaviorPool.Instance!.GetInstance();
         behavior.Owner.Name = currentSegment is null ? $"{chunk.id}" : $"{chunk.id}-{currentSegment.id}";

@@ -19,10 +19,10 @@ public static class TrackLayer
                 return null;
             }
             chunk.segment = segment;
-            chunk.Init(TrackMaterialFactory.MaterialFor(chunk)?.WAYPOINT_INTERPOLATION_RESOLUTION ?? 1, segment is SegmentSequence { isForceVerticalY: true });
+            chunk.Init(segment is SegmentSequence { isForceVerticalY: true });
             var model = new SceneObject($"model{laid.Count + 1}");
             model.SetParent(track, keepWorldPose: false);
-            if (laid is [.., var last]) PutBehind(model, last);
+            if (laid is [.., var last]) (model.LocalPosition, model.LocalRotation) = last.chunk!.EndFrom(last.Owner.LocalPosition, last.Owner.LocalRotation);
             foreach (ref var waypoint in chunk.interpolatedWaypoints.AsSpan())
                 (waypoint.ModelPosition, waypoint.ModelRotation) = (model.LocalPosition, model.LocalRotation);
             var behavior = model.Add<TrackChunkBehavior>();
@@ -31,12 +31,5 @@ public static class TrackLayer
             laid.Add(behavior);
         }
         return laid;
-    }
-
-    /// <summary>Heading and slope of the road carry over, its roll does not.</summary>
-    static void PutBehind(SceneObject model, TrackChunkBehavior last)
-    {
-        var end = last.chunk!.LastWaypoint().Transformed(last.Owner.LocalPosition, last.Owner.LocalRotation);
-        (model.LocalPosition, model.LocalRotation) = (end.position, Maths.Look(end.forward));
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class SegmentSequence
             if (chunk.IsValid())
             {
                 chunk.InitPosition(last);
-                chunk.Init(TrackMaterialFactory.MaterialFor(chunk)?.WAYPOINT_INTERPOLATION_RESOLUTION ?? 1, isForceVerticalY);
+                chunk.Init(isForceVerticalY);
             }
             yield return last = chunk;
         }

@@ -34,7 +34,7 @@ public sealed partial class TrackChunk(int id) : IDataSerializable
 
     public int id { get; set; } = id;
 
-    /// <summary>The dense path that <see cref="Init"/> makes.</summary>
+    /// <summary>The dense path that <see cref="Init(int, bool)"/> makes.</summary>
     public TrackWaypoint[] interpolatedWaypoints { get; private set; } = [];
 
     /// <summary>The box around the path, in the chunk's own space.</summary>
@@ -68,14 +68,23 @@ public sealed partial class TrackChunk(int id) : IDataSerializable
             WaypointInterpolatorFactory.GetInterpolator(type).Generate(waypoints ?? [], Math.Max(1, interpolationResolution), isForceY);
     }
 
-    /// <summary>Places the chunk where the last one ends, or else where the caller says. Heading and slope of the road carry over, its roll does not.</summary>
+    /// <summary>The same with the distances of the material that the chunk wears.</summary>
+    public void Init(bool isForceY) => Init(TrackMaterialFactory.MaterialFor(this)?.WAYPOINT_INTERPOLATION_RESOLUTION ?? 1, isForceY);
+
+    /// <summary>Where the next chunk stands if this one stands at a place. Heading and slope of the road carry over, its roll does not.</summary>
+    public (Vector3 Position, Quaternion Rotation) EndFrom(Vector3 place, Quaternion facing)
+    {
+        var end = LastWaypoint().Transformed(place, facing);
+        return (end.position, Maths.Look(end.forward));
+    }
+
+    /// <summary>Places the chunk where the last one ends, or else where the caller says.</summary>
     public void InitPosition(TrackChunk? lastChunk, Vector3 defaultPosition, Quaternion defaultRotation)
     {
         if (lastChunk is null) (position, rotation) = (defaultPosition, defaultRotation);
         else
         {
-            var end = lastChunk.LastWaypoint().Transformed(lastChunk.position, lastChunk.rotation);
-            (position, rotation) = (end.position, Maths.Look(end.forward));
+            (position, rotation) = lastChunk.EndFrom(lastChunk.position, lastChunk.rotation);
             absoluteDistance = lastChunk.absoluteDistance + lastChunk.Length();
         }
         inverseRotation = Quaternion.Inverse(rotation);
@@ -89,7 +98,7 @@ public sealed partial class TrackChunk(int id) : IDataSerializable
 
     public TrackWaypoint LastWaypoint() => waypoints![^1];
 
-    /// <summary>The length of the path, once <see cref="Init"/> has run.</summary>
+    /// <summary>The length of the path, once <see cref="Init(int, bool)"/> has run.</summary>
     public float Length() => LastWaypoint().trackDistanceAbsolute;
 
     public Vector3 TransformLocalPositionToGlobal(Vector3 p) => rotation.Turn(p) + position;
