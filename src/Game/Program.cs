@@ -23,9 +23,17 @@ static class Program
                     Console.Error.WriteLine(Usage);
                     return 2;
             }
-        using var host = new WindowHost(Launch.Setup(scene: scene, run: run));
-        for (var frame = 0; host.Step(); frame++)
-            if (picture is not null && frame % 30 == 0) host.SavePicture(picture);
-        return 0;
+        try
+        {
+            using var host = new WindowHost(Launch.Setup(scene: scene, run: run));
+            for (var frame = 0; host.Step(); frame++)
+                if (picture is not null && frame % 30 == 0) host.SavePicture(picture);
+            return 0;
+        }
+        catch (PlatformNotSupportedException noWindow)
+        {
+            Console.Error.WriteLine(noWindow.Message);
+            return 1;
+        }
     }
 }

@@ -177,7 +177,7 @@ public sealed class WindowTests
         VirtualScreen.Use(":4711");
         try
         {
-            Assert.Contains(":4711", Assert.Throws<InvalidOperationException>(() => new TestWindow(() => { })).Message);
+            Assert.Contains(":4711", Assert.Throws<PlatformNotSupportedException>(() => new TestWindow(() => { })).Message);
         }
         finally
         {

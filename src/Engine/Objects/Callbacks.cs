@@ -16,13 +16,6 @@ internal enum Callbacks
     Entry = 32,
 }
 
-/// <summary>Components of a lower order have their turn first in every phase of the frame; equal ones in the order of their creation.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class OrderAttribute(int order) : Attribute
-{
-    public int Order { get; } = order;
-}
-
 /// <summary>What the engine knows of a component class, read once.</summary>
 internal sealed class CallbackTable
 {
