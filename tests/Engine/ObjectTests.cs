@@ -99,6 +99,21 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
+    public void NothingIsUpdatedBeforeItHasStarted()
+    {
+        Teller first = new SceneObject("first").Add<Teller>(), second = new SceneObject("second").Add<Teller>();
+        prank = (teller, moment) =>
+        {
+            if (teller == first && moment is "started" or "late") second.Enabled = moment == "late";
+        };
+        Told();
+        game.Step();
+        Assert.Equal("first started, second disabled, first update, first late, second enabled", Told());
+        game.Step();
+        Assert.Equal("second started, first update, second update, first late, second late", Told());
+    }
+
+    [Fact]
     public void ACopyLeadsToItsOwnPartsAndOwnsItsLists()
     {
         var template = Content.Load<Template>("Pair")!;

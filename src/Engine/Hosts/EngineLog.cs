@@ -5,9 +5,11 @@ public enum LogKind { Information, Warning, Error }
 /// <summary>The log that a developer reads: standard error, and whoever listens.</summary>
 public static class EngineLog
 {
+    static readonly Lock Gate = new();
     [ThreadStatic] static bool telling;
 
-    /// <summary>Told of every line with its text, its stack (where there is one) and its kind. What a listener writes itself does not come back to it.</summary>
+    /// <summary>Told of every line with its text, its stack (where there is one) and its kind. What a listener writes itself does not come back to it.
+    /// Things are also read beside the game: a line can come from any thread, but only one at a time.</summary>
     public static event Action<string, string, LogKind>? Written;
 
     public static void Info(string text) => Write(text, "", LogKind.Information);
@@ -31,7 +33,7 @@ public static class EngineLog
         telling = true;
         try
         {
-            Written?.Invoke(text, stack, kind);
+            lock (Gate) Written?.Invoke(text, stack, kind);
         }
         catch (Exception failure)
         {

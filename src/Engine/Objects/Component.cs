@@ -14,7 +14,7 @@ public abstract class Component : Living
     internal int PlaceInList;
 
     internal bool HasRoutines, HasCalls;
-    bool enabled = true, ending, wasCreated, wasStarted;
+    bool enabled = true, ending, wasCreated;
 
     protected Component() => Callbacks = CallbackTable.Of(GetType());
 
@@ -35,6 +35,8 @@ public abstract class Component : Living
 
     /// <summary>Whether the component works now: the enabled callback has run and the disabled one has not.</summary>
     public bool Running { get; private set; }
+
+    internal bool HasStarted { get; private set; }
 
     /// <summary>Once, when the object is first active, even if the component itself is not enabled.</summary>
     protected internal virtual void OnCreated() { }
@@ -103,7 +105,7 @@ public abstract class Component : Living
         Running = run;
         if (run)
         {
-            Frame.Join(this, started: wasStarted);
+            Frame.Join(this, HasStarted);
             Call(static component => component.OnEnabled());
         }
         else Call(static component => component.OnDisabled());
@@ -111,8 +113,8 @@ public abstract class Component : Living
 
     internal void Start()
     {
-        if (wasStarted || !Running) return;
-        wasStarted = true;
+        if (HasStarted || !Running) return;
+        HasStarted = true;
         Call(static component => component.OnStarted());
     }
 

@@ -31,7 +31,8 @@ internal sealed class CallList(Callbacks phase, Action<Component> call)
         for (var i = 0; i < members.Count; i++)
         {
             var component = members[i];
-            if (component.Running) component.Call(call);
+            // Who was switched off and on again before his start still waits for it.
+            if (component.Running && (component.HasStarted || phase == Callbacks.Start)) component.Call(call);
             if (component.Running && phase != Callbacks.Start) members[kept++] = component;
             else component.Listed &= ~phase;
         }
