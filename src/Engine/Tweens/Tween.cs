@@ -28,27 +28,41 @@ public sealed class Tween
     }
 
     /// <summary>Seconds of one loop.</summary>
-    public float Duration { get; }
+    public float Duration { get; private set; }
 
     /// <summary>Whether it is on its way, or waits for its delay.</summary>
     public bool Playing { get; private set; }
 
-    public Tween Ease(Ease kind) => With(() => ease = kind);
+    public Tween Ease(Ease kind)
+    {
+        ease = kind;
+        return this;
+    }
 
-    public Tween Delay(float seconds) => With(() => delay = seconds);
+    public Tween Delay(float seconds)
+    {
+        delay = seconds;
+        return this;
+    }
 
     /// <summary>Runs several times, -1 for ever; there and back goes every second time backwards.</summary>
-    public Tween Loop(int times, bool thereAndBack = false) => With(() => (loops, this.thereAndBack) = (times, thereAndBack));
+    public Tween Loop(int times, bool thereAndBack = false)
+    {
+        (loops, this.thereAndBack) = (times, thereAndBack);
+        return this;
+    }
 
     /// <summary>Called each time it has reached its end.</summary>
-    public Tween Then(Action action) => With(() => done += action);
+    public Tween Then(Action action)
+    {
+        done += action;
+        return this;
+    }
 
     /// <summary>Runs on whatever the time scale is.</summary>
-    public Tween InRealTime() => With(() => realTime = true);
-
-    Tween With(Action set)
+    public Tween InRealTime(bool on = true)
     {
-        set();
+        realTime = on;
         return this;
     }
 
@@ -78,10 +92,13 @@ public sealed class Tween
     }
 
     /// <summary>Runs once more, with the place where everything is now as its start.</summary>
-    public void RestartFromHere()
+    public void RestartFromHere() => Renew(Duration).Play();
+
+    /// <summary>Makes it as if it had never run.</summary>
+    internal Tween Renew(float duration)
     {
-        (at, waited, begun) = (0, 0, false);
-        Play();
+        (Duration, at, waited, begun) = (duration, 0, 0, false);
+        return this;
     }
 
     double Total => loops < 0 ? double.PositiveInfinity : (double)Duration * loops;

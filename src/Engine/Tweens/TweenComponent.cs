@@ -35,7 +35,9 @@ public sealed class TweenComponent : Component
     public Handler? Done;
 
     TweenValue? start;
+    Vector4 end;
     Tween? tween;
+    bool isReady;
 
     /// <summary>Told at its end.</summary>
     public event Action? Ended;
@@ -62,7 +64,7 @@ public sealed class TweenComponent : Component
     {
         if (start is { } value) Write(value);
         tween?.Pause();
-        tween = null;
+        isReady = false;
     }
 
     /// <summary>Runs once more from the start, its delay included, with the values that the fields have now.</summary>
@@ -72,16 +74,23 @@ public sealed class TweenComponent : Component
         Play();
     }
 
-    Tween Current => tween ??= Make();
+    Tween Current => isReady ? tween! : GetReady();
 
-    Tween Make()
+    /// <summary>Makes the tween once. It takes over what the fields say each time that it runs from the start.</summary>
+    Tween GetReady()
     {
-        var from = start ??= From ?? Read();
-        var to = To;
-        Write(from);
-        var made = new Tween(Owner, Changes.ToString(), Duration, null, t => Write(new(from.Numbers + (to.Numbers - from.Numbers) * t)))
-            .Delay(Delay).Loop(Loops, ThereAndBack).Ease(Ease).Then(End);
-        return InRealTime ? made.InRealTime() : made;
+        isReady = true;
+        start ??= From ?? Read();
+        end = To.Numbers;
+        Write(start.Value);
+        tween ??= new Tween(Owner, Changes.ToString(), Duration, null, Go).Then(End);
+        return tween.Renew(Duration).Delay(Delay).Loop(Loops, ThereAndBack).Ease(Ease).InRealTime(InRealTime);
+    }
+
+    void Go(float share)
+    {
+        var from = start!.Value.Numbers;
+        Write(new(from + (end - from) * share));
     }
 
     void End()

@@ -9,6 +9,7 @@ sealed class CoinRoad : IDisposable
     public CoinRoad(bool screens, params float[] rows)
     {
         Game = new(screens);
+        new SceneObject("SpawnManager").Add<SpawnManager>();
         // Without a road to load: the test has its own.
         var assets = new SceneObject("Assets") { Active = false };
         Assets = assets.Add<AssetManager>();

@@ -43,7 +43,7 @@ public sealed class RoadItemTests
         var places = new string('-', road.Layout.coin!.Children.Sum(row => (int)row.Get<SplineController>()!.Duration)).ToCharArray();
         var start = road.Layout.coin.Children[0].Get<SplineController>()!.GetPointAtPercent(0).Z;
         foreach (var coin in road.Lying<Coins>()) Mark(coin, 'o');
-        foreach (var thing in road.Lying<Thing>().Where(thing => thing.Owner.Name.EndsWith("(Clone)", StringComparison.Ordinal))) Mark(thing, thing.Owner.Name[0]);
+        foreach (var thing in road.Lying<Thing>().Where(thing => thing.Owner.Position.Y > -100)) Mark(thing, thing.Owner.Name[0]);
         return new(places);
 
         void Mark(Component item, char letter) => places[(int)MathF.Round((item.Owner.Position.Z - start) / 10)] = letter;
@@ -81,7 +81,9 @@ public sealed class RoadItemTests
             Clear(road);
         }
         Assert.Equal(["------Moo", "---Mooooo", "Moooooooo"], seen.Order(StringComparer.Ordinal));
-        Assert.Equal(Templates.Count, Scenes.FindAll<Thing>(true).Count);
+        // The snowman is always the same.
+        Assert.Equal(Templates.Count + 1, Scenes.FindAll<Thing>(true).Count);
+        Assert.Equal(Templates.Count, Scenes.FindAll<Thing>().Count);
     }
 
     [Fact]
@@ -110,7 +112,7 @@ public sealed class RoadItemTests
         places.jewelItems[1].mTodayCount = 1;
         Assert.Equal(JewelType.NONE, places.GetRandomItem());
         Assert.DoesNotContain('J', Lie(road));
-        Assert.Equal(Templates.Count, Scenes.FindAll<Thing>(true).Count);
+        Assert.Equal(Templates.Count, Scenes.FindAll<Thing>().Count);
     }
 
     [Fact]

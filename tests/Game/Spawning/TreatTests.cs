@@ -29,7 +29,7 @@ public sealed class TreatTests : IDisposable
         fruit.type = type;
         var before = game.Runner.Score;
         game.Run(0.5f);
-        Assert.False(fruit.Alive());
+        Assert.False(fruit.Running);
         Assert.Equal(score, game.Runner.Score - before, 50f);
         Assert.Contains(told, Screens.Asked);
     }
@@ -67,9 +67,9 @@ public sealed class TreatTests : IDisposable
             game.Step();
             road.Active = true;
         }
-        Assert.True(shoes.Alive());
+        Assert.True(shoes.Running);
         game.Run(1);
-        Assert.False(shoes.Alive());
+        Assert.False(shoes.Running);
         Assert.Contains("SetShoesInGameId", Screens.Asked);
     }
 }

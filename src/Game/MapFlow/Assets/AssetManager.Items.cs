@@ -1,6 +1,6 @@
 namespace Scamper.Game;
 
-/// <summary>What can lie in the place of a coin on hand-built roads. Each is made when it is needed, which is seldom.</summary>
+/// <summary>What can lie in the place of a coin on hand-built roads. It comes from the pool, as all on the road does.</summary>
 public sealed partial class AssetManager
 {
     public Template? puzzlePrefab, jewelPrefab, moonCakePrefab, redEnvelope, shoesPrefab;
@@ -8,20 +8,27 @@ public sealed partial class AssetManager
     public Template? pineapplePrefabNew, strawberryPrefabNew, orangePrefabNew;
     public Template? objSnowManPrefab, objWaterPrefab, objFertilizePrefab;
 
-    public SceneObject? CreatePuzzle() => puzzlePrefab?.Copy();
-    public SceneObject? createJewelObj() => jewelPrefab?.Copy();
-    public SceneObject? createMoonCakeObj() => moonCakePrefab?.Copy();
-    public SceneObject? CreateRedEnvelope() => redEnvelope?.Copy();
-    public SceneObject? createShoesObj() => shoesPrefab?.Copy();
-    public SceneObject? CreatePineappleObj() => pineapplePrefab?.Copy();
-    public SceneObject? CreateBananaObj() => bananaPrefab?.Copy();
-    public SceneObject? CreateLollipop() => lollipopPrefab?.Copy();
-    public SceneObject? CreatePineappleObjNew() => pineapplePrefabNew?.Copy();
-    public SceneObject? CreateStrawBerryNew() => strawberryPrefabNew?.Copy();
-    public SceneObject? CreateOrangeObjNew() => orangePrefabNew?.Copy();
-    public SceneObject? CreateSnowMan() => objSnowManPrefab?.Copy();
-    public SceneObject? CreateWater() => objWaterPrefab?.Copy();
-    public SceneObject? CreateFertilize() => objFertilizePrefab?.Copy();
+    public SceneObject? CreatePuzzle() => Take(puzzlePrefab);
+    public SceneObject? createJewelObj() => Take(jewelPrefab);
+    public SceneObject? createMoonCakeObj() => Take(moonCakePrefab);
+    public SceneObject? CreateRedEnvelope() => Take(redEnvelope);
+    public SceneObject? createShoesObj() => Take(shoesPrefab);
+    public SceneObject? CreatePineappleObj() => Take(pineapplePrefab);
+    public SceneObject? CreateBananaObj() => Take(bananaPrefab);
+    public SceneObject? CreateLollipop() => Take(lollipopPrefab);
+    public SceneObject? CreatePineappleObjNew() => Take(pineapplePrefabNew);
+    public SceneObject? CreateStrawBerryNew() => Take(strawberryPrefabNew);
+    public SceneObject? CreateOrangeObjNew() => Take(orangePrefabNew);
+    public SceneObject? CreateSnowMan() => Take(objSnowManPrefab);
+    public SceneObject? CreateWater() => Take(objWaterPrefab);
+    public SceneObject? CreateFertilize() => Take(objFertilizePrefab);
+
+    static SceneObject? Take(Template? prefab)
+    {
+        if (SpawnManager.Instance?.GetSpawnObjectByPrefab(prefab) is not { } item) return null;
+        item.Active = true;
+        return item;
+    }
 
     public bool CanCreateMoonCakeObj() => moonCakePrefab is not null;
     public bool CanCreateShoesObj() => shoesPrefab is not null;

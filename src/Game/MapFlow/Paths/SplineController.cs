@@ -73,10 +73,10 @@ public sealed class SplineController : Component
 
         void Collect(SceneObject above)
         {
-            foreach (var child in above.Children)
+            for (var i = 0; i < above.Children.Count; i++)
             {
-                mTransforms.Add(child);
-                Collect(child);
+                mTransforms.Add(above.Children[i]);
+                Collect(above.Children[i]);
             }
         }
     }

@@ -3,12 +3,6 @@ namespace Scamper.Game;
 /// <summary>A coin on the road. Once it has been collected it only hides: whoever laid it takes it back.</summary>
 public sealed class Coins : Component
 {
-    /// <summary>Degrees a second.</summary>
-    const float Spin = 300;
-
-    /// <summary>How much further a coin has turned than one that lies a unit behind it: a row turns like a wave.</summary>
-    const float Wave = 4;
-
     /// <summary>What it is worth, in coins and in score.</summary>
     public int coinValue = 1;
 
@@ -28,7 +22,7 @@ public sealed class Coins : Component
     protected override void OnUpdate()
     {
         if (xigua1_2.Alive()) xigua1_2.Active = DoubleCoin.Shows;
-        if (goldTr.Alive()) goldTr.LocalRotation = Maths.Euler(0, (float)(Clock.ExactTime * Spin % 360) + Owner.Position.Z * Wave, 0);
+        if (goldTr.Alive()) CoinSpin.Turn(goldTr);
         if (PlayerControl.self is { } runner && (Magnet.IsOn ? Magnet.Reaches(Owner, runner.Owner) : isMove2Player)) Magnet.Pull(Owner, runner);
     }
 

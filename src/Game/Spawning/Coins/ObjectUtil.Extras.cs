@@ -16,7 +16,7 @@ public sealed partial class ObjectUtil
         var place = item_pos[Dice.Range(0, item_pos.Length)];
         item.SetPose(place.Position, place.Rotation);
         item.Active = true;
-        guests.Add(item);
+        guests.Add(SpawnManager.Instance!.LeaseOf(item));
     }
 
     /// <summary>Puts a piece of a puzzle high above the beginning of the road.</summary>

@@ -18,7 +18,7 @@ public sealed partial class ObjectUtil
     }
 
     // What goes with the road if nobody takes it.
-    readonly List<SceneObject> guests = [];
+    readonly List<SpawnLease> guests = [];
 
     Keepsake snowMan, water, fertilizer;
     int boxRow;
@@ -98,6 +98,6 @@ public sealed partial class ObjectUtil
         item.SetParent(parent, keepWorldPose: false);
         item.Position = point;
         if (isCoin) normalShowCoins.Add(item);
-        if (!stays) guests.Add(item);
+        if (!stays) guests.Add(SpawnManager.Instance!.LeaseOf(item));
     }
 }

@@ -10,6 +10,7 @@ public sealed partial class ObjectUtil : Component
     public SceneObject? other;
 
     SplineController[] coinControllers = [];
+    int nextRow = int.MaxValue;
 
     // The coins that lie now, and all that a coin box takes away when it is opened.
     readonly List<SceneObject> coins = [], normalShowCoins = [];
@@ -25,9 +26,18 @@ public sealed partial class ObjectUtil : Component
         if (other.Alive()) other.Active = true;
     }
 
+    /// <summary>Lays the first row at once, and each other one a frame later.</summary>
     public void ShowCoins()
     {
-        if (coinControllers.Length > 0) this.StartRoutine(CreateCoins());
+        if (coinControllers.Length == 0) return;
+        DrawItems();
+        nextRow = 0;
+        LayRow(nextRow++);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (nextRow < coinControllers.Length) LayRow(nextRow++);
     }
 
     /// <summary>Makes room for the coins of a box.</summary>
@@ -35,16 +45,6 @@ public sealed partial class ObjectUtil : Component
     {
         foreach (var shown in normalShowCoins)
             if (shown.Alive()) shown.Active = false;
-    }
-
-    IEnumerator<Wait> CreateCoins()
-    {
-        DrawItems();
-        for (var row = 0; row < coinControllers.Length; row++)
-        {
-            LayRow(row);
-            yield return Wait.Frame;
-        }
     }
 
     void LayRow(int row)
@@ -74,11 +74,11 @@ public sealed partial class ObjectUtil : Component
 
     protected override void OnDisabled()
     {
+        nextRow = int.MaxValue;
         foreach (var laid in coins) AssetManager.self?.PutbackCoin(laid);
         coins.Clear();
         normalShowCoins.Clear();
-        foreach (var item in guests)
-            if (item.Alive()) item.Destroy();
+        foreach (var item in guests) SpawnManager.Instance?.Putback(item);
         guests.Clear();
     }
 }

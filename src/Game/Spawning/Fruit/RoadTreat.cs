@@ -1,6 +1,6 @@
 namespace Scamper.Game;
 
-/// <summary>A single thing to collect among the coins. It looks where the runner looks, comes to him while the magnet works, and is used once.</summary>
+/// <summary>A single thing to collect among the coins. It looks where the runner looks, comes to him while the magnet works, and goes back to the pool once he has it.</summary>
 public abstract class RoadTreat : Component
 {
     /// <summary>Seconds between two looks at the runner.</summary>
@@ -24,11 +24,11 @@ public abstract class RoadTreat : Component
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag == "Player" && PlayerControl.self is { } runner && GiveTo(runner)) Owner.Active = false;
+        if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner || !GiveTo(runner)) return;
+        Owner.Active = false;
+        SpawnManager.Instance?.PutbackSpawnObject(Owner);
     }
 
     /// <summary>False where it is none that the runner can take.</summary>
     protected abstract bool GiveTo(PlayerControl runner);
-
-    protected override void OnDisabled() => Owner.Destroy();
 }

@@ -12,9 +12,6 @@ public sealed class ShoesItemTrigger : RoadTreat
     {
         runner.SetShoesShowToHide();
         MusicManager.self?.playGotJewel();
-        Owner.Destroy();
         return true;
     }
-
-    protected override void OnDisabled() { }
 }
