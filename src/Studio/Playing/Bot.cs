@@ -3,7 +3,7 @@ using Scamper.Game;
 namespace Scamper.Studio.Playing;
 
 /// <summary>Somebody who plays. He sees what a player sees: what stands on the road, how one gets past it, and where coins lie. All that he can do
-/// is press the arrow keys.</summary>
+/// is press the keys of the game.</summary>
 public sealed class Bot(QuietHost host, Skill skill)
 {
     /// <summary>Further than one and a half lanes to the side there is another road, or none.</summary>
@@ -15,14 +15,18 @@ public sealed class Bot(QuietHost host, Skill skill)
     /// <summary>Coins are worth a sidestep if they come within these seconds.</summary>
     const float CoinsFrom = 0.3f, CoinsTo = 1.5f;
 
+    /// <summary>For up, down, left and right. He takes them in turn, since a key is not free again in the very next frame.</summary>
+    static readonly Key[,] Keys = { { Key.Up, Key.W }, { Key.Down, Key.S }, { Key.Left, Key.A }, { Key.Right, Key.D } };
+
     readonly RoadLine line = new();
     readonly Foresight foresight = new();
     readonly List<Collider> seen = [];
     readonly int obstacles = Layers.Mask("Obstacle"), items = Layers.Mask("Item");
 
-    // What his hand is about to do, when, and when he looks at the road next. A slide is only seen to begin.
+    // What his hand is about to do, when, and when he has last looked at the road. A slide is only seen to begin.
     Gesture waiting;
-    float untilGesture, untilLook, slideTime;
+    int keys;
+    float untilGesture, sinceLook, slideTime;
 
     /// <summary>Plays for one frame.</summary>
     public void Step(float seconds = QuietHost.FrameTime)
@@ -36,10 +40,11 @@ public sealed class Bot(QuietHost host, Skill skill)
     void Play(PlayerControl runner, MapManager chain, float seconds)
     {
         slideTime = runner.isSlide ? slideTime + seconds : 0;
-        untilLook = MathF.Max(untilLook - seconds, -seconds);
-        if (waiting == Gesture.none && untilLook <= 0)
+        sinceLook += seconds;
+        // Better too early than too late, where frames are long.
+        if (waiting == Gesture.none && sinceLook + seconds / 2 > Foresight.Moment)
         {
-            untilLook += Foresight.Moment;
+            sinceLook = 0;
             waiting = Think(runner, chain);
             untilGesture = skill.Delay * Dice.Value;
         }
@@ -50,7 +55,7 @@ public sealed class Bot(QuietHost host, Skill skill)
 
     void Press(Gesture gesture)
     {
-        var key = gesture switch { Gesture.left => Key.Left, Gesture.right => Key.Right, Gesture.up => Key.Up, _ => Key.Down };
+        var key = Keys[(int)gesture - (int)Gesture.up, keys ^= 1];
         host.KeyDown(key);
         host.KeyUp(key);
     }
