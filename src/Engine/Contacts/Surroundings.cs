@@ -38,8 +38,7 @@ internal sealed class Surroundings(CharacterController self)
         ColliderTree.Find(new(room.Min + origin, room.Max + origin), near);
         foreach (var collider in CollectionsMarshal.AsSpan(near))
         {
-            if (collider.IsTrigger || collider.BelongsTo(self.Owner) || self.BelongsTo(collider.Owner)) continue;
-            if (Layers.AreApart(collider.Owner.Layer, self.Owner.Layer)) continue;
+            if (collider.IsTrigger || !self.CanMeet(collider)) continue;
             var solid = Encounters.Add(collider);
             if (collider is MeshCollider mesh) AddMesh(solid, mesh, room);
             else AddVolume(solid, collider.VolumeFrom(origin), body with { Radius = self.Radius });

@@ -63,7 +63,7 @@ public sealed class ThrownBody : Component
         ColliderTree.Find(new(room.Min + last, room.Max + last), near);
         foreach (var collider in CollectionsMarshal.AsSpan(near))
         {
-            if (collider.IsTrigger || collider.BelongsTo(Owner) || Layers.AreApart(collider.Owner.Layer, own.Owner.Layer)) continue;
+            if (collider.IsTrigger || collider.BelongsTo(Owner) || !own.CanMeet(collider)) continue;
             if (!collider.Meets(body, path, last, out var impact) || impact.Time >= first.Time) continue;
             (found, first) = (collider, impact);
         }

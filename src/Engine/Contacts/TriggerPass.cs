@@ -107,8 +107,7 @@ internal static class TriggerPass
     {
         if (!one.IsTrigger && !other.IsTrigger) return;
         if (!Hears(one.Owner) && !Hears(other.Owner)) return;
-        if (one == other || one.BelongsTo(other.Owner) || other.BelongsTo(one.Owner) || Layers.AreApart(one.Owner.Layer, other.Owner.Layer)) return;
-        if (IsAmong(Inside, one, other) || IsAmong(Met, one, other)) return;
+        if (!one.CanMeet(other) || IsAmong(Inside, one, other) || IsAmong(Met, one, other)) return;
         // A mesh is met by other shapes; it does not go and meet them.
         if (one is MeshCollider) (one, other) = (other, one);
         var origin = one.Owner.Position;
