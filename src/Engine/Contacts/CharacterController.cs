@@ -7,6 +7,8 @@ public sealed class CharacterController : Collider
     /// <summary>Below this, rounding would let the capsule slip into what it leans on.</summary>
     const float ThinnestSkin = 0.04f;
 
+    static readonly List<Collider> Moved = [];
+
     readonly Surroundings around;
     Footing footing;
     int moves;
@@ -79,7 +81,9 @@ public sealed class CharacterController : Collider
         moves++;
         footing = default;
         Owner.Position = position;
-        foreach (var collider in Owner.GetAllBelow<Collider>()) TriggerPass.Displace(collider);
+        Moved.Clear();
+        Owner.GetAllBelow(Moved);
+        foreach (var collider in Moved) TriggerPass.Displace(collider);
     }
 
     /// <summary>False where somebody who was told of a touch has taken the object away.</summary>

@@ -47,14 +47,14 @@ sealed class Foresight
         Array.Clear(reached);
         var feet = jumpTime >= 0 ? Math.Max(1, Jump - (int)(jumpTime / Moment)) : slideTime >= 0 ? Math.Min(-1, (int)(slideTime / Moment) - Slide) : 0;
         var (best, choice) = (-1, Gesture.none);
-        foreach (var gesture in (ReadOnlySpan<Gesture>)[wish, .. Gestures])
-        {
-            var length = After(0, new(lane, feet), gesture);
-            if (length <= best) continue;
-            (best, choice) = (length, gesture);
-            if (best == Moments) break;
-        }
+        Try(wish);
+        foreach (var gesture in Gestures) Try(gesture);
         return choice;
+
+        void Try(Gesture gesture)
+        {
+            if (best < Moments && After(0, new(lane, feet), gesture) is var length && length > best) (best, choice) = (length, gesture);
+        }
     }
 
     /// <summary>How many moments he gets through unhurt from a state on.</summary>

@@ -51,7 +51,7 @@ public sealed partial class PickupSpawnGroup : Component
 
     public void ShowPickup()
     {
-        pickupArr = new SceneObject?[position.Length];
+        if (pickupArr.Length != position.Length) pickupArr = new SceneObject?[position.Length];
         isSpawned = true;
         this.StartRoutine(InitPickUp());
     }
