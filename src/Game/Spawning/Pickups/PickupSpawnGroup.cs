@@ -27,8 +27,10 @@ public sealed partial class PickupSpawnGroup : Component
     /// <summary>Whether only a broken obstacle brings them.</summary>
     public bool isTriggerCreate;
 
-    // What is standing, one for each place.
+    // What is standing, one for each place; the next one, and the seconds until it appears.
     SceneObject?[] pickupArr = [];
+    int next = int.MaxValue;
+    float untilNext;
 
     /// <summary>Whether the group has had its turn since its road was laid.</summary>
     public bool isSpawned { get; private set; }
@@ -52,17 +54,26 @@ public sealed partial class PickupSpawnGroup : Component
     public void ShowPickup()
     {
         if (pickupArr.Length != position.Length) pickupArr = new SceneObject?[position.Length];
-        isSpawned = true;
-        this.StartRoutine(InitPickUp());
+        (isSpawned, next, untilNext) = (true, 0, 0);
+        InitPickUp();
     }
 
-    IEnumerator<Wait> InitPickUp()
+    protected override void OnLateUpdate()
     {
-        for (var i = 0; i < position.Length; i++)
+        InitPickUp();
+        untilNext -= Clock.Delta;
+    }
+
+    /// <summary>Shows those whose turn it is: one in each frame, or one in each interval.</summary>
+    void InitPickUp()
+    {
+        // A margin keeps rounding from adding a frame.
+        while (next < position.Length && untilNext < 1e-5f)
         {
-            if (SpawnManager.Instance?.GetSpawnObject(SpawnType.收集物, Coin) is { } pickup) Place(pickup, i);
+            if (SpawnManager.Instance?.GetSpawnObject(SpawnType.收集物, Coin) is { } pickup) Place(pickup, next);
             else ZeltoLog.Log("Init Pickup == null 2");
-            yield return spawnGroupShowType == SpawnGroupShowType.顺序出现 ? Wait.Seconds(interval) : Wait.Frame;
+            next++;
+            untilNext += spawnGroupShowType == SpawnGroupShowType.顺序出现 && interval > 0 ? interval : Clock.Delta;
         }
     }
 
@@ -81,8 +92,7 @@ public sealed partial class PickupSpawnGroup : Component
     public void HidePickup(int id)
     {
         if (pickupArr[id] is { } pickup && pickup.Parent == Owner) SpawnManager.Instance?.PutbackSpawnObject(pickup);
-        this.StopRoutine(nameof(InitPickUp));
-        pickupArr[id] = null;
+        (pickupArr[id], next) = (null, int.MaxValue);
     }
 
     /// <summary>The road is about to be put away.</summary>
