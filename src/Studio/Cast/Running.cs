@@ -100,4 +100,14 @@ static class Running
             .RightLeg(10, 40, -6).LeftLeg(-10, 40, 22).RightArm(60, 80, 20).LeftArm(0, 20, 60)),
         (0.24f, new Pose().Lift("Hips", 0.5f).Tilt("Hips", -14).Tilt("Head", 12).Twist("Head", -14).RightLeg(-20, 40).LeftLeg(30, 40, 16).Arms(0, 40, 35)),
         (0.4f, Start));
+
+    /// <summary>Something was in the way of his feet: he dives forward, rows with his arms, and catches himself just in time.</summary>
+    public static Motion Stumble => new("Stumble", 0.55f,
+        (0, new Pose().Nod("Hips", 14).Nod("Body", 10).Nod("Head", -10).Stretch("Body", -0.1f).RightLeg(30, 20).LeftLeg(-50, 80).Arms(30, 30, 30)),
+        (0.1f, new Pose().Lift("Hips", 1.2f).Nod("Hips", 42).Nod("Body", 16).Nod("Head", -34).Tilt("Hips", 8).RightLeg(-50, 60, 10).LeftLeg(-70, 40, 10).Arms(130, 10, 50)),
+        (0.24f, new Pose().Lift("Hips", -0.8f).Nod("Hips", 34).Nod("Body", 18).Nod("Head", -30).Tilt("Hips", -12).RightLeg(-50, 30).LeftLeg(60, 50)
+            .RightArm(-60, 20, 60).LeftArm(120, 10, 60)),
+        (0.38f, new Pose().Lift("Hips", 0.3f).Nod("Hips", 18).Nod("Body", 12).Nod("Head", -18).Tilt("Hips", 8).RightLeg(55, 50).LeftLeg(-45, 40)
+            .RightArm(100, 20, 50).LeftArm(-50, 30, 50)),
+        (0.55f, Start));
 }

@@ -30,11 +30,7 @@ public sealed partial class HunterControl
 
     void GoOnTaunting()
     {
-        if (cameraTarget.Alive() && CameraFollow.self is { } camera)
-        {
-            var share = cameraDamping * Clock.Delta;
-            camera.Owner.SetPose(Maths.Lerp(camera.Owner.Position, cameraTarget.Position, share), Maths.Lerp(camera.Owner.Rotation, cameraTarget.Rotation, share));
-        }
+        if (cameraTarget.Alive() && CameraFollow.self is { } camera) LeadRound(camera.Owner, cameraTarget);
         if (modeCtrl?.IsTaunting == true)
         {
             if (isTauntSoundPlayed || modeCtrl.TauntAnimNormalTime < tauntSoundkeyframe) return;
@@ -44,5 +40,27 @@ public sealed partial class HunterControl
         }
         isPause = true;
         Runner.HunterTauntFailed();
+    }
+
+    /// <summary>Brings the camera closer to its place by one frame: round the runner, who stays in view all the way.</summary>
+    void LeadRound(SceneObject camera, SceneObject target)
+    {
+        // It sets out gently.
+        var share = cameraDamping * Clock.Delta * MathF.Min(1, 3 * modeCtrl!.TauntAnimNormalTime);
+        var middle = target.Position + target.Forward * Vector3.Dot(target.Forward, Runner.Owner.Position - target.Position);
+        var away = Maths.Lerp(Vector3.Distance(camera.Position, middle), Vector3.Distance(target.Position, middle), share);
+        var way = Maths.Slerp(Maths.Look(middle - camera.Position), target.Rotation, share).Turn(Maths.Forward);
+        camera.SetPose(middle - way * away, Maths.Lerp(camera.Rotation, Maths.Look(way), 10 * cameraDamping * Clock.Delta));
+    }
+
+    /// <summary>Takes away what lies on the road between the camera's place and the runner.</summary>
+    static void ClearView(SceneObject target)
+    {
+        var (from, to) = (target.Position, Runner.Owner.Position);
+        var near = new List<Collider>();
+        Contacts.Overlap((from + to) / 2, Vector3.Distance(from, to) / 2, near, Layers.Mask("Item", "Obstacle"));
+        foreach (var thing in near)
+            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle) obstacle.Owner.Active = false;
+            else if (thing.Owner.Components.Any(static part => part is Coins or PickupSpawn or RoadTreat)) thing.Owner.Active = false;
     }
 }

@@ -114,6 +114,7 @@ public sealed partial class HunterControl : Component
             case HunterState.Taunt when behind <= tauntDistance:
                 startTaunt = true;
                 modeCtrl?.playTaunt();
+                if (cameraTarget.Alive()) ClearView(cameraTarget);
                 break;
         }
         // He does not follow anybody over a gap.

@@ -105,4 +105,10 @@ public sealed partial class ModelControl
     public void playSlowWalk() => Play("WalkSlow");
 
     public void PlayKick() => PlayOut("Kick");
+
+    /// <summary>Something has hurt him. Whoever is busy in the air or on the ground has no feet to stumble over.</summary>
+    internal void PlayStumble()
+    {
+        if (Gait == Gait.Land && Master.gameMode == GameMode.NormalRun && canPlayRun) PlayOut("Stumble");
+    }
 }

@@ -6,7 +6,7 @@ public sealed partial class PlayerControl
     /// <summary>How an obstacle that hurts goes on: it vanishes, it stays, or it lets nobody live.</summary>
     internal const int HurtsAndVanishes = 0, HurtsAndStays = 1, Kills = 2;
 
-    /// <summary>He blinks once in this time while nothing can hurt him, and is hidden for the first part of it.</summary>
+    /// <summary>He blinks once in this time while nothing can hurt him, and is hidden for the last part of it: first one sees him stumble.</summary>
     const float BlinkTime = 0.5f, HiddenTime = 0.1f;
 
     /// <summary>Clears the way after a revive; the argument is how far ahead.</summary>
@@ -61,6 +61,7 @@ public sealed partial class PlayerControl
     public void DoHurt()
     {
         MusicManager.self?.PlayerRoleHurt(!IsRoleQorv());
+        if (!isJump) modeCtrl?.PlayStumble();
         life--;
         if (!IsRoleQorv()) HunterControl.self?.OnStartFollow();
         CameraFollow.self?.ShowSmoothCameraShake(hurtCameraShakeID);
@@ -90,7 +91,7 @@ public sealed partial class PlayerControl
         if (!invincible) return;
         invincibleTime -= Clock.Delta;
         if (invincibleTime < 0) StopPlayerBlink();
-        else ShowRole(invincibleTime % BlinkTime < BlinkTime - HiddenTime);
+        else ShowRole(invincibleTime % BlinkTime >= HiddenTime);
     }
 
     void ShowRole(bool show)
