@@ -70,11 +70,14 @@ public sealed class ChaserTests : IDisposable
     public void LaughsAtADeadRunnerBeforeTheScreensOpen()
     {
         game.Run(2);
+        var coins = new[] { 10, 60 }.Select(ahead => Content.Load<Template>("收集物/金币")!.CopyTo(game.Place + new Vector3(11, 7, ahead))).ToArray();
         Runner.SetDead(DeadMode.Hithead);
         game.Run(2.2f);
         Assert.Equal("游戏失败嘲讽动作", Clip);
         Assert.InRange(Behind, 20, 31);
         Assert.DoesNotContain(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
+        // What would hide him from the camera is out of the way.
+        Assert.Equal([false, true], coins.Select(coin => coin.Active));
         game.Run(2.6f);
         Assert.Contains(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
         Runner.SurrectionPlayer();

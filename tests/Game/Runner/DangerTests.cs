@@ -20,10 +20,10 @@ public sealed class DangerTests : IDisposable
 
     /// <summary>What is in his way, how many lives he has, whether a shield protects him, and what he does; then the lives that are left, and the clip that shows it.</summary>
     [Theory]
-    [InlineData("Dead_zhuangtou", 2, false, "", 1, "Run")]
+    [InlineData("Dead_zhuangtou", 2, false, "", 1, "Stumble")]
     [InlineData("Dead_zhuangtou", 1, false, "", 0, "DieHithead")]
     [InlineData("Dead_zhuangtou", 1, true, "", 1, "Run")]
-    [InlineData("Dead_bomb", 2, false, "", 1, "Run")]
+    [InlineData("Dead_bomb", 2, false, "", 1, "Stumble")]
     [InlineData("Dead_bomb", 1, false, "", 0, "DieHithead")]
     [InlineData("Dead_bomb", 1, true, "", 1, "Run")]
     [InlineData("Dead_river", 3, true, "", 0, "FallInRiver")]
@@ -32,7 +32,7 @@ public sealed class DangerTests : IDisposable
     [InlineData("Dead_dishu", 1, false, "", 0, "SinkintuHole")]
     [InlineData("Dead_dishu", 2, false, "up", 1, "Jump")]
     [InlineData("Dead_xiahua", 2, false, "down", 2, "Slide")]
-    [InlineData("Dead_xiahua", 2, false, "", 1, "Run")]
+    [InlineData("Dead_xiahua", 2, false, "", 1, "Stumble")]
     [InlineData("Dead_xiahua", 1, false, "down", 1, "Slide")]
     [InlineData("Dead_xiahua", 1, false, "", 0, "DieHithead")]
     [InlineData("Dead", 3, false, "", 3, "Run")]

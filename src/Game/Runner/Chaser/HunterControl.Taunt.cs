@@ -53,9 +53,14 @@ public sealed partial class HunterControl
         camera.SetPose(middle - way * away, Maths.Lerp(camera.Rotation, Maths.Look(way), 10 * cameraDamping * Clock.Delta));
     }
 
-    /// <summary>Takes away what lies on the road between the camera's place and the runner.</summary>
+    /// <summary>Puts the camera's place to the side where there is more road, and takes away what lies between there and the runner.</summary>
     static void ClearView(SceneObject target)
     {
+        if (target.LocalPosition.X > 0 == Runner.curPath > 0)
+        {
+            target.LocalPosition *= new Vector3(-1, 1, 1);
+            target.LocalAngles *= new Vector3(1, -1, -1);
+        }
         var (from, to) = (target.Position, Runner.Owner.Position);
         var near = new List<Collider>();
         Contacts.Overlap((from + to) / 2, Vector3.Distance(from, to) / 2, near, Layers.Mask("Item", "Obstacle"));
