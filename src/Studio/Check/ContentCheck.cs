@@ -34,7 +34,13 @@ static class ContentCheck
         if (kind != LogKind.Information) Mistakes.Add(text);
     };
 
-    static int ReadAll<T>() where T : Resource, IStored<T> => Content.LoadAll<T>("").Count;
+    static int ReadAll<T>() where T : Resource, IStored<T>
+    {
+        foreach (var path in Content.Paths<T>())
+            if (T.Endings.Count(ending => File.Exists(Path.Combine(Folders.Content, T.Folder, path + ending))) > 1)
+                EngineLog.Error($"{T.Folder}/{path} is there with several endings: only one of them is used");
+        return Content.LoadAll<T>("").Count;
+    }
 
     static int ReadTemplates()
     {
