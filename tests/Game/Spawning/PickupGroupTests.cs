@@ -149,6 +149,26 @@ public sealed class PickupGroupTests : IDisposable
         Assert.Single(road.Children);
     }
 
+    /// <summary>Unless somebody has collected it meanwhile, and it lies on another road by now.</summary>
+    [Fact]
+    public void WhatWasAddedToAPlanGoesWithIt()
+    {
+        SceneObject Borrow()
+        {
+            var coin = pool.GetSpawnObject(SpawnType.收集物, 1)!;
+            coin.Active = true;
+            return coin;
+        }
+        road.Active = true;
+        SceneObject collected = Borrow(), left = Borrow();
+        plan.addPickupSpawnToList(collected, true);
+        plan.addPickupSpawnToList(left, true);
+        collected.Get<PickupSpawn>()!.DestroySelf();
+        Assert.Same(collected, Borrow());
+        plan.PutbackObstacles();
+        Assert.Equal((true, false), (collected.Active, left.Active));
+    }
+
     [Fact]
     public void LevelDataComesBackAsItWas()
     {

@@ -98,10 +98,12 @@ public sealed partial class ObstacleComponent
         anim.PlayQueued(Active);
     }
 
-    /// <summary>Starts each clip of the list once, in the order of their times.</summary>
+    /// <summary>Starts the clips of the list whose times have come.</summary>
     void PlayList()
     {
+        var last = curStandDelay;
         curStandDelay += Clock.Delta;
-        while (started < animClipArry.Count && animClipArry[started].startTime < curStandDelay) Play(animClipArry[started++].name ?? "");
+        foreach (var clip in animClipArry)
+            if (clip.startTime >= last && clip.startTime < curStandDelay) Play(clip.name ?? "");
     }
 }

@@ -34,7 +34,6 @@ public sealed partial class ObstacleComponent
 
     bool isPlayActiveAnim, isPlayAnim, isAnimPause;
     float curStandDelay, curRandomTime;
-    int started;
 
     // Of an idle clip that is followed by another.
     string[] idleParts = [];
@@ -56,7 +55,7 @@ public sealed partial class ObstacleComponent
 
     void EnableAnim()
     {
-        (isPlayActiveAnim, isOnTargetPos, started) = (false, false, 0);
+        (isPlayActiveAnim, isOnTargetPos) = (false, false);
         InitAnim();
         if (anim is null) return;
         ResumeAnim();

@@ -9,6 +9,14 @@ public sealed partial class ObstacleGroup
     public List<PickupSpawnGroup> pickupGroups = [];
 
     readonly List<SceneObject> props = [];
+    readonly List<SpawnLease> addPickupSpawnList = [];
+
+    /// <summary>Takes over something that is lent, so that it goes when the obstacles do.</summary>
+    public void addPickupSpawnToList(SceneObject spawn, bool isSetParent)
+    {
+        if (isSetParent) spawn.Parent = Owner;
+        addPickupSpawnList.Add(SpawnManager.Instance!.LeaseOf(spawn));
+    }
 
     void ShowProps()
     {
@@ -34,6 +42,8 @@ public sealed partial class ObstacleGroup
             if (prop.Alive() && prop.Parent == Owner) SpawnManager.Instance?.PutbackSpawnObject(prop);
         props.Clear();
         foreach (var group in pickupGroups) group.Release();
+        foreach (var added in addPickupSpawnList) SpawnManager.Instance?.Putback(added);
+        addPickupSpawnList.Clear();
     }
 
     void CreatePickups(ObstacleGroupData data)

@@ -18,12 +18,26 @@ public sealed partial class ObstacleGroup : Component
     // What stands on the road, one place for each description.
     Place[] places = [];
     bool startShow;
+    bool? sortOrder;
 
     public void ShowObstacles()
     {
+        SortGroupObjects(false);
         if (places.Length != obstacleInfoList.Count) places = new Place[obstacleInfoList.Count];
         ShowProps();
         startShow = true;
+    }
+
+    /// <summary>Puts the obstacles of a generated road into the order in which the runner comes to them, or the other way round. What stands keeps
+    /// its place in the list.</summary>
+    public void SortGroupObjects(bool isReverse)
+    {
+        if (startShow || sortOrder == isReverse || Owner.Parent?.Get<Ground>() is not { } road) return;
+        sortOrder = isReverse;
+        var start = road.StartPoint.Position;
+        obstacleInfoList.Sort((a, b) => (isReverse ? -1 : 1) * FromStart(a).CompareTo(FromStart(b)));
+
+        float FromStart(ObstacleComponentFieldInfo info) => Vector3.DistanceSquared(start, Owner.ToWorld(info.localPosition));
     }
 
     /// <summary>Gives back all that still stands.</summary>
