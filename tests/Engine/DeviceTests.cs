@@ -5,7 +5,7 @@ public sealed class DeviceTests
     [Theory]
     [InlineData("file:///bin/sh")]
     [InlineData("/bin/sh")]
-    [InlineData("steam://run/1")]
+    [InlineData("app://run/1")]
     [InlineData("")]
     public void OnlyWebPagesAreOpened(string address)
     {
