@@ -92,6 +92,11 @@ public sealed class LoadingTests
         assets.MapList[2].Prototype.Get<MapNode>()!.transitionType = 1;
         Assert.Equal((2, 0, "Road_1_2", "Road_1_3"), (assets.GetMaxSubID(1), assets.GetMaxSubID(2), assets.GetCurveMap(1)!.Name, assets.GetMap(1, 2).ObjectName));
         for (var i = 0; i < 20; i++) Assert.InRange(assets.GetNextMapId(1), 1, 2);
+
+        var idle = assets.IdleMaps;
+        assets.StartRoutine(assets.initObjects());
+        world.Game.Step(4);
+        Assert.Equal(idle + 3, assets.IdleMaps);
     }
 
     [Fact]

@@ -122,6 +122,9 @@ public sealed class MapChainTests
     [InlineData(4, null, 1, 0, "3 3 3")]
     [InlineData(5, null, 1, 0, "2 2 2")]
     [InlineData(9, "1", 1, 1, "2 2 2")]
+    // The tutorials for ropes and for water are still to come for him.
+    [InlineData(2, null, 2, 1, "3 3 3")]
+    [InlineData(3, null, 1, 2, "4 4 4")]
     public void SpecialRowsChooseWhatFollows(int kind, string? info, int one, int other, string expected)
     {
         using var world = new RoadWorld(["A:1_1:80"], [1]);
@@ -129,16 +132,22 @@ public sealed class MapChainTests
         var order = world.Chain.mapRandom;
         order.mapContentArrList[0].mapContents = [special, .. new[] { 2, 3, 4 }.Select(map => new MapContent { mapID = map })];
         world.Chain.Init();
-        Assert.Equal(expected, string.Join(' ', Enumerable.Range(0, 3).Select(_ =>
-        {
-            world.Chain.AddNextMapConfig(order);
-            order.SetMapContentToFirst(1);
-            return world.Chain.nextMapConfig!.mapID;
-        })));
+        Assert.Equal(expected, string.Join(' ', Enumerable.Range(0, 3).Select(_ => Next())));
+
+        // Whoever knows the tutorials runs over their rows like everyone else.
+        world.Chain.PlayEndlessTimer = 3;
+        if (kind is 2 or 3) Assert.Equal(2, Next());
 
         order.mapContentArrList[0].mapContents = [special];
         world.Chain.AddNextMapConfig(order);
         Assert.Null(world.Chain.nextMapConfig);
+
+        int Next()
+        {
+            world.Chain.AddNextMapConfig(order);
+            order.SetMapContentToFirst(1);
+            return world.Chain.nextMapConfig!.mapID;
+        }
     }
 
     [Fact]

@@ -131,6 +131,39 @@ public sealed class RoadTriggerTests
         Assert.Equal((data.swipeDir, data.localPosition, data.colliderCenter, data.colliderSize), (kept.swipeDir, kept.localPosition, kept.colliderCenter, kept.colliderSize));
     }
 
+    /// <summary>At twice its speed the curve takes half its time. It ends in a lane.</summary>
+    [Fact]
+    public void ACurveCanLeadTheRunnerFromLaneToLane()
+    {
+        using var game = new RunningGame();
+        var trigger = new SceneObject("Curve").Add<RoadSplineTrigger>();
+        RoadSplineData data = new()
+        {
+            localPosition = game.Place + new Vector3(0, 0, 40),
+            localScale = Vector3.One,
+            colliderSize = new(60, 40, 4),
+            splineNodesPos = [Vector3.Zero, new(10, 20, 150), new(15, 0, 300), new(15, 0, 400)],
+            splineNodesRot = [.. Enumerable.Repeat(Quaternion.Identity, 4)],
+            speed = 2,
+            trackId = 1,
+        };
+        trigger.Deserialize(data);
+        var kept = trigger.Serialize();
+        Assert.Equal(data.splineNodesPos, kept.splineNodesPos);
+        Assert.Equal((2f, 1, data.colliderSize), (kept.speed, kept.trackId, kept.colliderSize));
+
+        game.Run(1.5f);
+        Assert.Equal((CharacterState.旧版道路引导线模式, true), (game.Runner.characterState, game.Runner.IsLockShift()));
+        game.Run(2);
+        Assert.InRange(game.Place.Y, 5, 25);
+        game.Run(2.3f);
+        Assert.Equal((CharacterState.旧版道路普通模式, false, 1), (game.Runner.characterState, game.Runner.IsLockShift(), game.Runner.curPath));
+        Assert.Equal(15, game.Place.X, 0.5f);
+        game.Do(Gesture.left);
+        game.Run(0.5f);
+        Assert.Equal(0, game.Place.X, 0.1f);
+    }
+
     static void Push(RoadWorld world, float way)
     {
         for (; way > 0; way -= 5) world.Push(150, 1 / 30f);

@@ -66,6 +66,26 @@ public sealed class ChaserTests : IDisposable
         Assert.Equal(0, chaser.Owner.Position.X, 0.1f);
     }
 
+    /// <summary>He runs before the camera: where he would hide the runner, one sees through him.</summary>
+    [Fact]
+    public void NeverHidesTheRoad()
+    {
+        game.Run(2);
+        Runner.DoHurt();
+        game.Run(1.5f);
+        var view = chaser.Owner.GetBelow<ModelView>()!;
+        Assert.Equal(1, view.Tint.A);
+        game.Do(Gesture.up);
+        var faintest = 1f;
+        for (var frame = 0; frame < 90; frame++)
+        {
+            game.Step();
+            faintest = MathF.Min(faintest, view.Tint.A);
+        }
+        Assert.InRange(faintest, 0.1f, 0.2f);
+        Assert.Equal(1, view.Tint.A);
+    }
+
     [Fact]
     public void LaughsAtADeadRunnerBeforeTheScreensOpen()
     {

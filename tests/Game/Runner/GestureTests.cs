@@ -44,6 +44,25 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(Gesture.up, Gesture);
     }
 
+    /// <summary>A finger that came while nobody listened is measured from where it is heard first, not from where another one was.</summary>
+    [Fact]
+    public void ForgetsATouchThatIsOver()
+    {
+        game.Player.Press(Middle);
+        game.Step();
+        game.Player.Release(Middle);
+        game.Step(2);
+        Master.gameState = GameState.Pause;
+        game.Player.Press(Middle + new Vector2(0, 200));
+        game.Step(2);
+        Master.gameState = GameState.Running;
+        game.Step();
+        Assert.Equal(Gesture.none, Gesture);
+        game.Player.Move(Middle + new Vector2(-30, 200));
+        game.Step();
+        Assert.Equal(Gesture.left, Gesture);
+    }
+
     [Fact]
     public void MakesOneGestureOfATouchAndFiresBeforeTheFingerLeaves()
     {

@@ -49,6 +49,19 @@ public sealed class RunnerCameraTests : IDisposable
     }
 
     [Fact]
+    public void ARecordOfAnObstacleWaitsForTheObstacle()
+    {
+        var record = RunningGame.AddBox("Record", game.Place + new Vector3(0, 5, 60), new(60, 40, 2)).Add<CameraParameterRecorder>();
+        record.Owner.Get<Collider>()!.IsTrigger = true;
+        record.Owner.Add<ObstacleComponent>();
+        record.distance = 90;
+        game.Run(2);
+        Assert.Equal(65, Rig.distance);
+        record.TriggerResult();
+        Assert.Equal(90, Rig.distance);
+    }
+
+    [Fact]
     public void RecordsSurviveBeingStored()
     {
         var record = new SceneObject("镜头") { LocalPosition = new(1, 2, 3) }.Add<CameraParameterRecorder>();

@@ -6,6 +6,17 @@ public sealed partial class AssetManager
     /// <summary>The roads to choose from: scene by scene, each from its road 1 on.</summary>
     public List<Template> MapList = [];
 
+    /// <summary>Keeps a copy of every road that the lists name ready, whatever the level orders ask for.</summary>
+    public IEnumerator<Wait> initObjects()
+    {
+        foreach (var road in GuideMapList.Concat(BossMapList).Concat(MapList))
+        {
+            addObject(road.CopyTo(initLocation));
+            yield return Wait.Frame;
+        }
+        MobbleGameManager.getInstance().mInf?.ShowMainUI();
+    }
+
     public int GetMaxTheme() => 6;
 
     /// <summary>How many roads a scene has, without those that lead out of it.</summary>

@@ -46,6 +46,9 @@ public sealed partial class MapManager
     {
         0 when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),
         1 when Chance(special) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
+        // Where a tutorial would begin: who has yet to see it runs on behind its rows.
+        2 when PlayEndlessTimer <= 1 => order.SkipMap(special.decorationID),
+        3 when PlayEndlessTimer <= 2 => order.SkipMap(special.decorationID),
         4 when !IsAntagonist => order.SkipMap(special.obstacleID),
         5 when IsAntagonist => order.SkipMap(special.obstacleID),
         _ => order.GetNextMapContent(),

@@ -48,11 +48,24 @@ public sealed class MapNode : Component, IRoad
 
     protected override void OnUpdate()
     {
+        if (Authoring.IsOn) DrawLanes();
         if (!isSceneTranslate || isTriggered || PlayerControl.self is not { } runner || StartPoint is not { } start) return;
         if (Vector3.Dot(start.Forward, start.Position - runner.Owner.Position) >= 0) return;
         isTriggered = true;
         RoadTrigger.Lead(runner, start, null);
         MapManager.Instance!.ChangeMap(Owner.Name, 1, true);
+    }
+
+    /// <summary>Shows authors where the lanes lead if the road is straight.</summary>
+    void DrawLanes()
+    {
+        if (StartPoint is not { } start || EndPoint is not { } end || Scenes.Find("Player")?.Get<PlayerControl>() is not { } runner) return;
+        var way = start.Forward * Vector3.Distance(start.Position, end.Position);
+        for (var lane = -1; lane <= 1; lane++)
+        {
+            var from = start.Position + start.Right * (runner.MaxShift * lane);
+            DebugLines.Line(from, from + way, new(1, 0, 0));
+        }
     }
 
     public SceneObject? Entry(MapConfig? row) => StartPoint;

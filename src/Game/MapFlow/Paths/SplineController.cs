@@ -25,6 +25,15 @@ public sealed class SplineController : Component
 
     protected override void OnStarted() => Setup();
 
+    /// <summary>Draws the path for authors, as its nodes are now.</summary>
+    protected override void OnUpdate()
+    {
+        const int Pieces = 100;
+        if (!Authoring.IsOn || GetTransforms().Count < 2) return;
+        FollowSpline();
+        for (var i = 0; i < Pieces; i++) DebugLines.Line(GetPointAtPercent((float)i / Pieces), GetPointAtPercent((i + 1f) / Pieces), new(0, 1, 0));
+    }
+
     /// <summary>Takes the path from where its nodes are now: a road that is laid again lies somewhere else.</summary>
     public void Setup()
     {

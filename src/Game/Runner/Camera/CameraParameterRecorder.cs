@@ -17,9 +17,10 @@ public sealed class CameraParameterRecorder : Component
 
     protected override void OnEnabled() => isActived = false;
 
+    /// <summary>One that belongs to an obstacle waits for what that does.</summary>
     protected override void OnEntered(Collider other)
     {
-        if (isActived || other.Owner is not { Tag: "Player", Name: "Player" }) return;
+        if (isActived || Owner.Get<ObstacleComponent>() is not null || Owner.Get<BuildComponent>() is not null || other.Owner is not { Tag: "Player", Name: "Player" }) return;
         isActived = true;
         UpdateCameraParameter();
     }

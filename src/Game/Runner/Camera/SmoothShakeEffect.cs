@@ -18,6 +18,8 @@ public sealed class SmoothShakeEffect : Component
     /// <summary>The object now rests where it is.</summary>
     public void SetOriginalPos() => rest = shakeTarget?.LocalPosition ?? default;
 
+    public Vector3 GetCenterPoint() => rest;
+
     public void ShowEffect(int shakeId)
     {
         if (!IsPossible(shakeId)) return;

@@ -48,6 +48,7 @@ public sealed partial class HunterControl : Component
             hunter.Name = "HunterModel";
             (hunter.LocalPosition, hunter.LocalRotation) = (new(0, modelHeight, 0), Quaternion.Identity);
             modeCtrl = hunter.Add<ModelControl>();
+            view = hunter.GetBelow<ModelView>();
             hunter.SetLayerBelow(Layers.Find("Hunter"));
         }
         Hide();
@@ -92,6 +93,7 @@ public sealed partial class HunterControl : Component
         isStopRun |= hunterState != HunterState.Taunt && !CanFollow;
         if (!isStopRun) Follow();
         modeCtrl?.ShowAtOnce();
+        LetSeeThrough();
         if (Vector3.Distance(Owner.Position, Runner.Owner.Position) <= maxDistance + OutOfRange) return;
         Hide();
         if (hunterState != HunterState.Taunt) return;

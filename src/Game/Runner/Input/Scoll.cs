@@ -18,12 +18,16 @@ public sealed class Scoll : Component
     readonly DoubleTap doubleTap = new();
 
     // Where the present touch began, and whether it can still become a swipe: for another one, all fingers have to leave.
-    Vector2 start;
+    Vector2? start;
     bool active;
 
     protected override void OnUpdate()
     {
-        if (!IsHeard()) return;
+        if (!IsHeard())
+        {
+            start = null;
+            return;
+        }
         foreach (var (key, arrow, gesture) in Gestures)
         {
             if (!Keys.Down(key) && !Keys.Down(arrow)) continue;
@@ -49,12 +53,13 @@ public sealed class Scoll : Component
     Gesture ReadSwipe()
     {
         var touches = Pointer.Touches;
+        if (touches.Count == 0) start = null;
         if (touches.Count != 1) return Gesture.none;
         var touch = touches[0];
         // A quick flick is already on its way when it is first seen, and may have ended by then.
-        if (touch.Phase == TouchPhase.Began) (start, active) = (touch.Position - touch.Step, true);
+        if (start is not { } from || touch.Phase == TouchPhase.Began) (start, active) = (from = touch.Position - touch.Step, true);
         if (!active) return Gesture.none;
-        var gesture = GestureOf(touch.Position - start);
+        var gesture = GestureOf(touch.Position - from);
         if (gesture == Gesture.none || CheckUIEventSystem(touch.Position)) return Gesture.none;
         active = false;
         return gesture;

@@ -4,7 +4,7 @@ namespace Scamper.Game;
 public sealed partial class BuildGroupNew
 {
     /// <summary>Whether something below this object is a decoration, and none of the volumes and boxes.</summary>
-    public bool CheckBuild(SceneObject obj) => obj.Get<DeadTrigger>() is null && obj.Get<RoadChangeTrigger>() is null && !IsBlock(obj);
+    public bool CheckBuild(SceneObject obj) => obj.Get<DeadTrigger>() is null && obj.Get<StoredRoadTrigger>() is null && !IsBlock(obj);
 
     /// <summary>Whether any decorations stand here.</summary>
     public bool CheckBuilds() => Owner.Children.Any(CheckBuild);
@@ -53,6 +53,8 @@ public sealed partial class BuildGroupNew
     public void CreateDeadZone() => AddVolume<DeadTrigger>("死亡陷阱");
 
     public void CreateRoadChangeTrigger() => AddVolume<RoadChangeTrigger>("变道触发器");
+
+    public void CreateRoadSplineTrigger() => AddVolume<RoadSplineTrigger>("道路引导");
 
     public void CreateCollision() => Add<BoxCollider>("阻挡框").Owner.Layer = Layers.Find("Ground");
 

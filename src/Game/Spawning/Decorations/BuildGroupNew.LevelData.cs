@@ -17,6 +17,7 @@ public sealed partial class BuildGroupNew
         buildPathSelect = [.. (data.buildPathSelect ?? []).Select(Copy)];
         foreach (var stored in data.deadZone ?? []) Add<DeadTrigger>("").Deserialize(stored);
         foreach (var stored in data.roadChange ?? []) Add<RoadChangeTrigger>("变道触发器").Deserialize(stored);
+        foreach (var stored in data.roadSpline ?? []) Add<RoadSplineTrigger>("道路引导").Deserialize(stored);
         foreach (var stored in data.boxCollider ?? [])
         {
             var box = Add<BoxCollider>(stored.name ?? "");
@@ -43,6 +44,7 @@ public sealed partial class BuildGroupNew
         data.buildPathSelect = [.. buildPathSelect.Select(Copy)];
         data.deadZone = [.. Owner.GetAllBelow<DeadTrigger>(inactiveToo: true).Select(zone => zone.Serialize())];
         data.roadChange = [.. Owner.GetAllBelow<RoadChangeTrigger>(inactiveToo: true).Select(trigger => trigger.Serialize())];
+        data.roadSpline = [.. Owner.GetAllBelow<RoadSplineTrigger>(inactiveToo: true).Select(trigger => trigger.Serialize())];
         data.boxCollider = [.. Owner.Children.Where(IsBlock).Select(Store)];
 
         static BoxColliderData Store(SceneObject block)

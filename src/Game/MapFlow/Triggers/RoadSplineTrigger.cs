@@ -1,0 +1,82 @@
+namespace Scamper.Game;
+
+/// <summary>Takes the runner along a curve of its own, through the objects below it, and leaves him in a lane.</summary>
+public sealed class RoadSplineTrigger : StoredRoadTrigger
+{
+    /// <summary>How long the curve takes at a speed of 1.</summary>
+    public float Duration = 10;
+    public float speed = 1;
+
+    /// <summary>The lane in which the curve ends.</summary>
+    public int trackId;
+
+    float left;
+
+    protected override void Meet(PlayerControl runner)
+    {
+        if (speed <= 0 || Owner.Children.Count < 2)
+        {
+            EngineLog.Error($"{Owner} leads nowhere: it has a speed of {speed} and {Owner.Children.Count} nodes");
+            return;
+        }
+        var curve = Owner.GetOrAdd<SplineController>();
+        (curve.SplineRoot, curve.OrientationMode, curve.AutoClose, curve.HideOnExecute) = (Owner, eOrientationMode.TANGENT, false, false);
+        left = curve.Duration = Duration / speed;
+        runner.LockShiftPath(0);
+        runner.curOffX = 0;
+        runner.SetSplineController(true, curve);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (left > 0 && Master.gameState == GameState.Running && (left -= Clock.Delta) <= 0) Release();
+    }
+
+    /// <summary>The road can go before he has come to the end.</summary>
+    protected override void OnDisabled()
+    {
+        if (left > 0) Release();
+    }
+
+    void Release()
+    {
+        left = 0;
+        // Whoever has been revived meanwhile is free again.
+        if (PlayerControl.self is not { } runner || !runner.IsLockShift()) return;
+        runner.UnlockShift();
+        runner.curPath = trackId;
+        runner.curOffX = runner.MaxShift * trackId;
+        runner.SetSplineController(false, null);
+    }
+
+    public RoadSplineData Serialize()
+    {
+        var box = Owner.Get<BoxCollider>();
+        return new()
+        {
+            localPosition = Owner.LocalPosition,
+            localRotation = Owner.LocalRotation,
+            localScale = Owner.LocalScale,
+            colliderCenter = box?.Centre ?? default,
+            colliderSize = box?.Size ?? default,
+            splineNodesPos = [.. Owner.Children.Select(node => node.LocalPosition)],
+            splineNodesRot = [.. Owner.Children.Select(node => node.LocalRotation)],
+            speed = speed,
+            trackId = trackId,
+        };
+    }
+
+    public void Deserialize(RoadSplineData data)
+    {
+        (speed, trackId) = (data.speed, data.trackId);
+        Place(data.localPosition, data.localRotation, data.localScale, data.colliderCenter, data.colliderSize);
+        foreach (var node in Owner.Children.ToArray()) node.DestroyNow();
+        var nodes = (data.splineNodesPos ?? []).Zip(data.splineNodesRot ?? []);
+        foreach (var (position, rotation) in nodes)
+        {
+            var node = new SceneObject($"pivot{Owner.Children.Count + 1:D2}");
+            node.SetParent(Owner, keepWorldPose: false);
+            (node.LocalPosition, node.LocalRotation) = (position, rotation);
+        }
+    }
+}

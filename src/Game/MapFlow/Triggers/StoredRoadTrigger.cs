@@ -1,0 +1,18 @@
+namespace Scamper.Game;
+
+/// <summary>A trigger that generated roads store. Only the runner himself sets it off: whatever else belongs to him comes by without effect.</summary>
+public abstract class StoredRoadTrigger : RoadTrigger
+{
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Name == "Player") base.OnEntered(other);
+    }
+
+    protected void Place(Vector3 position, Quaternion rotation, Vector3 scale, Vector3 colliderCenter, Vector3 colliderSize)
+    {
+        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (position, rotation, scale);
+        Owner.Layer = Layers.Find("Obstacle");
+        var box = Owner.GetOrAdd<BoxCollider>();
+        (box.IsTrigger, box.Centre, box.Size) = (true, colliderCenter, colliderSize);
+    }
+}
