@@ -1,6 +1,7 @@
 namespace Scamper.Engine;
 
-/// <summary>A tree of named parts with meshes, and the clips that move them. A .glb of that name in the content folder takes the place of the baked one.</summary>
+/// <summary>A tree of named parts with meshes, and the clips that move them. A .glb of that name in the content folder takes
+/// the place of the baked one.</summary>
 public sealed class Model : Resource, IStored<Model>
 {
     public static string Folder => "models";

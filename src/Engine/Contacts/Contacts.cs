@@ -23,7 +23,8 @@ public static class Contacts
     /// <param name="layers">The mask of the layers that count.</param>
     /// <param name="triggers">Whether triggers count too.</param>
     /// <param name="ignored">An object that the ray passes through with all below it, such as the one that asks.</param>
-    public static bool Ray(Vector3 from, Vector3 direction, float length, out RayHit hit, int layers = Layers.All, bool triggers = true, SceneObject? ignored = null)
+    public static bool Ray(
+        Vector3 from, Vector3 direction, float length, out RayHit hit, int layers = Layers.All, bool triggers = true, SceneObject? ignored = null)
     {
         length = MathF.Min(length, Farthest);
         var way = direction.Normalized() * length;

@@ -27,7 +27,8 @@ internal struct Volume : ISupportMappable
     // A quick look spares most pairs the full test.
     public readonly bool Overlaps(in Volume other) => Bounds.Touches(other.Bounds) && OverlapsShape(other);
 
-    public readonly bool Overlaps(in Triangle other) => MathF.Abs(Vector3.Dot(Centre - other.A, other.Normal)) <= ReachAlong(other.Normal) && OverlapsShape(other);
+    public readonly bool Overlaps(in Triangle other) =>
+        MathF.Abs(Vector3.Dot(Centre - other.A, other.Normal)) <= ReachAlong(other.Normal) && OverlapsShape(other);
 
     /// <summary>When this volume, on its way, first meets another that stands still; at once where they overlap.</summary>
     public readonly bool Meets(in Volume other, Vector3 path, out Impact impact)

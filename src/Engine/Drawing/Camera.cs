@@ -61,7 +61,8 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Where a point of the world is in the view: x and y from 0, left and bottom, to 1, and z as its distance along the line of sight, negative behind the camera.</summary>
+    /// <summary>Where a point of the world is in the view: x and y from 0, left and bottom, to 1, and z as its distance
+    /// along the line of sight, negative behind the camera.</summary>
     public Vector3 ToViewport(Vector3 point)
     {
         var way = Quaternion.Conjugate(Owner.Rotation).Turn(point - Owner.Position);
@@ -104,7 +105,8 @@ public sealed class Camera : Component
             var owner = view.Owner;
             if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Shows(owner) || !(everything || owner.WatchesSight)) continue;
             ref readonly var world = ref owner.World;
-            if (!frustum.Reaches(owner.Place - frustum.Eye + Vector3.TransformNormal(mesh.Bounds.Centre, world), mesh.Radius * Frustum.LongestAxis(world))) continue;
+            var way = owner.Place - frustum.Eye + Vector3.TransformNormal(mesh.Bounds.Centre, world);
+            if (!frustum.Reaches(way, mesh.Radius * Frustum.LongestAxis(world))) continue;
             view.SeenInFrame = Clock.Frame;
             Views.Add(view);
         }

@@ -47,8 +47,7 @@ public sealed class ContactShadow : Component
         var right = Vector3.Cross(slope, Maths.Forward).Normalized() * radius;
         var ahead = Vector3.Cross(right, slope);
         soft ??= new() { Queue = Material.SeeThrough, Shader = Content.Load<Shader>("shadow"), Tint = new(0.05f, 0.05f, 0.16f) };
-        DrawList.Add(Quad.Mesh, soft, new(
-            new(right.X, ahead.X, 0, way.X), new(right.Y, ahead.Y, 0, way.Y), new(right.Z, ahead.Z, 0, way.Z), new(1, 1, 1, strength)), way.Length());
+        DrawList.Add(Quad.Mesh, soft, Instance.Flat(right, ahead, way, new(1, 1, 1, strength)), way.Length());
     }
 
     void FindGround()

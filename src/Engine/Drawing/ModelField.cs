@@ -94,7 +94,8 @@ public sealed class ModelStand
     public StandingPlaces At = StandingPlaces.None;
 }
 
-/// <summary>Places to stand in: for each its x, y and z, its turn about the upright in degrees, and its size. Nobody changes them, so all copies share them.</summary>
+/// <summary>Places to stand in: for each its x, y and z, its turn about the upright in degrees, and its size.
+/// Nobody changes them, so all copies share them.</summary>
 public sealed class StandingPlaces
 {
     public static readonly StandingPlaces None = new([]);
@@ -106,7 +107,7 @@ public sealed class StandingPlaces
     /// <summary>Reads five numbers for each place.</summary>
     public static StandingPlaces Parse(string text)
     {
-        var numbers = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray();
+        float[] numbers = [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
         if (numbers.Length % 5 != 0) throw new FormatException($"{numbers.Length} numbers are not five for each place");
         return new([.. numbers.Chunk(5).Select(n => new Pose(new(n[0], n[1], n[2]), Maths.Euler(0, n[3], 0), new(n[4])))]);
     }

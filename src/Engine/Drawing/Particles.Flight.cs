@@ -27,9 +27,8 @@ public sealed partial class Particles
             var tint = Engine.Colour.Lerp(Colour, EndColour, age);
             var half = Maths.Lerp(Size, EndSize, age) * scale / 2;
             var (sin, cos) = MathF.SinCos(particle.Angle);
-            Vector3 across = (right * cos + up * sin) * half, along = (up * cos - right * sin) * half, at = centre + particle.Position;
-            DrawList.Add(Quad.Mesh, material,
-                new(new(across.X, along.X, 0, at.X), new(across.Y, along.Y, 0, at.Y), new(across.Z, along.Z, 0, at.Z), new(tint.R, tint.G, tint.B, tint.A)), distance);
+            Vector3 across = (right * cos + up * sin) * half, along = (up * cos - right * sin) * half;
+            DrawList.Add(Quad.Mesh, material, Instance.Flat(across, along, centre + particle.Position, new(tint.R, tint.G, tint.B, tint.A)), distance);
         }
     }
 

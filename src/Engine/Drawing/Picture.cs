@@ -98,20 +98,23 @@ public sealed class Picture : Resource, IStored<Picture>
     }
 
     SKBitmap PaintPixels() =>
-        SKBitmap.Decode(file, new SKImageInfo((int)Width, (int)Height, SKColorType.Rgba8888, SKAlphaType.Premul)) ?? throw new FormatException("its pixels cannot be read");
+        SKBitmap.Decode(file, Pixels(Width, Height)) ?? throw new FormatException("its pixels cannot be read");
 
     SKBitmap PaintDrawing(float scale)
     {
         using var svg = new SKSvg();
         using var stream = new MemoryStream(file);
         var drawing = svg.Load(stream) ?? throw new FormatException("it cannot be drawn");
-        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(Pixels(Width * scale, Height * scale));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(bitmap.Width / drawing.CullRect.Width, bitmap.Height / drawing.CullRect.Height);
         canvas.DrawPicture(drawing);
         return bitmap;
     }
+
+    static SKImageInfo Pixels(float width, float height) =>
+        new((int)MathF.Ceiling(width), (int)MathF.Ceiling(height), SKColorType.Rgba8888, SKAlphaType.Premul);
 
     static (float, float, Vector4) SizeOfPixels(byte[] file)
     {
@@ -132,7 +135,8 @@ public sealed class Picture : Resource, IStored<Picture>
 
         // Drawing programs also write millimetres or percents: then the box says how large it is here.
         float Length(string name, int placeInBox) =>
-            Number(reader.GetAttribute(name)?.Replace("px", "")) ?? Number(box.ElementAtOrDefault(placeInBox)) ?? throw new FormatException($"the drawing has no {name}");
+            Number(reader.GetAttribute(name)?.Replace("px", "")) ?? Number(box.ElementAtOrDefault(placeInBox))
+            ?? throw new FormatException($"the drawing has no {name}");
 
         static float? Number(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number > 0 ? number : null;
     }

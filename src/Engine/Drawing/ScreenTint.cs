@@ -19,7 +19,8 @@ public sealed class ScreenTint : Component
     {
         var corner = new Vector2(-Canvas.ScreenSize.X, Canvas.ScreenSize.Y) / 2;
         foreach (var tint in CollectionsMarshal.AsSpan(All))
-            if (tint.Colour.A > 0) FlatSpace.Paint(tint.Picture?.Texture, corner - new Vector2(0, tint.Size.Y), corner + new Vector2(tint.Size.X, 0), tint.Colour);
+            if (tint.Colour.A > 0)
+                FlatSpace.Paint(tint.Picture?.Texture, corner - new Vector2(0, tint.Size.Y), corner + new Vector2(tint.Size.X, 0), tint.Colour);
     }
 
     protected internal override void OnEnabled() => All.Add(this);

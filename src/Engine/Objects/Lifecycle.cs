@@ -1,6 +1,7 @@
 namespace Scamper.Engine;
 
-/// <summary>Switches whole trees on and off, and destroys them. Callbacks run parents first and may switch, move or destroy anything, themselves included.</summary>
+/// <summary>Switches whole trees on and off, and destroys them. Callbacks run parents first and may switch, move or destroy anything,
+/// themselves included.</summary>
 internal static class Lifecycle
 {
     static readonly Stack<List<Component>> Spare = new();

@@ -4,7 +4,8 @@ namespace Scamper.Engine;
 [Flags]
 public enum Sides { None = 0, Left = 1, Right = 2, Top = 4, Bottom = 8, Wide = Left | Right, High = Top | Bottom, All = Wide | High }
 
-/// <summary>A rectangle of a panel, around its object's position and in canvas units. By itself it is not seen: it groups, places and fades what is below it.</summary>
+/// <summary>A rectangle of a panel, around its object's position and in canvas units. By itself it is not seen: it groups,
+/// places and fades what is below it.</summary>
 public class Widget : Component
 {
     /// <summary>A size of 0 takes the natural one of the picture or text. Where the widget is stretched, this is the difference to the parent's size.</summary>

@@ -35,7 +35,12 @@ public sealed class Download
     public bool Done => work.IsCompleted;
 
     /// <summary>Why nothing came, or none when all of it did.</summary>
-    public string? Error => work.Exception?.InnerException?.Message ?? (!work.IsCanceled ? null : cancel.IsCancellationRequested ? "it was cancelled" : "the server did not answer in time");
+    public string? Error => work.Status switch
+    {
+        TaskStatus.Faulted => work.Exception!.InnerException!.Message,
+        TaskStatus.Canceled => cancel.IsCancellationRequested ? "it was cancelled" : "the server did not answer in time",
+        _ => null,
+    };
 
     public byte[] Bytes => work.IsCompletedSuccessfully ? work.Result : [];
 

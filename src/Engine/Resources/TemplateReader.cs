@@ -80,7 +80,8 @@ internal sealed class TemplateReader(string file)
                 case "angles": Try(element, () => made.LocalAngles = Values.Parse<Vector3>(value)); break;
                 case "scale": Try(element, () => made.LocalScale = Values.Parse<Vector3>(value)); break;
                 default:
-                    if (element.Name.LocalName != "Template") Complain(element, $"an object has no \"{attribute.Name.LocalName}\", only {string.Join(", ", ObjectAttributes)}");
+                    if (element.Name.LocalName != "Template")
+                        Complain(element, $"an object has no \"{attribute.Name.LocalName}\", only {string.Join(", ", ObjectAttributes)}");
                     break;
             }
         }

@@ -18,7 +18,8 @@ public static class Tweens
     public static Tween TurnTo(this SceneObject target, Vector3 degrees, float seconds)
     {
         var to = Maths.Euler(degrees);
-        return Start(target, "rotation", seconds, null, () => target.LocalRotation, turn => target.LocalRotation = turn, (start, t) => Maths.Slerp(start, to, t));
+        return Start(
+            target, "rotation", seconds, null, () => target.LocalRotation, turn => target.LocalRotation = turn, (start, t) => Maths.Slerp(start, to, t));
     }
 
     /// <summary>Turns on by angles in degrees, several times round if they say so.</summary>

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace Scamper.Engine;
 
-/// <summary>Pixels on the graphics card, colours already multiplied by alpha: draw them with <see cref="BlendMode.AlphaPremultiply"/> and tints made the same way.</summary>
+/// <summary>Pixels on the graphics card, colours already multiplied by alpha: draw them
+/// with <see cref="BlendMode.AlphaPremultiply"/> and tints made the same way.</summary>
 internal sealed unsafe class Texture : CardObject
 {
     public readonly uint Id;
