@@ -26,7 +26,7 @@ public sealed class ModelView : Component
         {
             if (tint == value) return;
             tint = value;
-            foreach (var view in Views) view.OwnMaterial.Tint = value;
+            ForEachView(static (view, model) => view.OwnMaterial.Tint = model.tint);
         }
     }
 
@@ -38,14 +38,17 @@ public sealed class ModelView : Component
         set
         {
             hidden = value;
-            // Who blinks does so in the middle of a run, when nothing is to be left to clean up.
-            foreach (var part in Parts)
-                foreach (var component in part.Parts)
-                    if (component is MeshView view) view.Enabled = !value;
+            ForEachView(static (view, model) => view.Enabled = !model.hidden);
         }
     }
 
-    IEnumerable<MeshView> Views => Parts.Where(part => part.Alive()).SelectMany(part => part.Components).OfType<MeshView>();
+    /// <summary>Who blinks or fades does so in the middle of a run, when nothing is to be left to clean up.</summary>
+    void ForEachView(Action<MeshView, ModelView> change)
+    {
+        foreach (var part in Parts)
+            foreach (var component in part.Parts)
+                if (component is MeshView view) change(view, this);
+    }
 
     /// <summary>The object of a part, or none.</summary>
     public SceneObject? Part(string name) => Parts.Find(part => part.Alive() && part.Name == name);
