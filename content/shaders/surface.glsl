@@ -4,7 +4,7 @@ void main() {
     float distance = length(way);
 #ifndef PICTURE
     // What comes too near the eye would hide the rest: it dissolves, grain by grain. Ground has a picture, and stays.
-    if (distance < 28.0 && distance < 16.0 + 12.0 * fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))))) discard;
+    if (distance < 22.0 && distance < 12.0 + 10.0 * fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))))) discard;
 #endif
     vec3 direction = way / distance;
     vec3 colour = mix(lit(own.rgb, normalize(normal), -direction), sky(direction), hidden(distance, direction));

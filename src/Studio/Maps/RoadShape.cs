@@ -16,7 +16,7 @@ public static class RoadShape
         chunks = SideRoad.Of(map) is { } side ? [[.. Runs(map).Select(Chunk).Select(Firm)], [Chunk(side, map.PoseAt(0).Position)]] : [[.. Runs(map).Select(Chunk)]],
         obstacles = [],
         builds = [],
-        isForceVerticalY = true,
+        isForceVerticalY = SideRoad.Of(map) is null,
     };
 
     /// <summary>The stretches that one chunk can hold, since nothing but their way differs.</summary>
@@ -77,7 +77,7 @@ public static class RoadShape
         trackType = RoadWords.Surfaces[road.Stretches[0].Surface],
         waypoints = [.. from distance in road.Places()
                         let place = road.PoseAt(distance)
-                        select Waypoint(place with { Position = place.Position - start }, 0, road.HalfWidthAt(distance))],
+                        select Waypoint(place with { Position = place.Position - start }, 0, road.HalfWidthAt(distance), road.LeanAt(distance))],
         trackMeshGenerator = new TrackMeshGeneratorDefault(),
     };
 
@@ -93,10 +93,10 @@ public static class RoadShape
     /// <summary>The curves that a stretch is made of.</summary>
     public static int Spans(Stretch stretch) => Math.Max(1, (int)MathF.Ceiling(MathF.Abs(stretch.Turn) / MostTurn));
 
-    static TrackWaypoint Waypoint(RoadPose place, float slope, float halfWidth = HalfWidth) => new()
+    static TrackWaypoint Waypoint(RoadPose place, float slope, float halfWidth = HalfWidth, float lean = 0) => new()
     {
         position = place.Position,
-        rotation = Maths.Look(place.Heading + Maths.Up * slope),
+        rotation = Maths.Look(place.Heading + Maths.Up * slope) * Maths.Euler(0, 0, lean),
         halfWidth = halfWidth,
         height = 60,
         leftSegment = new(2 - halfWidth, 0),

@@ -9,8 +9,11 @@ public sealed record SideRoad : RoadMap
     /// <summary>How long it takes to get there, and back.</summary>
     const float Lead = 12 * MapRow.Length;
 
-    /// <summary>How far it lies above the first road where it leaves that, and below it where it comes back: the upper one is run on.</summary>
+    /// <summary>How far it lies above the first road where it leaves that, and above the verge: the upper one is run on.</summary>
     const float Lift = 0.12f;
+
+    /// <summary>Where it comes back it leans towards the first road, in degrees, and dips below that at its edge. So it is seen up to there.</summary>
+    const float Lean = 1.2f;
 
     readonly RoadMap main;
     readonly float start;
@@ -30,9 +33,13 @@ public sealed record SideRoad : RoadMap
     {
         var (beside, ahead) = (main.PoseAt(start + distance), AsideAt(distance + 1) - AsideAt(distance));
         var right = Maths.Euler(0, beside.Yaw, 0).Turn(Maths.Right);
-        var height = distance < Length / 2 ? Lift : Lift * (2 * Share(distance) - 1);
+        var height = Maths.Lerp(Lift, MathF.Tan(Lean * Maths.Radians) * (AsideAt(distance) - RoadShape.HalfWidth), LeanAt(distance) / Lean);
         return new(beside.Position + right * AsideAt(distance) + Maths.Up * height, beside.Yaw + MathF.Atan(ahead) / Maths.Radians);
     }
+
+    /// <summary>By how many degrees its right side lies higher.</summary>
+    public float LeanAt(float distance) =>
+        distance < Length / 2 ? 0 : Lean * Math.Clamp((Aside - AsideAt(distance)) / (Aside - 2 * RoadShape.HalfWidth), 0, 1);
 
     /// <summary>Where its cross-sections are drawn. While it grows wider, the lines on it would waver if there were fewer.</summary>
     public IEnumerable<float> Places()

@@ -14,7 +14,7 @@ public sealed partial class HunterControl
         var (eye, feet, here) = (camera.Owner.Position, Runner.Owner.Position, Owner.Position);
         var sight = (feet - eye) with { Y = 0 };
         var share = Vector3.Dot(here - eye, sight) / sight.LengthSquared();
-        var inSight = share is > 0 and < 1 ? here.Y + Tall - Maths.Lerp(eye.Y, feet.Y, share) : 0;
+        var inSight = hunterState != HunterState.Taunt && share is > 0 and < 1 ? here.Y + Tall - Maths.Lerp(eye.Y, feet.Y, share) : 0;
         view.Tint = Colour.White with { A = Math.Clamp(1 - inSight / MostInSight, Faintest, 1) };
     }
 }
