@@ -30,7 +30,7 @@ public sealed partial class HunterControl
         var near = new List<Collider>();
         Contacts.Overlap((from + to) / 2, Vector3.Distance(from, to) / 2, near, Layers.Mask("Item", "Obstacle"));
         foreach (var thing in near)
-            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle) obstacle.Owner.Active = false;
+            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle) obstacle.Owner.Active &= obstacle.isTriggered;
             else if (thing.Owner.Components.Any(static part => part is Coins or PickupSpawn or RoadTreat)) thing.Owner.Active = false;
     }
 }
