@@ -121,10 +121,7 @@ public sealed class ObstacleResultTests : IDisposable
     [Fact]
     public void ATapSendsAnObstacleAway()
     {
-        var cart = road.Pool.prefabs[3]!.Prototype;
-        cart.Add<BoxCollider>().Size = new(14, 32, 14);
-        cart.Get<BoxCollider>()!.IsTrigger = true;
-        var obstacle = cart.Get<ObstacleComponent>()!;
+        var obstacle = road.Pool.prefabs[3]!.Prototype.Get<ObstacleComponent>()!;
         (obstacle.type, obstacle.triggerResult, obstacle.animType, obstacle.animClip) = (ObstacleType.静态障碍, TriggerResult.点击击飞, ObstacleAnimType.待机循环, new() { name = "Roll" });
         road.Add("南瓜车", 100, 15);
         road.Lay();

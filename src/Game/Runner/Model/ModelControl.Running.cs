@@ -106,9 +106,9 @@ public sealed partial class ModelControl
 
     public void PlayKick() => PlayOut("Kick");
 
-    /// <summary>Something has hurt him. Whoever is busy in the air or on the ground has no feet to stumble over.</summary>
+    /// <summary>Something was in the way of his feet.</summary>
     internal void PlayStumble()
     {
-        if (Gait == Gait.Land && Master.gameMode == GameMode.NormalRun && canPlayRun) PlayOut("Stumble");
+        if (Gait == Gait.Land && Master.gameMode == GameMode.NormalRun) PlayOut("Stumble");
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class PlayerControl
     public void DoHurt()
     {
         MusicManager.self?.PlayerRoleHurt(!IsRoleQorv());
-        if (!isJump) modeCtrl?.PlayStumble();
+        if (!IsActing) modeCtrl?.PlayStumble();
         life--;
         if (!IsRoleQorv()) HunterControl.self?.OnStartFollow();
         CameraFollow.self?.ShowSmoothCameraShake(hurtCameraShakeID);
