@@ -6,7 +6,7 @@ namespace Scamper.Bench;
 /// <summary>A run without a window, with a runner who makes random moves and never dies: how soon it begins, how fast it goes, and what it leaves to clean up.</summary>
 static class RunBench
 {
-    const int WarmUp = 5 * 60 * 60, Frames = 10 * 60 * 60;
+    const int WarmUp = 15 * 60 * 60, Frames = 10 * 60 * 60;
 
     public static void Run(string dataFolder)
     {
