@@ -11,7 +11,7 @@ sealed class Foresight
     const int Moments = 30, Lanes = 3;
 
     /// <summary>How long a jump and a slide keep him busy, and how much of that helps him past an obstacle. On a path jumps are a little shorter.</summary>
-    const int Jump = 9, Slide = 8, Useful = 7;
+    const int Jump = 10, Slide = 8, Useful = 7;
 
     static readonly Gesture[] Gestures = [Gesture.none, Gesture.left, Gesture.right, Gesture.up, Gesture.down];
 
