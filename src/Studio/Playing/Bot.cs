@@ -66,7 +66,7 @@ public sealed class Bot(QuietHost host, Skill skill)
         foresight.Clear();
         var (here, speed) = (line.PlaceOf(runner.Owner.Position).Along, runner.speed * runner.speedMulti());
         foreach (var thing in Look(runner, speed * skill.Sight, obstacles))
-            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle && IsDangerous(obstacle)) Expect(obstacle, thing, here, speed);
+            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle && obstacle.CheckPlayerHurt()) Expect(obstacle, thing, here, speed);
         // On a path a slide waits for the end of a jump.
         foresight.CanDive = runner.characterState is CharacterState.旧版道路普通模式 or CharacterState.新版道路普通模式;
         return foresight.Choose(runner.curPath, runner.isJump ? runner.doingJumpTime : -1, runner.isSlide ? slideTime : -1, Wish(runner, here, speed));
@@ -78,9 +78,6 @@ public sealed class Bot(QuietHost host, Skill skill)
         Contacts.Overlap(runner.Owner.Position, distance, seen, layers);
         return seen;
     }
-
-    /// <summary>What throws him through the air could throw him into anything.</summary>
-    static bool IsDangerous(ObstacleComponent obstacle) => obstacle.CheckPlayerHurt();
 
     void Expect(ObstacleComponent obstacle, Collider body, float here, float speed)
     {

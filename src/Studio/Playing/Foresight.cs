@@ -20,7 +20,7 @@ sealed class Foresight
     readonly byte[] reached = new byte[Moments * Lanes * (Jump + Slide + 1)];
 
     [Flags]
-    enum Demand : byte { None, Jump, Slide, Leave }
+    enum Demand : byte { None, Jump, Slide, Leave = Jump | Slide }
 
     /// <param name="Lane">-1, 0 or 1.</param>
     /// <param name="Feet">Moments left of a jump, or below 0 those of a slide.</param>
