@@ -173,4 +173,15 @@ public sealed class RunnerTests : IDisposable
         game.Do(Gesture.up);
         Assert.True(Runner.isJump);
     }
+
+    /// <summary>A mushroom throws whoever touches its edge from there, and to the same place.</summary>
+    [Fact]
+    public void IsThrownFromWhereHeIs()
+    {
+        var (place, target) = (game.Place, game.Place + new Vector3(0, 0, 108));
+        game.Runner.StartHighJump(place + new Vector3(0, 0, 8), target, 100, 240);
+        Assert.Equal(place, game.Place);
+        game.Run(1.08f);
+        Assert.Equal(target.Z, game.Place.Z, 2f);
+    }
 }

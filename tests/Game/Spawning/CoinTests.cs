@@ -18,6 +18,23 @@ public sealed class CoinTests
         Assert.Empty(road.Lying<Coins>());
     }
 
+    /// <summary>The coins of a road come a second after it. One that is taken out and laid again before that still has them once.</summary>
+    [Fact]
+    public void ARoadThatIsSoonLaidAgainHasItsCoinsOnce()
+    {
+        using var road = new CoinRoad(false, 6);
+        Master.gameState = GameState.Pause;
+        var node = road.Road.Get<MapNode>()!;
+        node.Open(null);
+        road.Game.Run(0.5f);
+        node.Close();
+        node.Open(null);
+        road.Game.Run(0.7f);
+        Assert.Empty(road.Lying<Coins>());
+        road.Game.Run(0.5f);
+        Assert.Equal(6, road.Lying<Coins>().Count);
+    }
+
     [Fact]
     public void RowsHaveAsManyCoinsAsTheirPathsSay()
     {

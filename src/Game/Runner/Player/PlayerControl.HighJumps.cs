@@ -10,7 +10,7 @@ public sealed partial class PlayerControl
 
     HighJumping HighJump => (HighJumping)Movements[(int)GameMode.HighJump];
 
-    const float AccSparkAhead = 60;
+    const float AccSparkAhead = 60, NearStart = 15;
 
     internal bool IsOnGround => controller.Grounded;
 
@@ -36,6 +36,8 @@ public sealed partial class PlayerControl
     {
         var isLocked = isLockShift;
         EndHighJump();
+        // Whoever is there already is thrown from where he is, without a jerk.
+        if (Vector3.Distance(start, Owner.Position) < NearStart) start = Owner.Position;
         if (!HighJump.Start(start, target, speed, gravity))
         {
             EngineLog.Error($"He can't be thrown from {start} to {target} at a speed of {speed}");
