@@ -35,6 +35,7 @@ public sealed class DecorationPlanTests : IDisposable
         boxCollider = [new() { name = "Wall", localScale = Vector3.One, colliderSize = new(2, 3, 4) }],
         deadZone = [new() { name = "Pit", localScale = Vector3.One, colliderSize = new(5, 5, 5), resurrectPosition = new(0, 1, 2) }],
         roadChange = [new() { swipeDir = (int)Gesture.left, localScale = Vector3.One, colliderSize = Vector3.One }],
+        roadSpline = [new() { localPosition = new(500, 0, 0), localScale = Vector3.One, splineNodesPos = [default, Maths.Forward], splineNodesRot = [Quaternion.Identity, Quaternion.Identity], speed = 3 }],
     };
 
     Obstacles Lay(BuildLoadType loading)
@@ -99,7 +100,7 @@ public sealed class DecorationPlanTests : IDisposable
         var stored = (BuildGroupData)proxy.GetDataSerializable()!;
         Assert.Equal(["Tree", "Tower", "Tree", "Tree"], stored.buildList!.Select(info => info.buildName));
         Assert.Equal((1, 30, "Wave"), (stored.buildList![0].buildCompInfo!.moveType, stored.buildList[0].buildCompInfo!.speed, stored.buildList[0].buildCompInfo!.animClip!.name));
-        Assert.Equal(("Wall", "Pit", new Vector3(0, 1, 2), 1, 3),
-            (stored.boxCollider![0].name, stored.deadZone![0].name, stored.deadZone[0].resurrectPosition, stored.roadChange!.Length, stored.buildPathSelect![0].pathId));
+        Assert.Equal(("Wall", "Pit", new Vector3(0, 1, 2), 1, 3f, 3),
+            (stored.boxCollider![0].name, stored.deadZone![0].name, stored.deadZone[0].resurrectPosition, stored.roadChange!.Length, stored.roadSpline![0].speed, stored.buildPathSelect![0].pathId));
     }
 }

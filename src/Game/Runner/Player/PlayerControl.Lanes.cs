@@ -100,6 +100,14 @@ public sealed partial class PlayerControl
     bool IsWallBeside(int side, float above, float reach) =>
         Contacts.Ray(Owner.Position + Maths.Up * above, Owner.Right * side, reach, out _, WallMask);
 
+    /// <summary>Counts him to the lane that is nearest to a place, and lets him find its middle from there.</summary>
+    void FindLane(Vector3 place)
+    {
+        curOffX = OffsetOf(place);
+        curPath = Math.Clamp((int)MathF.Round(curOffX / MaxShift), -1, 1);
+        shiftDirect = 0;
+    }
+
     void PlaceBesideMiddleLane()
     {
         if (IsOnTrack) FindPlaceOnTrack();

@@ -43,4 +43,23 @@ public sealed partial class PlayerControl
     public float GetJumpSpeed() => Movement.JumpSpeed;
 
     public float GetGravity() => Movement.Gravity;
+
+    internal bool IsOnGround => controller.Grounded;
+
+    /// <summary>Moves him by one frame.</summary>
+    /// <param name="velocity">As he sees it.</param>
+    internal void Move(Vector3 velocity)
+    {
+        moveDirectionWorld = ToWorld(velocity);
+        controller.Move(moveDirectionWorld * Clock.Delta);
+    }
+
+    /// <summary>Moves him along a way of its own, and to the side as far as he changes lanes meanwhile.</summary>
+    internal void MoveAndShift(Vector3 way)
+    {
+        var last = curOffX;
+        if (m_gestureId is Gesture.left or Gesture.right) TakeSidestep();
+        ApproachLane();
+        controller.Move(way + Owner.Right * (curOffX - last));
+    }
 }

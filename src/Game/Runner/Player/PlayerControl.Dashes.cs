@@ -1,0 +1,30 @@
+namespace Scamper.Game;
+
+/// <summary>Faster than he can run by himself.</summary>
+public sealed partial class PlayerControl
+{
+    const float AccSparkAhead = 60;
+
+    /// <summary>Rushes past him while he dashes.</summary>
+    public Template? accSpark;
+
+    SceneObject? accSparks;
+
+    /// <summary>Runs faster for some seconds.</summary>
+    public void StartAcc(float speed, float time)
+    {
+        EndSteps();
+        ((Dashing)Movements[(int)GameMode.Acc]).Start(speed, time);
+        Master.gameMode = GameMode.Acc;
+    }
+
+    internal void ShowAccSpark(bool show)
+    {
+        if (show && !accSparks.Alive() && Camera.Main is { } camera)
+        {
+            accSparks = accSpark?.Copy(camera.Owner);
+            if (accSparks is not null) (accSparks.LocalPosition, accSparks.LocalRotation) = (new(0, -0.8f, AccSparkAhead), Quaternion.Identity);
+        }
+        if (accSparks.Alive()) accSparks.Active = show;
+    }
+}
