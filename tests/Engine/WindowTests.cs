@@ -40,6 +40,29 @@ public sealed class WindowTests
         Assert.Equal(Red, At(window.Look(), 0.5f, 0.5f));
     }
 
+    /// <summary>A wall of clay, 30 away, lets the camera see its subject behind it. It stays where it hides nothing of that, and whole where there is no subject.</summary>
+    [Fact]
+    public void WhatStandsBeforeTheSubjectDissolves()
+    {
+        using var window = new TestWindow(() => TestWindow.Square(new(0, 0, 30), Red, 40).Material = new() { Tint = Red });
+        Assert.Equal((0, 0), Holes());
+        window.Camera.Subject = new(0, 0, 60);
+        var (middle, above) = Holes();
+        Assert.InRange(middle, 50, 90);
+        Assert.Equal(0, above);
+        window.Camera.Subject = new(0, 0, 20);
+        Assert.Equal((0, 0), Holes());
+
+        // In a hundred pixels each.
+        (int Middle, int Above) Holes()
+        {
+            var picture = window.Look();
+            return (Count(0.5f), Count(0.2f));
+
+            int Count(float down) => Enumerable.Range(0, 100).Count(i => picture.GetPixel(picture.Width / 2 + i % 10, (int)(picture.Height * down) + i / 10).Red < 30);
+        }
+    }
+
     [Fact]
     public void LetteringReadsAsItWasDrawnOnSurfacesAndOnTheScreen()
     {

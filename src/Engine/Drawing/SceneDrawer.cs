@@ -41,7 +41,7 @@ internal static class SceneDrawer
             if (camera.Shows(particles.Owner)) particles.Draw(right, up, eye);
         ContactShadow.DrawAll(camera, eye);
         if (camera.Sky) Backdrop.Add(camera);
-        DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true));
+        DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true) { Subject = camera.Subject - camera.Owner.Position });
         PictureArea.Leave();
     }
 

@@ -7,6 +7,9 @@ public sealed class CameraFollow : Component
     /// <summary>How fast it swings round behind the runner, and turns to where it is to look.</summary>
     const float TurnRate = 10;
 
+    /// <summary>Half as high as he is.</summary>
+    const float RunnerMiddle = 6;
+
     const int SmallMemory = 512;
 
     public static CameraFollow? self;
@@ -63,6 +66,7 @@ public sealed class CameraFollow : Component
 
     protected override void OnLateUpdate()
     {
+        if (cam.Alive()) cam.Subject = PlayerControl.self?.Owner.Position + Maths.Up * RunnerMiddle;
         if (Master.gameState == GameState.Die || !target.Alive()) return;
         if (Master.gameMode == GameMode.Acc) (disMulti, heightMulti) = (1, 1);
         currentShift = ApproachAngle(currentShift, shiftAngle, rotationDamping * Clock.Delta);
