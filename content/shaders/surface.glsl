@@ -4,8 +4,8 @@ uniform vec4 subject;   // the way to what has to be seen, and whether there is 
 // Whether a grain of a thing is left out, since the thing hides the subject or comes too near the eye.
 bool dissolved(vec3 direction, float distance) {
     float far = length(subject.xyz);
-    float before = smoothstep(0.972, 0.99, dot(direction, subject.xyz / far)) * step(distance, far - 6.0);
-    float near = smoothstep(22.0, 12.0, distance);
+    float before = smoothstep(0.98, 0.99, dot(direction, subject.xyz / far)) * step(distance, far - 6.0);
+    float near = smoothstep(14.0, 8.0, distance);
     return max(before * 0.8, near) > fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
 }
 

@@ -18,9 +18,14 @@ public sealed class ContactShadow : Component
     /// those that stand where they are.</summary>
     public float Reach;
 
+    /// <summary>Whose shadow it is, where not its own object's: that of a part, perhaps, which clips move about.</summary>
+    public SceneObject? Of;
+
     float height;
     Vector3 slope = Maths.Up;
     Vector3? lookedFrom;
+
+    SceneObject Body => Of.Alive() ? Of : Owner;
 
     internal static void DrawAll(Camera camera, in Place eye)
     {
@@ -30,7 +35,7 @@ public sealed class ContactShadow : Component
 
     void Draw(Camera camera, in Place eye)
     {
-        var way = Owner.Place - eye;
+        var way = Body.Place - eye;
         if (Vector3.Dot(way, camera.Owner.Forward) < -Radius || way.Length() > camera.Far) return;
         if (Reach > 0) FindGround();
         var near = Reach > 0 ? 1 - height / Reach : 1;
@@ -52,7 +57,7 @@ public sealed class ContactShadow : Component
 
     void FindGround()
     {
-        var from = Owner.Position;
+        var from = Body.Position;
         if (lookedFrom == from) return;
         lookedFrom = from;
         // A little higher up, feet that sink in find it too.

@@ -7,8 +7,8 @@ public sealed class CameraFollow : Component
     /// <summary>How fast it swings round behind the runner, and turns to where it is to look.</summary>
     const float TurnRate = 10;
 
-    /// <summary>Half as high as he is.</summary>
-    const float RunnerMiddle = 6;
+    /// <summary>As high as he is: the view ahead matters more than his feet, and the chaser's hat stays whole.</summary>
+    const float RunnerHead = 12;
 
     const int SmallMemory = 512;
 
@@ -66,7 +66,7 @@ public sealed class CameraFollow : Component
 
     protected override void OnLateUpdate()
     {
-        if (cam.Alive()) cam.Subject = PlayerControl.self?.Owner.Position + Maths.Up * RunnerMiddle;
+        if (cam.Alive()) cam.Subject = PlayerControl.self?.Owner.Position + Maths.Up * RunnerHead;
         if (Master.gameState == GameState.Die || !target.Alive()) return;
         if (Master.gameMode == GameMode.Acc) (disMulti, heightMulti) = (1, 1);
         currentShift = ApproachAngle(currentShift, shiftAngle, rotationDamping * Clock.Delta);

@@ -28,6 +28,8 @@ public sealed partial class ModelControl : Component
     {
         self = this;
         ani = Owner.GetOrAdd<ClipPlayer>();
+        // A clip may set him down beside the place where he stands.
+        if (Owner.GetAbove<ContactShadow>() is { } shadow) shadow.Of = Owner.GetBelow<ModelView>(inactiveToo: true)?.Part("Hips");
     }
 
     /// <summary>While the game pauses, clips hold their pose, and what waits for their ends waits on.</summary>
