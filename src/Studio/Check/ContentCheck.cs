@@ -76,6 +76,7 @@ static class ContentCheck
             {
                 EngineLog.Error($"{path}: {failure.Message}");
             }
+        TableCheck.Run();
         return paths.Count;
     }
 }
