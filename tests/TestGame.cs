@@ -51,6 +51,7 @@ public sealed class TestGame : IDisposable
             ContentFolder = Path.Combine(UsesOwnContent ? folder : Repository, "content"),
             BakedFolder = Path.Combine(UsesOwnContent ? folder : Repository, "baked"),
             DataFolder = DataFolder,
+            Seed = 1,
             Start = () => EngineLog.Written += (text, _, kind) =>
             {
                 if (kind == LogKind.Error) Errors.Add(text);

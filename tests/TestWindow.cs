@@ -19,6 +19,7 @@ public sealed class TestWindow : IDisposable
             ContentFolder = Path.Combine(TestGame.Repository, "content"),
             BakedFolder = Path.Combine(TestGame.Repository, "baked"),
             DataFolder = folder,
+            Seed = 1,
             Start = () =>
             {
                 Camera = new SceneObject("camera") { Tag = "MainCamera" }.Add<Camera>();

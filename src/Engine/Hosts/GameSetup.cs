@@ -17,6 +17,9 @@ public sealed record GameSetup
     public required string BakedFolder { get; init; }
     public required string DataFolder { get; init; }
 
+    /// <summary>Makes all chance repeat itself. Without one, each game has its own.</summary>
+    public int? Seed { get; init; }
+
     /// <summary>Runs once everything is ready, before the first frame.</summary>
     public required Action Start { get; init; }
 
@@ -24,6 +27,7 @@ public sealed record GameSetup
     internal void Begin()
     {
         GameStarts.Run(typeof(GameSetup).Assembly);
+        if (Seed is { } seed) Dice.Seed(seed);
         Folders.Set(this);
         Settings.Load();
         Assembly[] all = [Code, .. FurtherCode];

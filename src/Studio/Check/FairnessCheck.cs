@@ -21,6 +21,7 @@ static class FairnessCheck
         var setup = Launch.Setup(dataFolder, run: scene);
         var host = new QuietHost(setup with
         {
+            Seed = scene,
             Start = () =>
             {
                 watch();
@@ -29,7 +30,6 @@ static class FairnessCheck
                 rows = [.. RowsFor(order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents).SelectMany(row => OrderCheck.RoadsOf(order, row)), maps)];
                 order.mapContentArrList = [new() { SceneID = scene, mapContents = rows }];
                 AssetManager.self!.life = int.MaxValue;
-                Dice.Seed(scene);
             },
         });
         var bot = new Bot(host, Skill.Perfect);

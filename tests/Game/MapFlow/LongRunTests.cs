@@ -18,7 +18,6 @@ public sealed class LongRunTests
     public void TheRoadOutlastsTheRunner(int scene, float frame, bool isGood)
     {
         using var game = new TestGame();
-        Dice.Seed(1);
         Scenes.Load("Boot");
         Scenes.Load("Game");
         Launch.TakeRoadsOf(scene);

@@ -13,7 +13,6 @@ public sealed class RunnerModelTests : IDisposable
     [Fact]
     public void MixesSomethingFunnyIntoTheRun()
     {
-        Dice.Seed(1);
         var played = new List<string?>();
         for (var i = 0; i < 60 * 60 * 5; i++)
         {
