@@ -122,6 +122,19 @@ public sealed class PanelPictureTests
     }
 
     [Fact]
+    public void ADrawingTakesPartsFromTheOnesBesideIt()
+    {
+        const string Head = """<svg xmlns="http://www.w3.org/2000/svg" width="100" height="100">""";
+        var folder = Directory.CreateTempSubdirectory("scamper-drawings-").FullName;
+        File.WriteAllText(folder + "/plain.svg", Head + """<path id="left" d="M0 0h50v100H0z"/></svg>""");
+        File.WriteAllText(folder + "/dressed.svg", Head + """<use href="plain.svg#left" fill="#F00"/></svg>""");
+        using var window = new TestWindow(() => Box(NewCanvas(), Colour.White, 0, 0, 400, 400).Picture = Picture.Read(folder + "/dressed.svg"));
+        var picture = window.Look();
+        Directory.Delete(folder, true);
+        Assert.Equal([Red, Colour.Black], [At(picture, -100, 0), At(picture, 100, 0)]);
+    }
+
+    [Fact]
     public void ARollingFigureCostsNeitherMemoryNorManyCalls()
     {
         Label label = null!;

@@ -23,8 +23,7 @@ public sealed class ItemTableTests : IDisposable
             {
                 Assert.True(items.Remove(id, out var item), $"{id} has no row");
                 Assert.True(tag is null || item.tag == tag, $"{id} should have the tag {tag}");
-                // Those of roles, pets and shoes are taken from their models.
-                Assert.True(tag is "pet" or "role" or "shoes" || Content.Find<Picture>("Icons/" + item.spriteName) is not null, $"{id} has no picture");
+                Assert.True(Content.Find<Picture>("Icons/" + item.spriteName) is not null, $"{id} has no picture");
             }
         Assert.Empty(items);
     }

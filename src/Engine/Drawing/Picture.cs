@@ -9,16 +9,19 @@ namespace Scamper.Engine;
 public sealed class Picture : Resource, IStored<Picture>
 {
     readonly byte[] file;
-    readonly bool isDrawing;
+
+    // Where a drawing lies: it can take parts from the ones beside it.
+    readonly Uri? drawing;
+
     SKBitmap? pixels;
     Texture? texture;
     float sharpness;
     bool damaged, repeats;
 
-    Picture(byte[] file, bool isDrawing)
+    Picture(byte[] file, Uri? drawing)
     {
-        (this.file, this.isDrawing) = (file, isDrawing);
-        (Width, Height, Borders) = isDrawing ? MeasuresOfDrawing(file) : SizeOfPixels(file);
+        (this.file, this.drawing) = (file, drawing);
+        (Width, Height, Borders) = drawing is not null ? MeasuresOfDrawing(file) : SizeOfPixels(file);
         // Drawing takes a while: readers do it, which may work beside the game.
         if (GraphicsCard.Ready) pixels = Paint();
     }
@@ -35,14 +38,14 @@ public sealed class Picture : Resource, IStored<Picture>
     /// A drawing names them in the attribute "data-borders" of its root, one number for all four or each by itself.</summary>
     public Vector4 Borders { get; }
 
-    public static Picture Read(string file) => new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal));
+    public static Picture Read(string file) => new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal) ? new(Path.GetFullPath(file)) : null);
 
     /// <summary>A picture that came from elsewhere, such as a download; none where the bytes are no picture.</summary>
     public static Picture? FromBytes(byte[] bytes)
     {
         try
         {
-            return new(bytes, false);
+            return new(bytes, null);
         }
         catch (FormatException failure)
         {
@@ -93,8 +96,8 @@ public sealed class Picture : Resource, IStored<Picture>
 
     SKBitmap Paint()
     {
-        sharpness = isDrawing ? Sharpness : float.MaxValue;
-        return isDrawing ? PaintDrawing(sharpness) : PaintPixels();
+        sharpness = drawing is not null ? Sharpness : float.MaxValue;
+        return drawing is not null ? PaintDrawing(sharpness) : PaintPixels();
     }
 
     SKBitmap PaintPixels() =>
@@ -104,12 +107,12 @@ public sealed class Picture : Resource, IStored<Picture>
     {
         using var svg = new SKSvg();
         using var stream = new MemoryStream(file);
-        var drawing = svg.Load(stream) ?? throw new FormatException("it cannot be drawn");
+        var picture = svg.Load(stream, null, drawing) ?? throw new FormatException("it cannot be drawn");
         var bitmap = new SKBitmap(Pixels(Width * scale, Height * scale));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(bitmap.Width / drawing.CullRect.Width, bitmap.Height / drawing.CullRect.Height);
-        canvas.DrawPicture(drawing);
+        canvas.Scale(bitmap.Width / picture.CullRect.Width, bitmap.Height / picture.CullRect.Height);
+        canvas.DrawPicture(picture);
         return bitmap;
     }
 

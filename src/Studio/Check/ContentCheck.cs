@@ -77,6 +77,7 @@ static class ContentCheck
                 EngineLog.Error($"{path}: {failure.Message}");
             }
         TableCheck.Run();
+        DrawingCheck.Run();
         return paths.Count;
     }
 }

@@ -5,9 +5,6 @@ namespace Scamper.Studio;
 /// <summary>Looks for sounds and pictures that tables name and nobody has made.</summary>
 static class TableCheck
 {
-    /// <summary>Things with these tags have a model, and take their pictures from it.</summary>
-    static readonly string[] Modelled = ["pet", "role", "shoes"];
-
     public static void Run()
     {
         foreach (var (key, clips) in SoundTable.Load())
@@ -16,7 +13,7 @@ static class TableCheck
         foreach (var item in ItemManager.ReadTable())
         {
             if (item.name.Length == 0) EngineLog.Error($"data/items: {item.itemId} has no name");
-            if (!Modelled.Contains(item.tag) && Content.Find<Picture>("Icons/" + item.spriteName) is null)
+            if (Content.Find<Picture>("Icons/" + item.spriteName) is null)
                 EngineLog.Error($"data/items: the picture {item.spriteName} of {item.itemId} is missing");
         }
     }

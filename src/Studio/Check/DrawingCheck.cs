@@ -1,0 +1,22 @@
+using System.Xml.Linq;
+
+namespace Scamper.Studio;
+
+/// <summary>Looks for parts that a drawing takes from another one, or from itself, and that are not there: they would be left out without a word.</summary>
+static class DrawingCheck
+{
+    public static void Run()
+    {
+        foreach (var path in Content.Paths<Picture>())
+            if (Content.FileOf<Picture>(path) is { } file && file.EndsWith(".svg", StringComparison.Ordinal))
+                foreach (var part in XDocument.Load(file).Descendants().Where(element => element.Name.LocalName == "use"))
+                    if (!IsThere((string?)part.Attribute("href") ?? "", file)) EngineLog.Error($"pictures/{path}: there is no part {part.Attribute("href")}");
+    }
+
+    static bool IsThere(string link, string user)
+    {
+        if (link.Split('#') is not [var other, var id]) return false;
+        var file = other.Length == 0 ? user : Path.Combine(Path.GetDirectoryName(user)!, other);
+        return File.Exists(file) && XDocument.Load(file).Descendants().Any(element => (string?)element.Attribute("id") == id);
+    }
+}
