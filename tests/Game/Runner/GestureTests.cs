@@ -88,6 +88,17 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(expected, Gesture);
     }
 
+    [Fact]
+    public void HearsEachOfTwoKeysThatArePressedAtOnce()
+    {
+        game.Player.KeyDown(Key.Up);
+        game.Player.KeyDown(Key.Left);
+        game.Step();
+        Assert.Equal(Gesture.left, Gesture);
+        game.Step();
+        Assert.Equal(Gesture.up, Gesture);
+    }
+
     [Theory]
     [InlineData(GameState.Pause, GameMode.Titan)]
     [InlineData(GameState.Running, GameMode.WorldCup)]

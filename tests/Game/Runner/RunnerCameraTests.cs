@@ -27,6 +27,27 @@ public sealed class RunnerCameraTests : IDisposable
         Assert.Equal(11 + 17, Place.Y, 0.1f);
     }
 
+    /// <summary>On the screen he rises to the middle of the jump and comes down to where he was, whether he falls or dives.</summary>
+    [Theory]
+    [InlineData(54)]
+    [InlineData(30)]
+    public void LeavesAJumpToTheRunner(int framesUntilADive)
+    {
+        float InView() => Vector3.Dot(game.Place - Rig.Owner.Position, Rig.Owner.Up) / Vector3.Dot(game.Place - Rig.Owner.Position, Rig.Owner.Forward);
+        game.Run(1);
+        var ground = InView();
+        game.Do(Gesture.up);
+        game.Step(27);
+        Assert.InRange(InView() - ground, 0.1f, 0.2f);
+        game.Step(framesUntilADive - 27);
+        game.Do(Gesture.down);
+        for (var i = 0; i < 60; i++)
+        {
+            game.Step();
+            Assert.True(InView() - ground > -0.05f);
+        }
+    }
+
     [Fact]
     public void TakesOverWhatARecordOnTheRoadSaysOnceEachTimeItIsLaid()
     {

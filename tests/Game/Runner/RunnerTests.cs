@@ -163,6 +163,18 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
+    public void JumpsAgainAsSoonAsADiveHasTouchedTheGround()
+    {
+        game.Do(Gesture.up);
+        game.Run(0.4f);
+        game.Do(Gesture.down);
+        game.Do(Gesture.up);
+        Assert.False(Runner.isJump);
+        game.Run(0.2f);
+        Assert.True(Runner.isJump);
+    }
+
+    [Fact]
     public void CanJumpAgainAfterALongFallWithASlide()
     {
         game.Do(Gesture.up);
@@ -181,7 +193,13 @@ public sealed class RunnerTests : IDisposable
         var (place, target) = (game.Place, game.Place + new Vector3(0, 0, 108));
         game.Runner.StartHighJump(place + new Vector3(0, 0, 8), target, 100, 240);
         Assert.Equal(place, game.Place);
-        game.Run(1.08f);
-        Assert.Equal(target.Z, game.Place.Z, 2f);
+        for (var frame = 0; frame < 80; frame++)
+        {
+            var last = game.Place.Z;
+            game.Step();
+            // Neither in the air nor where he comes down does he stand still.
+            Assert.InRange(game.Place.Z - last, 1.3f, 1.7f);
+            if (frame == 64) Assert.Equal(target.Z, game.Place.Z, 2f);
+        }
     }
 }

@@ -1,12 +1,15 @@
 namespace Scamper.Game;
 
 /// <summary>The point that the camera looks at: ahead of the runner, and above his head. It comes a little after him when he
-/// darts aside or leaps, so that the player sees him do it.</summary>
+/// darts aside, and rises with him only by half, so that the player sees him do it.</summary>
 [Order(15)]
 public sealed class CameraTarget : Component
 {
     internal const float UsualHeight = 11;
     const float Ahead = 15;
+
+    /// <summary>The share of a jump that the view leaves to him.</summary>
+    const float JumpShare = 0.5f;
 
     /// <summary>Whoever is this far from where he was a frame ago has been put there.</summary>
     const float Leap = 40;
@@ -31,8 +34,9 @@ public sealed class CameraTarget : Component
         var step = runner.Position - last;
         last = runner.Position;
         if (step.Length() > Leap) (step, behind) = (default, default);
-        behind += new Vector2(Vector3.Dot(step, runner.Right), step.Y);
-        behind = new(Maths.Lerp(behind.X, 0, sideDamp * Clock.Delta), Maths.Lerp(behind.Y, 0, riseDamp * Clock.Delta));
+        behind.X = Maths.Lerp(behind.X + Vector3.Dot(step, runner.Right), 0, sideDamp * Clock.Delta);
+        // What he rises by in a jump he falls by again: only the road changes the height for good.
+        behind.Y = PlayerControl.self?.IsInAir == true ? behind.Y + JumpShare * step.Y : Maths.Lerp(behind.Y + step.Y, 0, riseDamp * Clock.Delta);
         curY = Maths.Lerp(curY, height * heightMulti, damp * Clock.Delta);
         Owner.LocalPosition = new(-behind.X, curY - behind.Y, Ahead);
     }

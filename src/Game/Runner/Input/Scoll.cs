@@ -17,6 +17,9 @@ public sealed class Scoll : Component
 
     readonly DoubleTap doubleTap = new();
 
+    // The runner takes one gesture a frame. Whoever presses two keys at once means both.
+    readonly Queue<Gesture> pressed = new();
+
     // Where the present touch began, and whether it can still become a swipe: for another one, all fingers have to leave.
     Vector2? start;
     bool active;
@@ -26,14 +29,12 @@ public sealed class Scoll : Component
         if (!IsHeard())
         {
             start = null;
+            pressed.Clear();
             return;
         }
         foreach (var (key, arrow, gesture) in Gestures)
-        {
-            if (!Keys.Down(key) && !Keys.Down(arrow)) continue;
-            PlayerControl.self?.SetGestureId(gesture);
-            break;
-        }
+            if (Keys.Down(key) || Keys.Down(arrow)) pressed.Enqueue(gesture);
+        if (pressed.TryDequeue(out var next)) PlayerControl.self?.SetGestureId(next);
         if (ReadSwipe() is var swipe and not Gesture.none) PlayerControl.self?.SetGestureId(swipe);
         else if (doubleTap.IsDone() && MobbleGameManager.getInstance().mInf is { } screens)
         {

@@ -61,12 +61,11 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
 
     void FollowArc()
     {
-        var arrives = time < totalTime && time + Clock.Delta >= totalTime;
-        var step = arrives ? totalTime - time : Clock.Delta;
-        time += Clock.Delta;
-        var move = direction * (speed * step) + Maths.Up * (step * rise - 0.5f * gravity * step * step);
-        if (arrives) move.Y = target.Y - Runner.Owner.Position.Y;
+        var step = Clock.Delta;
+        var arrives = time < totalTime && time + step >= totalTime;
+        time += step;
+        var climb = arrives ? target.Y - Runner.Owner.Position.Y : step * (rise - 0.5f * gravity * step);
         rise -= step * gravity;
-        Runner.MoveAndShift(move);
+        Runner.MoveAndShift(direction * (speed * step) + Maths.Up * climb);
     }
 }

@@ -22,6 +22,8 @@ public sealed partial class PlayerControl
     // Whether he has come down since the last jump.
     bool isGrounded = true;
 
+    internal bool IsInAir => !isGrounded;
+
     // What bends the curve of this jump. It stays the same where a path begins or ends meanwhile.
     float jumpBend;
 
@@ -33,7 +35,7 @@ public sealed partial class PlayerControl
         {
             if (isLockAction) m_gestureId = Gesture.none;
             else if (!isJump && isGrounded) StartJump();
-            else if (doingJumpTime < BufferTime) m_gestureId = Gesture.none;
+            else if (isJump && doingJumpTime < BufferTime) m_gestureId = Gesture.none;
         }
         if (controller.Grounded && (!isJump || doingJumpTime > ShortestJump)) Land();
         if (isJump)
