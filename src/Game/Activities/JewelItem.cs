@@ -10,7 +10,17 @@ public sealed class JewelItem
 
     /// <summary>The most of one day; 0 is no limit.</summary>
     public int mLimit;
+
     public int mTodayCount;
 
     public bool IsAvailable => mLimit == 0 || mTodayCount < mLimit;
+}
+
+/// <summary>The same as a row of the table.</summary>
+public sealed class JewelItemFromList
+{
+    /// <summary>The number of the <see cref="JewelType"/>.</summary>
+    public int id;
+    public float mRate;
+    public int mLimit;
 }

@@ -1,9 +1,16 @@
+using System.Globalization;
+
 namespace Scamper.Game;
 
-/// <summary>Says whether jewels lie on the road, and how far jewels and fruit are apart.</summary>
+/// <summary>Says whether jewels lie on the road, and how far jewels and fruit are apart. It also knows how many jewels the player has.</summary>
 public sealed class JewelManager : Component
 {
+    const string Table = "JewelCfg";
+
     public static JewelManager? instance;
+
+    /// <summary>The collection for which jewels count now. This one is none.</summary>
+    public string ActivityID = "0000";
 
     public List<JewelItem> jewelItems = [];
 
@@ -16,7 +23,24 @@ public sealed class JewelManager : Component
     public int minBanana = 450, maxBanana = 500;
     public int minLollipop = 700, maxLollipop = 720;
 
-    protected override void OnCreated() => instance = this;
+    protected override void OnCreated()
+    {
+        instance = this;
+        LoadCfg();
+    }
+
+    /// <summary>Reads the kinds of jewels. An empty table changes nothing.</summary>
+    public void LoadCfg()
+    {
+        var rows = new List<JewelItemFromList>();
+        FileUtil.loadConfig(Table, ref rows, OnCfgUpgradeResult);
+        if (rows.Count > 0) jewelItems = [.. rows.Select(row => new JewelItem { mType = (JewelType)row.id, mRate = row.mRate, mLimit = row.mLimit, mTodayCount = GetTodaySelectCount(row.id) })];
+    }
+
+    void OnCfgUpgradeResult(string cfgName) => LoadCfg();
+
+    /// <summary>Whether today still has jewels of any kind.</summary>
+    public bool CheckJewelAvailable() => jewelItems.Exists(item => item.IsAvailable);
 
     /// <summary>Draws a kind of jewel; none where today has no more of them.</summary>
     public JewelType GetRandomItem()
@@ -36,4 +60,22 @@ public sealed class JewelManager : Component
         }
         return last;
     }
+
+    /// <summary>How many of a kind have been collected today.</summary>
+    public static int GetTodaySelectCount(int kind) => Read("TodayCount" + kind, 0);
+
+    /// <summary>How many of a kind the player has for a collection. Pearls belong to none. Everybody begins with a few of the others.</summary>
+    public static int GetJewelValue(int kind, string activityId) => (JewelType)kind switch
+    {
+        JewelType.PEARL => Read("Jewel" + kind, 0),
+        JewelType.REDJEWEL => Read("Jewel" + kind + activityId, 1),
+        _ => Read("Jewel" + kind + activityId, 3),
+    };
+
+    /// <summary>All that the player has for the collection of now, for the statistics.</summary>
+    public string GetJewelStringData() =>
+        ActivityID + string.Concat(Enumerable.Range(0, (int)JewelType.PEARL).Select(kind => "_" + GetJewelValue(kind, ActivityID)));
+
+    static int Read(string key, int absent) =>
+        Settings.Has(key) && int.TryParse(MD5Code.Decode(Settings.GetText(key)), CultureInfo.InvariantCulture, out var count) ? count : absent;
 }

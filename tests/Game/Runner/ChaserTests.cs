@@ -123,6 +123,24 @@ public sealed class ChaserTests : IDisposable
         Assert.Contains(nameof(MobbleGameInf.ShowPreDieUI), Screens.Asked);
     }
 
+    /// <summary>He stops on firm ground while the runner is above the gap, and is left behind.</summary>
+    [Fact]
+    public void NeverFollowsOverAGap()
+    {
+        game.Run(2);
+        Runner.DoHurt();
+        game.Run(1.5f);
+        RunningGame.AddBox("Edge", game.Place - new Vector3(0, 50, 50), new(60, 100, 80));
+        game.Floor.Active = false;
+        game.Step(2);
+        var place = chaser.Owner.Position.Z;
+        game.Floor.Active = true;
+        game.Run(0.9f);
+        Assert.Equal(place, chaser.Owner.Position.Z);
+        game.Run(0.4f);
+        Assert.False(chaser.Owner.Active);
+    }
+
     /// <summary>Round bends, over hills and from one road to the next he comes the runner's way.</summary>
     [Fact]
     public void FollowsWhereverTheRoadLeads()

@@ -64,6 +64,17 @@ public sealed class DangerTests : IDisposable
     }
 
     [Fact]
+    public void NothingRushesPastADeadRunner()
+    {
+        Runner.StartAcc(3, 2);
+        game.Step(2);
+        var sparks = Scenes.Find("AccSpark(Clone)")!;
+        Runner.SetDead(DeadMode.Hithead);
+        game.Step();
+        Assert.False(sparks.Active);
+    }
+
+    [Fact]
     public void AShieldSavesHimFromAllThatHeHitsInTheSameFrame()
     {
         Runner.life = 2;

@@ -90,7 +90,7 @@ public sealed partial class ObstacleComponent
 
     void MixInIdle()
     {
-        if ((curRandomTime -= Clock.Delta) > 0) return;
+        if (!IsAwake || (curRandomTime -= Clock.Delta) > 0) return;
         curRandomTime = Dice.Range(minRandomTime, maxRandomTime);
         if (!anim!.IsPlaying(Active) || DrawIdle() is not { } idle) return;
         (idle.Time, idle.Wrap) = (0, WrapMode.Once);

@@ -120,7 +120,7 @@ public sealed partial class HunterControl : Component
                 break;
         }
         // He does not follow anybody over a gap.
-        if (hunterState != HunterState.Taunt) isStopRun |= !HasGround(Owner, mustHave: true);
+        if (hunterState != HunterState.Taunt) isStopRun |= !HasGround(Runner.Owner, mustHave: true);
     }
 
     void Arrive()

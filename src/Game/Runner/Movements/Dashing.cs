@@ -12,11 +12,7 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     public void Start(float multiplier, float length) => (this.multiplier, this.length, time) = (multiplier, length, 0);
 
-    public override void Enter()
-    {
-        CameraFollow.self?.SetCameraAttri(1.5f, 1);
-        Runner.ShowAccSpark(true);
-    }
+    public override void Enter() => CameraFollow.self?.SetCameraAttri(1.5f, 1);
 
     public override void Leave()
     {
@@ -25,7 +21,11 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
         Runner.ShowAccSpark(false);
     }
 
-    public override void Animate() => Runner.modeCtrl?.PlayDash();
+    public override void Animate()
+    {
+        Runner.modeCtrl?.PlayDash();
+        Runner.ShowAccSpark(true);
+    }
 
     public override float? OwnPace => Runner.speed * multiplier;
 

@@ -50,7 +50,11 @@ public sealed partial class PlayerControl : Component
         // On the football field others move him.
         if (Master.gameMode == GameMode.WorldCup) return;
         if (Master.gameState == GameState.Running) Run();
-        else if (Master.gameState == GameState.Die) FallDead();
+        else
+        {
+            ShowAccSpark(false);
+            if (Master.gameState == GameState.Die) FallDead();
+        }
         HunterControl.self?.OnStep();
     }
 
