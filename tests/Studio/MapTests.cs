@@ -87,6 +87,23 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void LandsAndPlacesDressWhatStandsOnTheRoad()
+    {
+        using var game = new TestGame();
+        Content.Load<Template>("Track/Materials")!.Copy();
+        var legend = $"{Legend}x  苹果箱 皮球\n\non the road, village\n#  钢琴\n\non the road, bridge\n#  木桶\n";
+        var rows = Rows(4, "|...|...|") + Rows(1, "|...|#x.|") + Rows(3, "|...|...|");
+        var map = Read($"speed 90\n== sand, meadow\n{rows}== village\n{rows}== planks, bridge\n{rows}== sand, meadow\n{rows}", legend);
+        using var road = new LaidRoad(map);
+
+        var numbers = RoadTemplate.Write(map, road).Descendants("obstacleInfoList").Select(obstacle => (int)obstacle.Attribute("obstacleID")!).ToList();
+
+        string[] names = [.. numbers.Select(number => Content.Load<Template>("Spawning/SpawnManager")!.Prototype.Get<SpawnManager>()!.prefabNames[number - 1])];
+        Assert.Equal(["石熊", "钢琴", "木桶", "钢琴"], names.Where((_, i) => i % 2 == 0));
+        Assert.Equal(["苹果箱", "皮球", "苹果箱", "皮球"], names.Where((_, i) => i % 2 == 1));
+    }
+
+    [Fact]
     public void ASegmentHoldsWhatItsMapSays()
     {
         using var game = new TestGame();

@@ -34,11 +34,21 @@ public sealed class Legend
 
     public Dictionary<char, Decoration> Decorations { get; } = [];
 
-    /// <summary>What stands in a lane, by its name.</summary>
-    public Dictionary<char, string> Obstacles { get; } = [];
+    /// <summary>What stands in a lane: the names that a letter has everywhere, and below a word for a road, a land or a place those that it has there.</summary>
+    public Dictionary<string, Dictionary<char, string[]>> Obstacles { get; } = new() { [""] = [] };
 
     /// <summary>The templates of all that it names.</summary>
-    public IEnumerable<string> Files => Decorations.Values.SelectMany(decoration => decoration.Names).Select(StillDecoration.FileOf).Concat(Obstacles.Values.Select(ObstaclePlans.FileOf));
+    public IEnumerable<string> Files => Decorations.Values.SelectMany(decoration => decoration.Names).Select(StillDecoration.FileOf).Concat(ObstacleNames.Select(ObstaclePlans.FileOf));
+
+    public IEnumerable<string> ObstacleNames => Obstacles.Values.SelectMany(letters => letters.Values).SelectMany(names => names).Distinct();
+
+    /// <summary>What a letter stands for on a stretch of road. They take turns.</summary>
+    public string[] ObstaclesOn(Stretch stretch, char letter)
+    {
+        foreach (var word in (ReadOnlySpan<string>)[stretch.Land, stretch.Surface, stretch.Place])
+            if (Obstacles.TryGetValue(word, out var letters) && letters.TryGetValue(letter, out var names)) return names;
+        return Obstacles[""][letter];
+    }
 
     public static Legend Read(string file)
     {
@@ -46,7 +56,7 @@ public sealed class Legend
         var mistakes = new Mistakes(file);
         var section = "";
         foreach (var (number, line) in MapLine.Of(file))
-            if (line.TrimEnd() is Beside or On) section = line.TrimEnd();
+            if (line.TrimEnd() is Beside or On || line.StartsWith(On + ",", StringComparison.Ordinal)) section = line.TrimEnd();
             else legend.Add(section, line, what => mistakes.Add(number, what));
         mistakes.Report();
         return legend;
@@ -61,7 +71,15 @@ public sealed class Legend
         else if (Array.Find(names, name => !File.Exists(section == Beside ? StillDecoration.FileOf(name) : ObstaclePlans.FileOf(name))) is { } stranger)
             complain($"there is no template \"{stranger}\"");
         else if (parts.Length > 1 && !Stances.ContainsKey(parts[1])) complain($"after a comma there can only be one of: {string.Join("; ", Stances.Keys)}");
-        else if (section == Beside ? !Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows)) : !Obstacles.TryAdd(line[0], names[0]))
+        else if (section == Beside ? !Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows)) : !LettersOf(section).TryAdd(line[0], names))
             complain($"'{line[0]}' already stands for something else");
+    }
+
+    /// <param name="section">"on the road", or "on the road, village".</param>
+    Dictionary<char, string[]> LettersOf(string section)
+    {
+        var word = section[On.Length..].Trim(',', ' ');
+        if (!Obstacles.TryGetValue(word, out var letters)) Obstacles[word] = letters = [];
+        return letters;
     }
 }

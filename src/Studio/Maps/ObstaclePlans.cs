@@ -12,14 +12,23 @@ static class ObstaclePlans
     /// <summary>One list for each plan of the map.</summary>
     public static IEnumerable<List<ObstacleComponentFieldInfo>> Of(RoadMap map, LaidRoad road)
     {
-        for (var plan = 1; plan <= map.Plans; plan++)
-            yield return
-            [
-                .. from square in map.Rows
-                   from lane in square.Row.Lanes[plan].Index()
-                   where lane.Item != '.'
-                   select Place(map.Legend.Obstacles[lane.Item], map.PoseAt(square.Start + MapRow.Length / 2), lane.Index - 1, road),
-            ];
+        for (var plan = 1; plan <= map.Plans; plan++) yield return Read(map, plan, road);
+    }
+
+    static List<ObstacleComponentFieldInfo> Read(RoadMap map, int plan, LaidRoad road)
+    {
+        var obstacles = new List<ObstacleComponentFieldInfo>();
+        var turns = new Dictionary<char, int>();
+        foreach (var (stretch, square) in map.Stretches.SelectMany(stretch => stretch.Rows.Select(_ => stretch)).Zip(map.Rows))
+            foreach (var (lane, letter) in square.Row.Lanes[plan].Index())
+            {
+                if (letter == '.') continue;
+                var names = map.Legend.ObstaclesOn(stretch, letter);
+                // Each plan lets another one begin.
+                var turn = turns[letter] = turns.GetValueOrDefault(letter, plan) + 1;
+                obstacles.Add(Place(names[turn % names.Length], map.PoseAt(square.Start + MapRow.Length / 2), lane - 1, road));
+            }
+        return obstacles;
     }
 
     public static string FileOf(string name) => Path.Combine(Launch.Home, "content", Template.Folder, Folder, name + ".xml");

@@ -56,9 +56,10 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
 /// <summary>Some rows with one heading: what the road is made of there, and where it leads.</summary>
 /// <param name="Surface">A word for the road itself.</param>
 /// <param name="Land">A word for the land beside it.</param>
+/// <param name="Place">The legend's word for a place, as a village is; empty where none was named.</param>
 /// <param name="Turn">Degrees to the right over the whole stretch.</param>
 /// <param name="Rise">How far it climbs.</param>
-public sealed record Stretch(string Surface, string Land, float Turn, float Rise)
+public sealed record Stretch(string Surface, string Land, string Place, float Turn, float Rise)
 {
     public List<MapRow> Rows { get; init; } = [];
 

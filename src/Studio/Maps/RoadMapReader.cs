@@ -46,14 +46,15 @@ public sealed class RoadMapReader
         }
     }
 
-    /// <summary>Surface and land go on until another heading changes them; bends and slopes do not.</summary>
+    /// <summary>Surface, land and place go on until another heading changes them; bends and slopes do not.</summary>
     void ReadHeading(int number, string text)
     {
-        var (surface, land) = stretches is [.., var last] ? (last.Surface, last.Land) : ("", "");
+        var (surface, land, place) = stretches is [.., var last] ? (last.Surface, last.Land, last.Place) : ("", "", "");
         float turn = 0, rise = 0;
         foreach (var phrase in text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             if (RoadWords.Surfaces.ContainsKey(phrase)) surface = phrase;
             else if (RoadWords.Lands.ContainsKey(phrase)) land = phrase;
+            else if (legend.Obstacles.ContainsKey(phrase)) place = phrase;
             else if (phrase.Split(' ') is [var way, var value] && float.TryParse(value, CultureInfo.InvariantCulture, out var much))
                 switch (way)
                 {
@@ -67,10 +68,10 @@ public sealed class RoadMapReader
         if (surface.Length == 0 || land.Length == 0) mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
         else if (RoadSegment.IsFor(name) && RoadWords.Lands[land].Water > 0) mistakes.Add(number, $"the land of scene {RoadSegment.Scene} cannot be \"{land}\"");
         else if (!RoadSegment.IsFor(name) && surface is RoadWords.River or RoadWords.Pipes) mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be {surface}");
-        stretches.Add(new(surface, land, turn, rise));
+        stretches.Add(new(surface, land, place, turn, rise));
 
         void Complain(string phrase) => mistakes.Add(number,
-            $"\"{phrase}\" means nothing here. There are {string.Join(", ", RoadWords.Surfaces.Keys.Concat(RoadWords.Lands.Keys))}, and left, right, up and down with a number");
+            $"\"{phrase}\" means nothing here. There are {string.Join(", ", RoadWords.Surfaces.Keys.Concat(RoadWords.Lands.Keys).Union(legend.Obstacles.Keys.Where(word => word.Length > 0)))}, and left, right, up and down with a number");
     }
 
     void ReadRow(int number, string line)
@@ -106,6 +107,6 @@ public sealed class RoadMapReader
     {
         if (letter == '.') return;
         if (isCoins && letter is not ('o' or 'O')) mistakes.Add(number, $"the first lanes are for coins, 'o' and 'O', not '{letter}'");
-        if (!isCoins && !legend.Obstacles.ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' on the road");
+        if (!isCoins && !legend.Obstacles[""].ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' on the road");
     }
 }

@@ -1,0 +1,80 @@
+using Scamper.Studio.Scenery;
+using static Scamper.Studio.Shapes;
+
+namespace Scamper.Studio.Obstacles;
+
+/// <summary>Things that give way: some fly off, one throws the runner.</summary>
+static class Loose
+{
+    static readonly Vector3 Red = Rgb(0xE8392F), Wood = Rgb(0xB06E3C), PaleWood = Rgb(0xE2A862);
+
+    /// <summary>Light enough to be kicked away.</summary>
+    [Model(Triangles = 900)]
+    public static Figure Crate()
+    {
+        var crate = Join(
+            Box(new(0, 4.2f, 0), new(3.9f, 3.9f, 3.9f), 0.3f, PaleWood),
+            Pair(Join(Post(3.8f), Post(-3.8f), Side(0.7f), Side(7.7f))),
+            Bar(0.7f, 3.8f), Bar(7.7f, 3.8f), Bar(0.7f, -3.8f), Bar(7.7f, -3.8f),
+            Blend(0.3f, Sphere(new(-0.65f, 4.1f, 3.8f), 1.45f, Red), Sphere(new(0.65f, 4.1f, 3.8f), 1.45f, Red)),
+            Limb(new(0, 5.2f, 4.2f), new(0.5f, 6.2f, 4.2f), 0.25f, 0.2f, Rgb(0x4E9A3A)));
+        return Tumbling(crate);
+
+        static Shape Post(float z) => Box(new(3.8f, 4.2f, z), new(0.75f, 4.2f, 0.75f), 0.1f, Wood);
+
+        static Shape Side(float y) => Box(new(3.8f, y, 0), new(0.7f, 0.7f, 3.8f), 0.1f, Wood);
+
+        static Shape Bar(float y, float z) => Box(new(0, y, z), new(3.8f, 0.7f, 0.7f), 0.1f, Wood);
+    }
+
+    /// <summary>It has rolled away from the beach.</summary>
+    [Model(Triangles = 800, Far = 500)]
+    public static Figure BeachBall()
+    {
+        Vector3 middle = new(0, 4.3f, 0), yellow = Rgb(0xFFC321);
+        Vector3[] colours = [yellow, Rgb(0x2FB573), Rgb(0xFF8A2B)];
+        return Tumbling(Turned(new(28, 0, 24), middle, Paint(Sphere(middle, 4.3f, Rgb(0xFFFDF6)),
+            [.. colours.Index().Select(wedge => Wedge(wedge.Index * 120, wedge.Item)), Ball(new(0, 8.6f, 0), new(1.2f, 0.9f, 1.2f), yellow)])));
+
+        // A sixth of the ball, as of an orange.
+        Shape Wedge(float turn, Vector3 colour) => Turned(new(0, turn, 0), middle, new Shape(new(middle - new Vector3(6), middle + new Vector3(6)), p =>
+            new(MathF.Max(-p.Z, p.Z * 0.5f - p.X * 0.866f), colour)));
+    }
+
+    /// <summary>From somebody who is bad at parcels.</summary>
+    [Model(Triangles = 900)]
+    public static Figure Present()
+    {
+        Vector3 paper = Rgb(0x2FA36B), ribbon = Rgb(0xFFC321), star = Rgb(0x9BE0B8);
+        return Tumbling(Join(
+            Paint(Box(new(0, 3.9f, 0), new(4, 3.9f, 4), 0.4f, paper), Pair(Ball(new(2.3f, 5.6f, 4), new(0.7f, 0.7f, 1), star)), Pair(Ball(new(2.3f, 2.2f, 4), new(0.7f, 0.7f, 1), star)), Box(new(0, 4, 0), new(0.85f, 6, 6), 0, ribbon), Box(new(0, 4, 0), new(6, 6, 0.85f), 0, ribbon)),
+            Pair(Turned(new(0, 0, 30), new(0, 8, 0), Stretched(new(1, 1, 0.8f), Vector3.Zero, Ball(new(1.8f, 8.2f, 0), new(1.8f, 1.1f, 1.2f), ribbon)))), Sphere(new(0, 8.2f, 0), 0.8f, ribbon)));
+    }
+
+    /// <summary>A mushroom with a spring in its stalk.</summary>
+    [Model(Triangles = 1100)]
+    public static Figure BouncePad()
+    {
+        Vector3 purple = Rgb(0x9A4FE0);
+        var spring = Join([.. Enumerable.Range(0, 3).Select(i => Ring(new(0, 0.6f + i * 1.15f, 0), 3.2f - i * 0.3f, 0.55f, Rgb(0xFFC321)))]);
+        return new(new Part("Spring", Vector3.Zero, spring, new Part("Hat", new(0, 3.4f, 0), Mushrooms.Hat(new(0, 3.4f, 0), 6.6f, 3, purple))))
+        {
+            Motions =
+            [
+                new("Bounce", 0.7f,
+                    (0, new Pose()),
+                    (0.06f, new Pose().Stretch("Spring", -0.5f)),
+                    (0.2f, new Pose().Stretch("Spring", 0.6f)),
+                    (0.36f, new Pose().Stretch("Spring", -0.2f)),
+                    (0.52f, new Pose().Stretch("Spring", 0.1f)),
+                    (0.7f, new Pose())),
+            ],
+        };
+    }
+
+    /// <summary>A thing that turns over and over once it has been kicked.</summary>
+    static Figure Tumbling(Shape thing) => new(new Part("Body", new(0, 4.2f, 0), thing))
+    {
+        Motions = [new("Tumble", 1.2f, [.. Enumerable.Range(0, 7).Select(i => (i * 0.2f, new Pose().Nod("Body", i * -110).Tilt("Body", i * 35)))]) { Sinks = true }],
+    };
+}
