@@ -57,7 +57,7 @@ public sealed class SaveTests : IDisposable
 
         var file = Path.Combine(game.DataFolder, "settings");
         var whole = File.ReadAllText(file);
-        foreach (var damaged in (string[])[whole[..^20], "", whole.Replace("end", "i x\tnumber\nend")])
+        foreach (var damaged in (string[])[whole[..^20], "", whole.Replace("end", "i x\tnumber\nend"), whole.Replace("end", "t x\\\tends early\n\nend")])
         {
             File.WriteAllText(file, damaged);
             game.Restart();
@@ -80,6 +80,20 @@ public sealed class SaveTests : IDisposable
         }
         game.Restart();
         Assert.Equal(5, Settings.GetInt("coins"));
+    }
+
+    [Fact]
+    public void WhereNothingCanBeReadOrWrittenTheGameStartsAllTheSame()
+    {
+        Settings.SetInt("coins", 5);
+        game.Step();
+        // The folder is no folder any more, as on a disk that has gone.
+        Directory.Delete(game.DataFolder, true);
+        File.WriteAllText(game.DataFolder, "");
+        game.Restart();
+        Settings.SetInt("coins", 6);
+        game.Step();
+        Assert.Equal(6, Settings.GetInt("coins"));
     }
 
     [Fact]

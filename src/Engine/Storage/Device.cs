@@ -44,7 +44,14 @@ public static class Device
         var file = Path.Combine(Folders.Data, "device");
         if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } known) return known;
         var made = Guid.NewGuid().ToString("N");
-        SafeFile.Write(file, made);
+        try
+        {
+            SafeFile.Write(file, made);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"This installation has a name for this game only: {failure.Message}");
+        }
         return made;
     }
 

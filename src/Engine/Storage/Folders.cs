@@ -12,12 +12,16 @@ public static class Folders
     /// <summary>What the game keeps from one start to the next.</summary>
     public static string Data { get; private set; } = "";
 
-    public static string Temporary => Path.Combine(Data, "temporary");
-
     internal static void Set(GameSetup setup)
     {
         (Content, Baked, Data) = (setup.ContentFolder, setup.BakedFolder, setup.DataFolder);
-        Directory.CreateDirectory(Data);
-        Directory.CreateDirectory(Temporary);
+        try
+        {
+            Directory.CreateDirectory(Data);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // The game can be played all the same; the settings tell that they keep nothing.
+        }
     }
 }

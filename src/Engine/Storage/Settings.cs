@@ -78,30 +78,37 @@ public static class Settings
     internal static void Load()
     {
         changed = complained = false;
-        Claim();
-        if (Read(File)) return;
-        if (Read(Previous))
-        {
-            // The next save would otherwise keep the damaged one as the previous one.
-            if (claim is not null) System.IO.File.Copy(Previous, File, true);
-            return;
-        }
-        Entries.Clear();
-        if (System.IO.File.Exists(File)) EngineLog.Error($"{File} is damaged; the game starts without it");
-    }
-
-    static void Claim()
-    {
         claim?.Dispose();
         claim = null;
+        Try(() => claim = new(File + ".lock", FileMode.Create, FileAccess.Write, FileShare.None));
+        Try(ReadNewest);
+    }
+
+    /// <summary>Settings that cannot be read are not written over either.</summary>
+    static void Try(Action step)
+    {
         try
         {
-            claim = new(File + ".lock", FileMode.Create, FileAccess.Write, FileShare.None);
+            step();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
+            claim?.Dispose();
+            claim = null;
             EngineLog.Error($"This game keeps nothing: {failure.Message}");
         }
+    }
+
+    static void ReadNewest()
+    {
+        if (Read(File)) return;
+        if (!Read(Previous))
+        {
+            Entries.Clear();
+            if (System.IO.File.Exists(File)) EngineLog.Error($"{File} is damaged; the game starts without it");
+        }
+        // The next save would otherwise keep the damaged one as the previous one.
+        else if (claim is not null) System.IO.File.Delete(File);
     }
 
     static bool Read(string path)
@@ -145,7 +152,7 @@ public static class Settings
         if (!text.Contains('\\')) return text;
         var plain = new StringBuilder();
         for (var i = 0; i < text.Length; i++)
-            plain.Append(text[i] != '\\' ? text[i] : text[++i] switch { 'n' => '\n', 't' => '\t', var other => other });
+            plain.Append(text[i] != '\\' || i == text.Length - 1 ? text[i] : text[++i] switch { 'n' => '\n', 't' => '\t', var other => other });
         return plain.ToString();
     }
 }
