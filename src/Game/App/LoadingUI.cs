@@ -12,7 +12,11 @@ public sealed class LoadingUI : Component, MobbleGameInf
     public Slider bar = null!;
 
     /// <summary>Each holds a text.</summary>
-    public SceneObject coins = null!, distance = null!, lives = null!, resultCoins = null!, resultDistance = null!;
+    public SceneObject coins = null!, distance = null!, resultCoins = null!, resultDistance = null!;
+
+    /// <summary>Holds a heart for each life.</summary>
+    public SceneObject lives = null!;
+    public Picture? heart, lostHeart;
 
     static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
 
@@ -25,10 +29,14 @@ public sealed class LoadingUI : Component, MobbleGameInf
 
     protected override void OnUpdate()
     {
-        if (!figures.ActiveInTree) return;
-        TextOf(coins).Write($"{Run.GetPlayCoin()}");
+        if (figures.ActiveInTree) WriteFigures();
+    }
+
+    void WriteFigures()
+    {
+        TextOf(coins).Write($"{Run.GetPlayCoin():N0}");
         TextOf(distance).Write($"{(int)Run.GetGameDistance()} 米");
-        TextOf(lives).Write($"{Run.GetLife()}");
+        for (var i = 0; i < lives.Children.Count; i++) lives.Children[i].Get<Image>()!.Picture = i < Run.GetLife() ? heart : lostHeart;
     }
 
     /// <summary>From 0 to 1.</summary>
@@ -56,13 +64,17 @@ public sealed class LoadingUI : Component, MobbleGameInf
         MusicManager.self?.PlayBackgroundMusic();
     }
 
-    public void ShowGameRunUI() => Show(figures);
+    public void ShowGameRunUI()
+    {
+        Show(figures);
+        WriteFigures();
+    }
 
     public void ShowPreDieUI(bool isShowCount)
     {
         Show(result);
-        TextOf(resultCoins).Write($"{Run.GetPlayCoin()}");
-        TextOf(resultDistance).Write($"{(int)Run.GetGameDistance()} 米");
+        TextOf(resultCoins).Write($"金币 +{Run.GetPlayCoin():N0}");
+        TextOf(resultDistance).Write($"奔跑 {(int)Run.GetGameDistance()} 米    得分 {(int)Run.GetGameScore():N0}");
     }
 
     public void ShowDieUI(bool isShowCount) => ShowPreDieUI(isShowCount);
@@ -77,7 +89,7 @@ public sealed class LoadingUI : Component, MobbleGameInf
     public void ResumeGame()
     {
         Master.gameState = GameState.Running;
-        Show(figures);
+        ShowGameRunUI();
         MusicManager.self?.ContinueBackMusic();
     }
 
