@@ -5,7 +5,7 @@ uniform vec4 subject;   // the way to what has to be seen, and whether there is 
 bool dissolved(vec3 direction, float distance) {
     float far = length(subject.xyz);
     float before = smoothstep(0.98, 0.99, dot(direction, subject.xyz / far)) * step(distance, far - 6.0);
-    float near = smoothstep(14.0, 8.0, distance);
+    float near = smoothstep(0.5, 0.3, distance / far);
     return max(before * 0.8, near) > fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
 }
 

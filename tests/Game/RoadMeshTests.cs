@@ -85,11 +85,13 @@ public sealed class RoadMeshTests : IDisposable
         Assert.Equal((120, 1), (new TrackMeshGeneratorDefault3D { trisCount = 6 }.innerAngle, MathF.Round(new TrackMeshGeneratorDefault3D { trisCount = 6 }.Radius, 4)));
     }
 
-    /// <summary>One wrong byte in a file makes a number a million times as large: that must not fill the memory.</summary>
+    /// <summary>One wrong byte in a file makes a number a million times as large, or none at all: that must neither fill the memory nor lead a run nowhere.</summary>
     [Fact]
-    public void WhatIsFarTooLargeForARoadIsRefused()
+    public void WhatCanBeNoRoadIsRefused()
     {
         var chunk = new TrackChunk { waypoints = [new(), new() { position = new(0, 0, 1e9f) }] };
+        Assert.Throws<InvalidDataException>(() => chunk.Init(8, false));
+        chunk.waypoints = [new(), new() { position = new(0, 0, 20), halfWidth = float.NaN }];
         Assert.Throws<InvalidDataException>(() => chunk.Init(8, false));
         Assert.Throws<InvalidDataException>(() => Build(new TrackMeshGeneratorDefault3D { trisCount = 1 << 27, showLeftTrack = true }, Points(2)));
         material.type = TrackMaterialType.River;

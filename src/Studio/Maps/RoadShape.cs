@@ -77,7 +77,7 @@ public static class RoadShape
         trackType = RoadWords.Surfaces[road.Stretches[0].Surface],
         waypoints = [.. from distance in road.Places()
                         let place = road.PoseAt(distance)
-                        select Waypoint(place with { Position = place.Position - start }, 0, road.HalfWidthAt(distance), road.LeanAt(distance))],
+                        select Waypoint(place with { Position = place.Position - start }, 0, road.LeanAt(distance))],
         trackMeshGenerator = new TrackMeshGeneratorDefault(),
     };
 
@@ -93,14 +93,14 @@ public static class RoadShape
     /// <summary>The curves that a stretch is made of.</summary>
     public static int Spans(Stretch stretch) => Math.Max(1, (int)MathF.Ceiling(MathF.Abs(stretch.Turn) / MostTurn));
 
-    static TrackWaypoint Waypoint(RoadPose place, float slope, float halfWidth = HalfWidth, float lean = 0) => new()
+    static TrackWaypoint Waypoint(RoadPose place, float slope, float lean = 0) => new()
     {
         position = place.Position,
         rotation = Maths.Look(place.Heading + Maths.Up * slope) * Maths.Euler(0, 0, lean),
-        halfWidth = halfWidth,
+        halfWidth = HalfWidth,
         height = 60,
-        leftSegment = new(2 - halfWidth, 0),
-        rightSegment = new(halfWidth - 2, 0),
+        leftSegment = new(2 - HalfWidth, 0),
+        rightSegment = new(HalfWidth - 2, 0),
     };
 }
 

@@ -9,10 +9,10 @@ public sealed record SideRoad : RoadMap
     /// <summary>How long it takes to get there, and back.</summary>
     const float Lead = 12 * MapRow.Length;
 
-    /// <summary>How far it lies above the first road where it leaves that, and above the verge: the upper one is run on.</summary>
+    /// <summary>How far it lies above the verge.</summary>
     const float Lift = 0.12f;
 
-    /// <summary>Where it comes back it leans towards the first road, in degrees, and dips below that at its edge. So it is seen up to there.</summary>
+    /// <summary>Near the first road it leans towards that, in degrees, and dips below it at a line along both: the upper one is seen and run on.</summary>
     const float Lean = 1.2f;
 
     readonly RoadMap main;
@@ -33,25 +33,25 @@ public sealed record SideRoad : RoadMap
     {
         var (beside, ahead) = (main.PoseAt(start + distance), AsideAt(distance + 1) - AsideAt(distance));
         var right = Maths.Euler(0, beside.Yaw, 0).Turn(Maths.Right);
-        var height = Maths.Lerp(Lift, MathF.Tan(Lean * Maths.Radians) * (AsideAt(distance) - RoadShape.HalfWidth), LeanAt(distance) / Lean);
+        // It leaves with the right lane, midway between both roads, and comes back below the edge of the first one.
+        var dip = Leaves(distance) ? AsideAt(distance) / 2 : RoadShape.HalfWidth;
+        var height = Maths.Lerp(Lift, MathF.Tan(Lean * Maths.Radians) * (AsideAt(distance) - dip), LeanAt(distance) / Lean);
         return new(beside.Position + right * AsideAt(distance) + Maths.Up * height, beside.Yaw + MathF.Atan(ahead) / Maths.Radians);
     }
 
     /// <summary>By how many degrees its right side lies higher.</summary>
-    public float LeanAt(float distance) =>
-        distance < Length / 2 ? 0 : Lean * Math.Clamp((Aside - AsideAt(distance)) / (Aside - 2 * RoadShape.HalfWidth), 0, 1);
+    public float LeanAt(float distance) => Lean * Math.Clamp((Aside - AsideAt(distance)) / (Aside - 2 * RoadShape.HalfWidth), 0, 1);
 
-    /// <summary>Where its cross-sections are drawn. While it grows wider, the lines on it would waver if there were fewer.</summary>
+    /// <summary>Where its cross-sections are drawn.</summary>
     public IEnumerable<float> Places()
     {
-        for (var place = 0f; place < Length; place += place < Lead ? 2 : MapRow.Length / 2) yield return place;
+        for (var place = 0f; place < Length; place += MapRow.Length / 2) yield return place;
         yield return Length;
     }
 
-    /// <summary>Half its width: at first it is only a lane.</summary>
-    public float HalfWidthAt(float distance) => distance < Length / 2 ? Maths.Lerp(ObstaclePlans.LaneWidth / 2, RoadShape.HalfWidth, Share(distance)) : RoadShape.HalfWidth;
+    bool Leaves(float distance) => distance < Length / 2;
 
-    float AsideAt(float distance) => Maths.Lerp(distance < Length / 2 ? ObstaclePlans.LaneWidth : 0, Aside, Share(distance));
+    float AsideAt(float distance) => Maths.Lerp(Leaves(distance) ? ObstaclePlans.LaneWidth : 0, Aside, Share(distance));
 
     /// <summary>How much of the way to its own place it has made, or has still to make back.</summary>
     float Share(float distance)

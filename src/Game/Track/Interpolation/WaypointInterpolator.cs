@@ -86,11 +86,13 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
     protected static float AngleBetween(Vector3 a, Vector3 b) => MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b));
 
     /// <summary>Ends a path: its length is known, and its first and last points are those of the road itself.</summary>
+    /// <exception cref="InvalidDataException">The path leads nowhere: a damaged file can hold numbers that are none.</exception>
     protected static TrackWaypoint[] Finish(TrackWaypoint[] waypoints, TrackWaypoint[] path, in TrackWaypoint last)
     {
-        var end = last;
-        NormalizeTrackDistance(path[^1].trackDistanceAbsolute, waypoints, path);
-        (end.trackDistanceNormalized, end.trackDistanceAbsolute) = (path[^1].trackDistanceNormalized, path[^1].trackDistanceAbsolute);
+        var (end, length) = (last, path[^1].trackDistanceAbsolute);
+        if (!float.IsFinite(length)) throw new InvalidDataException("The path of a road leads nowhere");
+        NormalizeTrackDistance(length, waypoints, path);
+        (end.trackDistanceNormalized, end.trackDistanceAbsolute) = (path[^1].trackDistanceNormalized, length);
         path[0] = waypoints[0];
         path[^1] = end;
         return path;
