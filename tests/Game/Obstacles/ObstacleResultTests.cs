@@ -67,7 +67,8 @@ public sealed class ObstacleResultTests : IDisposable
             last = road.Game.Place;
         }
         Assert.InRange(highest, 30, 80);
-        Assert.Equal(15 + side, road.Game.Place.X, 0.1f);
+        // He flies on for what is left of the last frame.
+        Assert.Equal(15 + side, road.Game.Place.X, 1f);
         Assert.Equal((15 + side) / 15, Runner.curPath);
         road.Game.Run(0.5f);
         Assert.Equal(15 + side, road.Game.Place.X, 0.1f);
@@ -157,9 +158,12 @@ public sealed class ObstacleResultTests : IDisposable
         road.Group.obstacleInfoList.Clear();
         road.Add("跨栏", 30);
         road.Lay();
-        RunUntil(() => Scenes.Find("苹果箱(Clone)") is not null, 1);
-        Assert.DoesNotContain(road.Shown, obstacle => obstacle.obstacleID == 2);
+        // The crate in its place works as any other.
+        RunUntil(() => road.Shown is [{ obstacleID: 5 } crate] && crate.ObstacleTrans.Position.Y > 5);
+        RunUntil(() => road.Shown.Count == 0);
         Assert.Equal(100, Runner.life);
+        road.Group.PutbackObstacles();
+        Assert.Equal(3, road.Pool.IdleCount);
     }
 
     /// <summary>Whoever rides rams everything out of his way, and gets points for it.</summary>

@@ -1,12 +1,15 @@
 namespace Scamper.Game;
 
-/// <summary>Leaves something else behind.</summary>
+/// <summary>Leaves something else behind, which goes when the obstacles of its road do.</summary>
 sealed class Replacing(ObstacleComponent obstacle) : ObstacleResult(obstacle)
 {
     public override void Touch(PlayerControl runner)
     {
-        if (Data.newPrefab is null) return;
-        Data.newPrefab.CopyTo(Obstacle.ObstacleTrans.Position);
+        if (SpawnManager.Instance?.GetSpawnObjectByPrefab(Data.newPrefab) is not { } left) return;
+        left.SetPose(Obstacle.ObstacleTrans.Position, Quaternion.Identity);
+        left.Active = true;
+        left.Get<ObstacleComponent>()?.Init();
+        Obstacle.Owner.GetAbove<ObstacleGroup>()?.addPickupSpawnToList(left, isSetParent: true);
         Obstacle.Owner.Active = false;
     }
 }
