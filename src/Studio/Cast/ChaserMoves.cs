@@ -20,7 +20,8 @@ static class ChaserMoves
         }
     }
 
-    /// <summary>He has won, for once: he holds his sides, laughs at the sky, has the spanner point out who lost, and takes a bow.</summary>
+    /// <summary>He has won, for once: he has the spanner point out who lost, holds his sides, laughs at the sky, and takes a bow. By the laugh
+    /// the camera has come round; whoever loses often doesn't want to wait for more.</summary>
     public static Motion Taunt
     {
         get
@@ -33,10 +34,10 @@ static class ChaserMoves
             var poke = point.With(new Pose().Nod("Body", -3).Swing("HandRight", 26));
             var bow = new Pose().Nod("Hips", 12).Nod("Body", 44).Nod("Head", 18).RightLeg(8).LeftLeg(-22)
                 .RightArm(30).Spread("HandRight", -80).LeftArm(-30, 0, 60);
-            return new("游戏失败嘲讽动作", 3.4f,
-                (0, proud), (0.25f, laugh), (0.42f, gasp), (0.58f, laugh), (0.74f, gasp), (0.9f, laugh), (1.06f, gasp), (1.25f, laugh),
-                (1.55f, point), (1.75f, poke), (1.95f, point), (2.15f, poke), (2.3f, point),
-                (2.7f, bow), (2.95f, bow), (3.35f, proud));
+            return new("游戏失败嘲讽动作", 2.7f,
+                (0, proud), (0.2f, point), (0.35f, poke), (0.5f, point),
+                (0.75f, laugh), (0.9f, gasp), (1.05f, laugh), (1.2f, gasp), (1.35f, laugh), (1.5f, gasp), (1.7f, laugh),
+                (2.1f, bow), (2.35f, bow), (2.65f, proud));
         }
     }
 }

@@ -95,6 +95,7 @@ public sealed partial class PlayerControl
         modeCtrl?.PlayHit(shiftDirect);
         curPath -= shiftDirect;
         shiftDirect = -shiftDirect;
+        HunterControl.self?.AddHunterMode(HunterMode.None);
     }
 
     bool IsWallBeside(int side, float above, float reach) =>
