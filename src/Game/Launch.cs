@@ -24,12 +24,16 @@ public static class Launch
         },
     };
 
-    /// <summary>Has the next run lead over the roads of a scene.</summary>
+    /// <summary>Has the next run lead over the roads of a scene, through the land that belongs to them.</summary>
     public static void TakeRoadsOf(int scene)
     {
         var order = Content.LoadAll<Template>("MapFlow").Find(template => template.Prototype.Get<MapRandom>()?.GetAllSceneID().Contains(scene) == true);
         if (order is null) EngineLog.Error($"There is no level order for scene {scene}");
-        else if (MapManager.Instance is { } chain) chain.mapRandom = order.Copy().Get<MapRandom>()!;
+        else if (MapManager.Instance is { } chain)
+        {
+            chain.mapRandom.Owner.DestroyNow();
+            chain.mapRandom = order.Copy().Get<MapRandom>()!;
+        }
     }
 
     static string FindHome()

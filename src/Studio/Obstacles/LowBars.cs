@@ -79,7 +79,7 @@ static class LowBars
         }
     }
 
-    /// <summary>A young fir that was meant for somebody's parlour, tied up with ribbons.</summary>
+    /// <summary>A young fir that was meant for somebody's parlour, wrapped up for the way.</summary>
     [Model(Triangles = 1200)]
     public static Shape FallenFir()
     {
@@ -87,13 +87,13 @@ static class LowBars
         return Join(
             Turned(new(0, 0, 90), Vector3.Zero, Moved(new(3.5f, 0, 0), Join(
                 Drum(new(0, -7.6f, 0), 3, 1.1f, 1.1f, 0.2f, Bark),
-                Tier(-5.6f, 4.6f, 3.5f), Tier(-1.2f, 4, 2.9f), Tier(2.6f, 4.4f, 2.3f),
-                Band(-2.7f, 3.2f, Red), Band(-1.9f, 3.1f, White), Band(1.1f, 2.7f, Red), Band(1.9f, 2.6f, White)))),
+                Tier(-5.6f, 3.4f, 3.7f), Tier(2.6f, 4.4f, 2.6f),
+                Band(-2.5f, 3.5f, Red), Band(-1.2f, 3.4f, White), Band(0.1f, 3.3f, Red), Band(1.4f, 3.2f, White), Band(2.7f, 3.1f, Red)))),
             Sphere(new(-7.3f, 3.5f, 0), 1.2f, Yellow));
 
         Shape Tier(float at, float length, float radius) => Drum(new(0, at, 0), length, radius, radius * 0.5f, 0.6f, needle);
 
-        static Shape Band(float at, float radius, Vector3 colour) => Drum(new(0, at, 0), 1.1f, radius, radius, 0.3f, colour);
+        static Shape Band(float at, float radius, Vector3 colour) => Drum(new(0, at, 0), 1.4f, radius, radius, 0.2f, colour);
     }
 
     /// <summary>A seal in a striped jersey, flat on its belly.</summary>

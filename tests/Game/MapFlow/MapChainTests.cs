@@ -54,6 +54,16 @@ public sealed class MapChainTests
     }
 
     [Fact]
+    public void ALevelOrderCanNameTheRoadOnWhichItsRunsBegin()
+    {
+        using var world = new RoadWorld(["A:1_1:80"], [1], ("templates/snowStart.xml", """<Object><MapNode/><Object name="End" position="0 0 300"/></Object>"""));
+        world.Chain.mapRandom.startScene = Content.Load<Template>("snowStart");
+        world.Load();
+        Assert.Equal(new(0, 0, 300), world.Chain.curMap!.Get<MapNode>()!.EndPoint!.Position);
+        Assert.Equal(("startScene", 300f), (world.Chain.curMap.Name, world.Chain.nextMap!.Get<MapNode>()!.StartPoint!.Position.Z));
+    }
+
+    [Fact]
     public void WhoFliesGetsRoadsThatSuitHim()
     {
         using var world = new RoadWorld(["A:4_1:80", "A:5_1:80", "A:3_1:80"], [0, 3, 4, 5]);

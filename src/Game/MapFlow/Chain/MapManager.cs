@@ -13,7 +13,7 @@ public sealed partial class MapManager : Component
     public MapRandom mapRandom = null!;
     public MapRandom? hitBallMapRandom, dribbleMapRandom;
 
-    /// <summary>Where every run begins.</summary>
+    /// <summary>Where a run begins, unless the level order has a place of its own.</summary>
     public Template? startScene;
 
     /// <summary>How near the runner an obstacle is put onto the road, and how far behind him it is taken away.</summary>
@@ -56,7 +56,7 @@ public sealed partial class MapManager : Component
         ReadTutorials();
         preMapConfig = curMapConfig = nextMapConfig = null;
         AssetManager.self!.Reset();
-        curMap = startScene!.CopyTo(Vector3.Zero);
+        curMap = (mapRandom.startScene ?? startScene!).CopyTo(Vector3.Zero);
         curMap.Name = AssetManager.StartScene;
         curMap.Active = true;
         (themeId, passMapCount, isAwardMap) = (1, 0, false);

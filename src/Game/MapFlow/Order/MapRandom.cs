@@ -10,6 +10,9 @@ public sealed partial class MapRandom : Component
     public List<MapLib> mapLib = [], mapPackage = [];
     public List<MapGroup> mapPackageIDsArr = [];
 
+    /// <summary>Where runs over these roads begin; none is the usual place.</summary>
+    public Template? startScene;
+
     /// <summary>Whether a random row may come out like the one before it.</summary>
     public bool isRandomRepeat = true;
 
