@@ -70,7 +70,8 @@ public sealed class UpdateTests : IDisposable
     {
         Offer(1, "", Item("a"), Item("t.txt", type: ConfigType.TEXT), Item("p", type: ConfigType.PREFAB), Item("i", type: ConfigType.IMAGE));
         server.Put("a", Table("new"));
-        foreach (var name in (string[])["t.txt", "p", "i"]) server.Put(name, [1, 2, 3]);
+        foreach (var name in (string[])["t.txt", "p"]) server.Put(name, [1, 2, 3]);
+        server.Put("i", UtilityTests.Png);
         Assert.Equal("packaged", Read("a"));
         Check(0, 0);
         Check(1, 5);
@@ -103,6 +104,14 @@ public sealed class UpdateTests : IDisposable
         server.Put("7/updateConfig2.xml", "<html>busy</html>");
         Check(2, 1);
         Assert.Equal("first", Read("a"));
+
+        server.Put("i", UtilityTests.Png);
+        server.Put("i2", "busy");
+        Offer(4, "", Item("i", type: ConfigType.IMAGE));
+        Check(4, 2);
+        Offer(5, "", Item("i", 2, type: ConfigType.IMAGE, url: "i2"));
+        Check(5, 2);
+        Assert.Equal(UtilityTests.Png, File.ReadAllBytes(PathConfig.getFilePath(ConfigType.IMAGE, "i", true)));
     }
 
     [Fact]
@@ -137,8 +146,11 @@ public sealed class UpdateTests : IDisposable
     public void AFileThatThePackageBringsIsNotDownloadedAndHoldsUpNoGroup()
     {
         FileUtil.writeConfigToFile("b", new List<string> { "older update" }, true);
-        Offer(3, "1,2", Item("a", id: 1), Item("b", 5, 2));
-        Check(3, 2);
+        // A text of the same name is another file.
+        Offer(3, "1,2", Item("a", id: 1), Item("b", 5, 2), Item("b", 5, 3, ConfigType.TEXT));
+        server.Put("b", "text");
+        Check(3, 3);
+        Assert.Equal("text", File.ReadAllText(PathConfig.getFilePath(ConfigType.TEXT, "b", true)));
         Assert.Equal("older update", Read("b"));
         server.Put("a", Table("new"));
         Check(3, 2);
@@ -163,10 +175,15 @@ public sealed class UpdateTests : IDisposable
         server.Put("a", Table("first"));
         server.Put("c", Table("first"));
         Check(1, 3);
-        Offer(2, "", Item("a", 2, url: "moved"));
+        Offer(2, "", Item("a", 2, url: "moved"), Item("b", 2));
         server.Put("moved", Table("second"));
-        Check(2, 2);
-        Assert.Equal(("second", "nothing"), (Read("a"), Read("c")));
-        Assert.Equal("7/updateConfig2.xml moved", string.Join(" ", server.Asked));
+        server.Put("b", Table("second"));
+        Check(2, 3);
+        Assert.Equal(("second", "second", "nothing"), (Read("a"), Read("b"), Read("c")));
+        Assert.Contains("moved", server.Asked);
+
+        // The second version was a mistake: the server goes back to the first one.
+        Check(1, 2);
+        Assert.Equal(("first", "packaged", "first"), (Read("a"), Read("b"), Read("c")));
     }
 }

@@ -25,10 +25,10 @@ public sealed class FileUtil : Component
         {
             if (LTool.OpenSerializedInfo(updated, ref result)) return false;
             Log.d(name + " 更新配置文件损坏");
-            File.Delete(updated);
+            Discard(updated);
             wasBroken = true;
         }
-        if (Content.Find<DataFile>("data/" + name) is { } packaged && !parseToConfig(TextOf(packaged, name), ref result))
+        if (Content.Find<DataFile>("data/" + name) is { Bytes.Length: > 0 } packaged && !parseToConfig(TextOf(packaged, name), ref result))
             EngineLog.Error($"data/{name} cannot be read");
         return wasBroken;
     }
@@ -89,7 +89,7 @@ public sealed class FileUtil : Component
         if (UpdatedFile(ConfigType.IMAGE, fileName) is { } updated)
         {
             picture = Picture.FromBytes(File.ReadAllBytes(updated));
-            if (picture is null) File.Delete(updated);
+            if (picture is null) Discard(updated);
         }
         call(picture ?? Content.Find<Picture>(fileName), false);
     }
@@ -106,7 +106,7 @@ public sealed class FileUtil : Component
         {
             return parseToConfig(File.ReadAllText(path), ref result);
         }
-        catch (IOException failure)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             EngineLog.Error("getPackageResource error : " + failure.Message);
             return false;
@@ -123,6 +123,19 @@ public sealed class FileUtil : Component
 
     static string? UpdatedFile(ConfigType type, string name) =>
         PathConfig.IsAllowed(type, name) && PathConfig.getFilePath(type, name, true) is var file && File.Exists(file) ? file : null;
+
+    /// <summary>A broken copy that cannot be deleted is only in the way again at the next start.</summary>
+    static void Discard(string updated)
+    {
+        try
+        {
+            File.Delete(updated);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"{updated} is broken and stays: {failure.Message}");
+        }
+    }
 
     static string TextOf(DataFile packaged, string name)
     {

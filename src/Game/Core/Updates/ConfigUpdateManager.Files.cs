@@ -3,20 +3,36 @@ namespace Scamper.Game;
 /// <summary>The files behind the entries: in use, or downloaded and waiting.</summary>
 public sealed partial class ConfigUpdateManager
 {
-    static string FileInUse(UpdateItem item) => PathConfig.getFilePath(item.type, item.fileName, true);
+    /// <param name="external">Whether the updated file is meant, not the packaged one.</param>
+    /// <param name="isTmp">Whether the one is meant that has been downloaded and waits.</param>
+    public static string getUpdateFileRootPath(ConfigType type, string fileName, bool external, bool isTmp) =>
+        isTmp ? PathConfig.getTmpFilePath(type, fileName) : PathConfig.getFilePath(type, fileName, external);
 
-    static string WaitingFile(UpdateItem item) => PathConfig.getTmpFilePath(item.type, item.fileName);
+    static string FileInUse(UpdateItem item) => getUpdateFileRootPath(item.type, item.fileName, true, false);
 
-    /// <summary>Whether the package brings this very version, so that no updated copy is wanted.</summary>
-    bool IsPackaged(UpdateItem item) => mDefaultItemsMap.GetValueOrDefault(item.fileName)?.version == item.version;
-
-    bool IsInUse(UpdateItem item) => IsPackaged(item)
-        ? !isExternalFileExist(item) && !File.Exists(WaitingFile(item))
-        : item.localVer == item.version && isExternalFileExist(item);
+    static string WaitingFile(UpdateItem item) => getUpdateFileRootPath(item.type, item.fileName, true, true);
 
     static bool isExternalFileExist(UpdateItem item) => File.Exists(FileInUse(item));
 
-    bool IsReady(UpdateItem item) => IsPackaged(item) || item.downloadVer == item.version && File.Exists(WaitingFile(item));
+    /// <summary>Whether the package brings this very version, so that no updated copy is wanted.</summary>
+    bool IsPackaged(UpdateItem item) => mDefaultItemsMap.GetValueOrDefault(KeyOf(item))?.version == item.version;
+
+    bool IsInUse(UpdateItem item) => IsPackaged(item) ? !isExternalFileExist(item) && !File.Exists(WaitingFile(item)) : item.localVer == item.version;
+
+    bool IsReady(UpdateItem item) => IsPackaged(item) || item.downloadVer == item.version;
+
+    /// <summary>Forgets the versions of files that have gone, or that another list has replaced since, so that they are fetched again.</summary>
+    void checkLocalFileIsNew()
+    {
+        var isSameList = getCurVersion(KEY_CONFIG_VERSION) == newVer;
+        var forgotten = false;
+        foreach (var item in mLastUpdateInfo?.items ?? [])
+        {
+            if (item.localVer > 0 && !(isSameList && isExternalFileExist(item))) (item.localVer, forgotten) = (0, true);
+            if (item.downloadVer > 0 && !(isSameList && File.Exists(WaitingFile(item)))) (item.downloadVer, forgotten) = (0, true);
+        }
+        if (forgotten) SaveList();
+    }
 
     /// <summary>Writes a downloaded file beside the one in use. Whatever fails leaves the entry to the next check.</summary>
     static bool Keep(UpdateItem item, byte[] bytes)
@@ -28,6 +44,7 @@ public sealed partial class ConfigUpdateManager
                 LTool.CheckContent(LTool.Decrypt(bytes));
                 bytes = LTool.Encrypt(bytes);
             }
+            else if (item.type == ConfigType.IMAGE && Picture.FromBytes(bytes) is null) throw new FormatException("it is no picture");
             SafeFile.Write(WaitingFile(item), bytes);
             return true;
         }

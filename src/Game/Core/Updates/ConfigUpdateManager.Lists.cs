@@ -7,10 +7,13 @@ public sealed partial class ConfigUpdateManager
 {
     const string defaultFileName = "updateConfig", KEY_CONFIG_VERSION = "_c_v_k_", KEY_VERSION = "_key_v_";
 
-    readonly Dictionary<string, UpdateItem> mDefaultItemsMap = [];
+    readonly Dictionary<(ConfigType, string), UpdateItem> mDefaultItemsMap = [];
     UpdateInfo? mLastUpdateInfo;
 
     string ListName => defaultFileName + newVer;
+
+    /// <summary>A table and a picture can have one name.</summary>
+    static (ConfigType, string) KeyOf(UpdateItem item) => (item.type, item.fileName);
 
     void SaveList() => FileUtil.writeConfigToFile(ListName, mLastUpdateInfo, true);
 
@@ -20,7 +23,7 @@ public sealed partial class ConfigUpdateManager
         FileUtil.loadConfig(ListName, ref packaged, null, true);
         Log.d("on new old load result: " + packaged.version);
         mDefaultItemsMap.Clear();
-        foreach (var item in packaged.items) mDefaultItemsMap[item.fileName] = item;
+        foreach (var item in packaged.items) mDefaultItemsMap[KeyOf(item)] = item;
     }
 
     void loadLastConfig()
@@ -35,32 +38,33 @@ public sealed partial class ConfigUpdateManager
     void Merge(UpdateInfo offered)
     {
         offered.items.RemoveAll(IsForbidden);
-        var known = new Dictionary<string, UpdateItem>();
-        foreach (var item in mLastUpdateInfo?.items ?? []) known[item.fileName] = item;
+        var known = new Dictionary<(ConfigType, string), UpdateItem>();
+        foreach (var item in mLastUpdateInfo?.items ?? []) known[KeyOf(item)] = item;
         foreach (var item in offered.items)
-            (item.localVer, item.downloadVer) = known.GetValueOrDefault(item.fileName) is { } old ? (old.localVer, old.downloadVer) : (0, 0);
-        RemoveWithdrawn(offered, known.Values);
+            (item.localVer, item.downloadVer) = known.GetValueOrDefault(KeyOf(item)) is { } old ? (old.localVer, old.downloadVer) : (0, 0);
+        RemoveWithdrawn(offered);
         offered.version = mLastUpdateInfo?.version ?? offered.version;
         mLastUpdateInfo = offered;
         SaveList();
     }
 
-    /// <summary>An updated file that the server no longer names would hide every later packaged one, so it goes, whichever version's list brought it.</summary>
-    static void RemoveWithdrawn(UpdateInfo offered, IEnumerable<UpdateItem> known)
+    /// <summary>An updated file that the list does not name would hide every later packaged one, so it goes, whichever version's list brought it.</summary>
+    static void RemoveWithdrawn(UpdateInfo list)
     {
-        var names = offered.items.Select(item => item.fileName).ToHashSet();
-        foreach (var item in known.Concat(OlderItems()))
-            if (item.localVer + item.downloadVer > 0 && !names.Contains(item.fileName)) deleteFile(item);
+        var named = list.items.Select(KeyOf).ToHashSet();
+        foreach (var item in KeptItems())
+            if (item.localVer + item.downloadVer > 0 && !named.Contains(KeyOf(item))) deleteFile(item);
     }
 
-    static IEnumerable<UpdateItem> OlderItems()
+    /// <summary>The entries of all lists that are kept.</summary>
+    static IEnumerable<UpdateItem> KeptItems()
     {
         if (!Directory.Exists(FileUtil.GetRootDir())) yield break;
         foreach (var file in Directory.GetFiles(FileUtil.GetRootDir(), defaultFileName + "*.xml"))
         {
-            var older = new UpdateInfo();
-            if (!LTool.OpenSerializedInfo(file, ref older)) continue;
-            foreach (var item in older.items)
+            var kept = new UpdateInfo();
+            if (!LTool.OpenSerializedInfo(file, ref kept)) continue;
+            foreach (var item in kept.items)
                 if (PathConfig.IsAllowed(item.type, item.fileName)) yield return item;
         }
     }

@@ -28,6 +28,7 @@ public sealed partial class ConfigUpdateManager : Component
         newVer = GameDataManager.getVali(G_DataType.CONFIG_VERSION);
         loadDefaultConfig();
         loadLastConfig();
+        checkLocalFileIsNew();
         if (newVer > 0 && updateRoot.Length > 0) this.StartRoutine(loadNewConfig());
     }
 
@@ -41,6 +42,8 @@ public sealed partial class ConfigUpdateManager : Component
             if (download.Error is not null) Log.e("check update list error == " + download.Error);
             else if (FileUtil.parseToConfig(download.Text, ref offered) && offered.items.Count > 0) Merge(offered);
         }
+        // The server can go back to a version whose list is here already.
+        else if (getCurVersion(KEY_CONFIG_VERSION) != newVer) RemoveWithdrawn(mLastUpdateInfo);
         if (mLastUpdateInfo is not { items.Count: > 0 }) yield break;
         mUpdateItems.Clear();
         mGroups.Clear();
@@ -55,7 +58,7 @@ public sealed partial class ConfigUpdateManager : Component
         foreach (var item in mLastUpdateInfo!.items)
         {
             if (IsInUse(item)) continue;
-            if (item.localVer < 0 && !mDefaultItemsMap.ContainsKey(item.fileName)) deleteFile(item);
+            if (item.localVer < 0 && !mDefaultItemsMap.ContainsKey(KeyOf(item))) deleteFile(item);
             else if (IsReady(item)) CheckUpdateResult(item);
             else this.StartRoutine(updateConfig(item));
         }

@@ -3,11 +3,11 @@ using System.Xml;
 
 namespace Scamper.Game;
 
-/// <summary>Reads lists whose rows are elements called "item", with a field in each attribute.</summary>
+/// <summary>Reads the rows of list files.</summary>
 public sealed class ZeltoXMLLoader : ZeltoInstanceEasy<ZeltoXMLLoader>
 {
     /// <param name="isResources">Whether the name is that of a packaged table; otherwise it is a file without its ending ".xml".</param>
-    public T[]? Load<T>(string filename, bool isResources)
+    public T[]? Load<T>(string filename, bool isResources) where T : ZeltoXMLItemInfo
     {
         if (isResources)
         {
@@ -22,11 +22,11 @@ public sealed class ZeltoXMLLoader : ZeltoInstanceEasy<ZeltoXMLLoader>
     }
 
     /// <summary>None, and a log line, where the bytes are no such list.</summary>
-    public T[]? Load<T>(byte[] bytes)
+    public T[]? Load<T>(byte[] bytes) where T : ZeltoXMLItemInfo
     {
         try
         {
-            return [.. XmlRecords.ReadRows<T>(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), "item")];
+            return new ZeltoXMLListInfo<T>(Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF')).Items;
         }
         catch (Exception failure) when (failure is XmlException or FormatException)
         {
@@ -35,5 +35,5 @@ public sealed class ZeltoXMLLoader : ZeltoInstanceEasy<ZeltoXMLLoader>
         }
     }
 
-    public T[]? Load<T>(MemoryStream stream) => Load<T>(stream.ToArray());
+    public T[]? Load<T>(MemoryStream stream) where T : ZeltoXMLItemInfo => Load<T>(stream.ToArray());
 }

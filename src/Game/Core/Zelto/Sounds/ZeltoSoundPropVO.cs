@@ -1,7 +1,7 @@
 namespace Scamper.Game;
 
 /// <summary>One sound of the list that <see cref="ZeltoSoundManager"/> plays from.</summary>
-public sealed class ZeltoSoundPropVO
+public sealed class ZeltoSoundPropVO : ZeltoXMLItemInfo
 {
     /// <summary>The place in the list.</summary>
     public int id;
@@ -33,7 +33,7 @@ public sealed class ZeltoSoundPropVO
 }
 
 /// <summary>One group of channels.</summary>
-public sealed class ZeltoSoundGroupVO
+public sealed class ZeltoSoundGroupVO : ZeltoXMLItemInfo
 {
     /// <summary>The place in the list.</summary>
     public int id;
