@@ -7,6 +7,8 @@ public sealed partial class SpawnManager
     readonly Dictionary<SceneObject, int> turns = [];
     int turn;
 
+    public bool HasLent(SceneObject obj) => turns.ContainsKey(obj);
+
     /// <summary>The right of whoever has just taken the thing.</summary>
     public SpawnLease LeaseOf(SceneObject obj) => new(obj, turns.GetValueOrDefault(obj));
 

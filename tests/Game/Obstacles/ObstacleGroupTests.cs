@@ -67,6 +67,27 @@ public sealed class ObstacleGroupTests : IDisposable
         Assert.Equal(2, road.Pool.IdleCount);
     }
 
+    /// <summary>What a road brings along itself is neither lost nor lent to others, however it went.</summary>
+    [Fact]
+    public void ObstaclesOfTheRoadItselfAreThereAgainWhenItIsUsedNext()
+    {
+        var lesson = new SceneObject("Lesson") { Active = false };
+        foreach (var ahead in (ReadOnlySpan<float>)[100, 105]) Content.Load<Template>("障碍物/石熊")!.Copy(lesson).LocalPosition = new(0, 0, road.Game.Place.Z + ahead);
+        Content.Load<Template>("障碍物/石熊")!.Copy(lesson).Active = false;
+        lesson.Add<ObstacleGroupTutorial>();
+        lesson.Active = true;
+        road.Game.Step(3);
+        var bears = road.Shown;
+        Assert.Equal(2, bears.Count);
+        road.Game.Run(1.3f);
+        Assert.Equal(99, road.Runner.life);
+        bears[1].RecurrentClearObstacleEvent(10);
+        Assert.Equal((0, 0), (road.Shown.Count, road.Pool.IdleCount));
+        lesson.Active = false;
+        lesson.Active = true;
+        Assert.Equal(bears, road.Shown);
+    }
+
     [Fact]
     public void ChanceDecidesOnceEachTimeThatARoadIsLaid()
     {

@@ -26,5 +26,10 @@ public sealed partial class ObstacleComponent
         Recycle();
     }
 
-    internal void Recycle() => SpawnManager.Instance?.PutbackSpawnObject(Owner);
+    /// <summary>One that belongs to its road stays there, out of the way.</summary>
+    internal void Recycle()
+    {
+        if (SpawnManager.Instance is { } pool && pool.HasLent(Owner)) pool.PutbackSpawnObject(Owner);
+        else Owner.Active = false;
+    }
 }

@@ -3,11 +3,20 @@ namespace Scamper.Game;
 /// <summary>Makes obstacles ready that stand in the template of a road and never come from the pool.</summary>
 public sealed class ObstacleGroupTutorial : Component
 {
-    protected override void OnEnabled() => this.StartRoutine(InitObstacles());
+    List<ObstacleComponent> obstacles = [];
+
+    protected override void OnCreated() => obstacles = Owner.GetAllBelow<ObstacleComponent>();
+
+    /// <summary>Those that went in the road's last turn stand there again.</summary>
+    protected override void OnEnabled()
+    {
+        foreach (var obstacle in obstacles) obstacle.Owner.Active = true;
+        this.StartRoutine(InitObstacles());
+    }
 
     IEnumerator<Wait> InitObstacles()
     {
         yield return Wait.Frame;
-        foreach (var obstacle in Owner.GetAllBelow<ObstacleComponent>()) obstacle.Init();
+        foreach (var obstacle in obstacles) obstacle.Init();
     }
 }

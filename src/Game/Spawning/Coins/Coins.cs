@@ -23,7 +23,7 @@ public sealed class Coins : Component
     {
         if (xigua1_2.Alive()) xigua1_2.Active = DoubleCoin.Shows;
         if (goldTr.Alive()) CoinSpin.Turn(goldTr);
-        if (PlayerControl.self is { } runner && (Magnet.IsOn ? Magnet.Reaches(Owner, runner.Owner) : isMove2Player)) Magnet.Pull(Owner, runner);
+        if (PlayerControl.self is { } runner && (Magnet.IsOn ? Magnet.Reaches(Owner, runner.Owner) : isMove2Player)) Magnet.MoveToPlayer(Owner, runner);
     }
 
     protected override void OnEntered(Collider other)

@@ -16,7 +16,7 @@ static class Magnet
     public static bool Reaches(SceneObject item, SceneObject runner) => Vector3.DistanceSquared(item.Position, runner.Position) < Reach * Reach;
 
     /// <summary>Brings an item closer by one frame.</summary>
-    public static void Pull(SceneObject item, PlayerControl runner)
+    public static void MoveToPlayer(SceneObject item, PlayerControl runner)
     {
         var target = runner.Owner.Position + runner.Owner.Forward * Ahead + runner.Owner.Up * Above;
         item.Position = Maths.Lerp(item.Position, target, Clock.Delta * Rate * runner.speedMulti());

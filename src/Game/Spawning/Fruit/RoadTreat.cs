@@ -13,7 +13,7 @@ public abstract class RoadTreat : Component
         if (PlayerControl.self is not { } runner) return;
         curTime += Clock.Delta;
         if (curTime >= LookInterval) AdjustRotate(runner);
-        if (MobbleGameManager.getInstance().mInf?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.Pull(Owner, runner);
+        if (MobbleGameManager.getInstance().mInf?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
     }
 
     protected void AdjustRotate(PlayerControl runner)

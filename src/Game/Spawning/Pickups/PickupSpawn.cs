@@ -34,7 +34,7 @@ public sealed partial class PickupSpawn : SpawnBase
         else if (isFall) Fall();
         else if (canMagnet())
         {
-            if (PlayerControl.self is { } runner && Magnet.Reaches(Owner, runner.Owner)) Magnet.Pull(Owner, runner);
+            if (PlayerControl.self is { } runner && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
         }
         else if (col is not null) col.Enabled = true;
     }
