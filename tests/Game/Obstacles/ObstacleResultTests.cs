@@ -143,6 +143,24 @@ public sealed class ObstacleResultTests : IDisposable
     }
 
     [Fact]
+    public void ACartStandsStillWhenTheRunnerIsDead()
+    {
+        road.Add("南瓜车", 300, 15);
+        road.Lay();
+        road.Game.Run(0.5f);
+        var cart = road.Shown.Single();
+        var wheels = cart.Owner.GetBelow<ClipPlayer>()!;
+        Runner.SetDead(DeadMode.Hithead);
+        road.Game.Step();
+        var last = (cart.ObstacleTrans.Position, wheels["Roll"].Time);
+        road.Game.Run(0.5f);
+        Assert.Equal(last, (cart.ObstacleTrans.Position, wheels["Roll"].Time));
+        Master.gameState = GameState.Running;
+        road.Game.Step(2);
+        Assert.True(wheels["Roll"].Time > last.Time && cart.ObstacleTrans.Position != last.Position);
+    }
+
+    [Fact]
     public void SomeObstaclesGoWhenTheyAreTouched()
     {
         var bear = road.Pool.prefabs[0]!.Prototype.Get<ObstacleComponent>()!;

@@ -117,7 +117,10 @@ public sealed partial class ObstacleComponent : Component
             DrawGuides();
             return;
         }
-        if (isPause || Master.gameState != GameState.Running) return;
+        var runs = Master.gameState == GameState.Running;
+        // No wheels turn on the spot.
+        if (Mover is not null && anim is not null) anim.Enabled = runs;
+        if (isPause || !runs) return;
         if (isHitFly)
         {
             FlyOffRide();
