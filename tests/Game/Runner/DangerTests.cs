@@ -63,6 +63,26 @@ public sealed class DangerTests : IDisposable
         Assert.Equal("DieFalloff", game.Clip);
     }
 
+    /// <summary>One that he has to get over first, and one that he runs onto.</summary>
+    [Theory]
+    [InlineData(false, 76)]
+    [InlineData(true, 66)]
+    public void APadThrowsHimUp(bool isVolume, float height)
+    {
+        var pad = Add("HighJump", 20);
+        pad.Get<Collider>()!.IsTrigger = isVolume;
+        pad.Position = pad.Position with { Y = 0 };
+        (pad.Add<HighJumpItem>().speed, pad.Get<HighJumpItem>()!.gravity) = (100, 150);
+        var highest = 0f;
+        for (var frame = 0; frame < 200; frame++)
+        {
+            game.Step();
+            highest = MathF.Max(highest, game.Place.Y);
+        }
+        Assert.Equal(height, highest, 2f);
+        Assert.Equal((GameMode.NormalRun, 0), (Master.gameMode, MathF.Round(game.Place.Y)));
+    }
+
     [Fact]
     public void NothingRushesPastADeadRunner()
     {
@@ -108,6 +128,16 @@ public sealed class DangerTests : IDisposable
         Assert.False(view.Hidden);
         game.Run(0.6f);
         Assert.Equal(1, Runner.life);
+    }
+
+    [Fact]
+    public void NobodyIsHiddenWhenTimeIsUp()
+    {
+        Screens.Answers[nameof(MobbleGameInf.isJoinCompetition)] = true;
+        Runner.totleTime = Runner.RunTime + 0.45f;
+        Runner.SetInvincible(10);
+        game.Run(0.5f);
+        Assert.Equal((GameState.Die, false), (Master.gameState, Runner.role!.GetBelow<ModelView>()!.Hidden));
     }
 
     [Theory]

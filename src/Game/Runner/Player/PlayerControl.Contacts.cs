@@ -27,6 +27,7 @@ public sealed partial class PlayerControl
             case "Dead_river": SetDead(DeadMode.River); break;
             case "Dead_jiazi": HitTrap(touch.Object, DeadMode.Jiazi); break;
             case "Dead_dishu": HitTrap(touch.Object, DeadMode.Dishu); break;
+            case "HighJump": touch.Object.Get<HighJumpItem>()?.DoAction(); break;
         }
     }
 

@@ -64,6 +64,7 @@ public sealed partial class PlayerControl
     /// <summary>Time is up: nobody has to die for it.</summary>
     void EndByTime(MobbleGameInf screens)
     {
+        StopPlayerBlink();
         life = 0;
         Master.gameState = GameState.Die;
         deadMode = DeadMode.Hithead;

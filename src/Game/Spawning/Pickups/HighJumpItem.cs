@@ -1,0 +1,25 @@
+namespace Scamper.Game;
+
+/// <summary>A mushroom that throws the runner straight up, each time that he steps onto it.</summary>
+public sealed class HighJumpItem : Component
+{
+    const string Shake = "Shake";
+
+    /// <summary>His speed upwards, and what pulls him down again.</summary>
+    public float speed = 40, gravity = 40;
+
+    /// <summary>Plays the mushroom's clip.</summary>
+    public ClipPlayer? ani;
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag != "Player" || Master.gameMode == GameMode.Fly) return;
+        other.Owner.Position = Owner.Position;
+        DoAction();
+        if (ani?.Has(Shake) == true) ani.Play(Shake);
+        MusicManager.self?.PlayMushroomMusic();
+    }
+
+    /// <summary>Only throws him, for one that is as firm as a rock.</summary>
+    public void DoAction() => PlayerControl.self?.StartHighJump(speed, gravity);
+}
