@@ -5,7 +5,8 @@ namespace Scamper.Tests;
 /// <summary>A fresh game in a real window, with the project's shaders, that can be looked at pixel by pixel.</summary>
 public sealed class TestWindow : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("scamper-window-").FullName;
+    // The game makes it, once there is a window.
+    readonly string folder = Path.Combine(Path.GetTempPath(), $"scamper-window-{Guid.NewGuid():N}");
 
     /// <param name="build">Puts things into the scene, which has a camera at the origin that looks forward, without fog or sky.</param>
     public TestWindow(Action build, int height = 320)

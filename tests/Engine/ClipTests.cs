@@ -185,10 +185,7 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void PlayingAllocatesNothing()
     {
-        for (var i = 0; i < 20; i++) body.Copy().Get<ClipPlayer>()!.Play("ClampForever");
-        game.Run(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        for (var i = 0; i < 20; i++) body.Copy().Get<ClipPlayer>()!.Play("Loop");
+        Garbage.Ends(() => game.Run(1));
     }
 }

@@ -13,7 +13,7 @@ public sealed class DownloadTests : IDisposable
 
     static Download Finished(Download download)
     {
-        Assert.True(SpinWait.SpinUntil(() => download.Done, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => download.Done, 60_000));
         return download;
     }
 

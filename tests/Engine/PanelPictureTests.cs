@@ -144,21 +144,15 @@ public sealed class PanelPictureTests
             foreach (var name in (string[])["Kit/Pill", "Kit/ButtonGreen", "Kit/Slider"]) Content.Load<Template>(name)!.Copy(canvas);
             label = canvas.FindBelow("Text")!.Get<Label>()!;
         });
-        // While .NET still improves the code it has just loaded, it leaves a little memory itself.
-        var rounds = 0;
-        while (Roll() > 0) Assert.InRange(++rounds, 1, 20);
-        Assert.Equal("2029 米", label.Text);
-        Assert.InRange(DrawList.Calls, 1, 10);
-
-        long Roll()
+        Garbage.Ends(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 30; i++)
             {
                 label.Write($"{2000 + i} 米");
                 window.Host.Step(1 / 60f);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        });
+        Assert.Equal("2029 米", label.Text);
+        Assert.InRange(DrawList.Calls, 1, 10);
     }
 }

@@ -135,9 +135,6 @@ public sealed class RoutineTests : IDisposable
     {
         runner.StartRoutine(runner.Count(0.05f, 100000));
         runner.CallEvery("Tick", 0, 0.03f);
-        game.Run(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.Ends(() => game.Run(1));
     }
 }

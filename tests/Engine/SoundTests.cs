@@ -139,15 +139,15 @@ public sealed class SoundTests : IDisposable
     public void SoundsThatComeAndGoLeaveNothingToCollect()
     {
         var frames = new Vector2[Rate / 60];
-        var before = 0L;
-        for (var frame = 0; frame < 400; frame++)
+        Garbage.Ends(() =>
         {
-            if (frame == 200) before = GC.GetAllocatedBytesForCurrentThread();
-            if (frame % 5 == 0) source.PlayOnce(half);
-            Mixer.Step();
-            Mixer.Render(frames);
-        }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (var frame = 0; frame < 200; frame++)
+            {
+                if (frame % 5 == 0) source.PlayOnce(half);
+                Mixer.Step();
+                Mixer.Render(frames);
+            }
+        });
     }
 
     [Fact]

@@ -71,12 +71,12 @@ public sealed class WindowTests
               <path fill="#f00" d="M0 0h20v20H0z"/><path fill="#0f0" d="M20 0h20v20H20z"/><path fill="#00f" d="M0 20h20v20H0z"/><path fill="#ff0" d="M20 20h20v20H20z"/>
             </svg>
             """;
-        var file = Path.GetTempFileName() + ".svg";
-        File.WriteAllText(file, Corners);
         MeshView board = null!;
         ScreenTint sheet = null!;
         using var window = new TestWindow(() =>
         {
+            var file = Path.Combine(Folders.Data, "corners.svg");
+            File.WriteAllText(file, Corners);
             var drawing = Picture.Read(file);
             board = TestWindow.Square(new(0, 0, 5), Colour.White);
             board.Material!.Picture = drawing;
@@ -84,7 +84,6 @@ public sealed class WindowTests
             (sheet.Picture, sheet.Enabled) = (drawing, false);
             sheet.Colour = Colour.White;
         });
-        File.Delete(file);
         Check(window.Look());
 
         // Moved by half a picture to the right, it begins again at its left edge.
@@ -146,12 +145,11 @@ public sealed class WindowTests
             (sparks.Looping, sparks.Rate) = (true, 60);
             things[0].Owner.Add<ContactShadow>();
         });
-        for (var i = 0; i < 90; i++) window.Host.Step(1 / 60f);
+        Garbage.Ends(() =>
+        {
+            for (var i = 0; i < 30; i++) window.Host.Step(1 / 60f);
+        });
         Assert.Equal(3, DrawList.Calls);
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 30; i++) window.Host.Step(1 / 60f);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 
         things[7].OwnMaterial.Alpha = 0.5f;
         window.Host.Step(1 / 60f);

@@ -52,10 +52,11 @@ public sealed class ConfigServer : IDisposable
         var reader = new StreamReader(stream);
         var path = (await reader.ReadLineAsync())!.Split(' ')[1][1..];
         while (!string.IsNullOrEmpty(await reader.ReadLineAsync())) { }
+        // Whoever has the answer may already count the requests.
+        Asked.Enqueue(path);
         var found = files.TryGetValue(path, out var file);
         var head = $"HTTP/1.1 {(found ? "200 OK" : "404 Not Found")}\r\nContent-Length: {file.Bytes?.Length ?? 0}\r\nConnection: close\r\n\r\n";
         await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
         if (found) await stream.WriteAsync(file.Bytes.AsMemory(0, file.Sent));
-        Asked.Enqueue(path);
     }
 }

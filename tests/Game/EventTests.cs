@@ -95,9 +95,11 @@ public sealed class EventTests : IDisposable
             GameEventDispatcher.addListener("tag", (_, _) => calls += own);
         }
         var evt = new GameEvent("tag");
-        for (var i = 0; i < 100; i++) GameEventDispatcher.dispatcherEvent(null, evt);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++) GameEventDispatcher.dispatcherEvent(null, evt);
-        Assert.Equal((3300, 0), (calls, GC.GetAllocatedBytesForCurrentThread() - before));
+        Garbage.Ends(() =>
+        {
+            calls = 0;
+            for (var i = 0; i < 1000; i++) GameEventDispatcher.dispatcherEvent(null, evt);
+        });
+        Assert.Equal(3000, calls);
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Scamper.Game;
 
 namespace Scamper.Tests;
@@ -44,7 +43,7 @@ public sealed class UpdateTests : IDisposable
     static UpdateItem Item(string name, int version = 1, int id = 0, ConfigType type = ConfigType.XML, string? url = null) =>
         new() { fileName = name, version = version, id = id, type = type, url = url ?? name };
 
-    /// <summary>Lets the game look for updates until the server has answered that many requests and nothing moves any more.</summary>
+    /// <summary>Lets the game look for updates until it has done with all that it asks the server for.</summary>
     void Check(int version, int requests)
     {
         reloaded.Clear();
@@ -53,16 +52,14 @@ public sealed class UpdateTests : IDisposable
         GameDataManager.setVal(G_DataType.CONFIG_VERSION, version);
         if (!ConfigUpdateManager.instance.Alive()) new SceneObject("updates").Add<ConfigUpdateManager>().updateRoot = server.Address;
         ConfigUpdateManager.instance!.Initialize();
-        var watch = Stopwatch.StartNew();
-        var quiet = 0;
-        while (quiet < 40)
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < 20, $"asked for {string.Join(", ", server.Asked)}");
-            game.Step();
-            Thread.Sleep(1);
-            quiet = server.Asked.Count < requests ? 0 : quiet + 1;
-        }
+        Assert.True(SpinWait.SpinUntil(IsIdle, 60_000), $"still waiting after {string.Join(", ", server.Asked)}");
         Assert.Equal(requests, server.Asked.Count);
+
+        bool IsIdle()
+        {
+            game.Step();
+            return !Routine.AnyRuns;
+        }
     }
 
     [Fact]

@@ -22,8 +22,7 @@ public sealed class UtilityTests : IDisposable
     [InlineData(-100, "1秒前")]
     public void TimeThatHasPassedIsToldRoughly(int seconds, string told)
     {
-        var now = Clock.Now;
-        Clock.Calendar = () => now.Date.AddSeconds(now.Hour * 3600);
+        Clock.Calendar = () => new(2026, 12, 24, 12, 0, 0);
         Assert.Equal(told, TimestapUtil.DateStringFromNow($"{new DateTimeOffset(Clock.Now).ToUnixTimeSeconds() - seconds}"));
     }
 

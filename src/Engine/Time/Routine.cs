@@ -19,6 +19,9 @@ public sealed class Routine
 
     public bool Ended { get; private set; }
 
+    /// <summary>Whether there is any in the whole game.</summary>
+    internal static bool AnyRuns => All.Count > 0;
+
     public void Stop() => Ended = true;
 
     internal static Routine Start(Component owner, string name, IEnumerator<Wait> body)

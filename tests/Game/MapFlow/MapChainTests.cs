@@ -85,9 +85,7 @@ public sealed class MapChainTests
         world.Load();
         world.Pass(20);
         world.Push(80, 0.02f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        world.Game.Step(500);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Garbage.Ends(() => world.Game.Step(500));
     }
 
     [Fact]

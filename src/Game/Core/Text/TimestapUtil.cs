@@ -5,7 +5,7 @@ public static class TimestapUtil
 {
     public static string getTime(string _time)
     {
-        var moment = ToLocal(_time);
+        var moment = ToWorldTime(_time).ToLocalTime();
         ZeltoLog.Log(moment);
         return $"{moment:MM}月{moment:dd}日 {moment:HH}时{moment:mm}分";
     }
@@ -13,7 +13,8 @@ public static class TimestapUtil
     /// <summary>How long ago it was.</summary>
     public static string DateStringFromNow(string dt)
     {
-        var span = Clock.Now - ToLocal(dt);
+        // Local clocks also change by an hour in spring and in autumn.
+        var span = Clock.Now.ToUniversalTime() - ToWorldTime(dt);
         return span.TotalDays switch
         {
             > 90 => "3个月前",
@@ -28,5 +29,5 @@ public static class TimestapUtil
         };
     }
 
-    static DateTime ToLocal(string seconds) => DateTime.UnixEpoch.AddSeconds(long.Parse(seconds)).ToLocalTime();
+    static DateTime ToWorldTime(string seconds) => DateTime.UnixEpoch.AddSeconds(long.Parse(seconds));
 }
