@@ -39,6 +39,8 @@ public sealed class ObstacleClipTests : IDisposable
         obstacle.animClipArry = [new() { name = "Run" }, new() { name = Active, startTime = 0.3f }, new() { name = "JumpRight", startTime = 1.5f }];
         clips[Other].Wrap = WrapMode.Once;
         game.Runner.life = 9;
+        // Some clips begin at a place of their own: never at their very end here.
+        Dice.Seed(1);
         thing.Active = true;
         obstacle.Init();
 
