@@ -39,6 +39,17 @@ public sealed class LoadingUI : Component, MobbleGameInf
         for (var i = 0; i < lives.Children.Count; i++) lives.Children[i].Get<Image>()!.Picture = i < Run.GetLife() ? heart : lostHeart;
     }
 
+    /// <summary>Nobody runs on while the player turns to something else.</summary>
+    protected override void OnBackground(bool away)
+    {
+        if (away && Master.gameState == GameState.Running)
+        {
+            Master.gameState = GameState.Pause;
+            MusicManager.self?.PauseBackMusic();
+        }
+        else if (!away && Master.gameState == GameState.Pause && figures.ActiveInTree) ResumeGame();
+    }
+
     /// <summary>From 0 to 1.</summary>
     public void SetProgressValue(float value) => bar.Value = value;
 
