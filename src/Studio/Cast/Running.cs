@@ -19,12 +19,16 @@ static class Running
     /// <summary>Elbows stay bent, and the right arm goes with the left leg.</summary>
     static Pose Elbows(float right) => new Pose().RightArm(10 + 55 * right, 75, -16).LeftArm(10 - 55 * right, 75, -16);
 
-    public static Motion Run
+    /// <summary>Long enough not to ask him for a joke at every other step.</summary>
+    public static Motion Run => Along("Run", 4, (0, new()));
+
+    /// <summary>A step with each foot.</summary>
+    static Motion Round
     {
         get
         {
             var step = Step;
-            return new("Run", 0.48f,
+            return new("Round", 0.48f,
                 (0, step[0]), (0.06f, step[1]), (0.13f, step[2]), (0.185f, step[3]),
                 (0.24f, step[0].Mirrored()), (0.3f, step[1].Mirrored()), (0.37f, step[2].Mirrored()), (0.425f, step[3].Mirrored()))
             { Loops = true, Wind = 1 };
@@ -52,7 +56,7 @@ static class Running
         get
         {
             var back = new Pose().Twist("Body", 34).Twist("Head", 66).Tilt("Head", -6).Nod("Head", 4);
-            return Along("Run_turnround", (0, new()), (0.3f, back), (0.8f, back.With(new Pose().Nod("Head", -8))), (1.15f, new()));
+            return Along("Run_turnround", 3, (0, new()), (0.3f, back), (0.8f, back.With(new Pose().Nod("Head", -8))), (1.15f, new()));
         }
     }
 
@@ -63,7 +67,7 @@ static class Running
         {
             var back = new Pose().Twist("Body", -38).Twist("Head", -70).Nod("Head", 8).Stretch("Eyes", -0.45f).LeftArm(70, 45, 50);
             var wave = back.With(new Pose().Tilt("Head", 14).Spread("HandLeft", 40));
-            return Along("Run_makeface", (0, new()), (0.28f, back), (0.42f, wave), (0.56f, back), (0.7f, wave), (0.84f, back), (1.15f, new()));
+            return Along("Run_makeface", 3, (0, new()), (0.28f, back), (0.42f, wave), (0.56f, back), (0.7f, wave), (0.84f, back), (1.15f, new()));
         }
     }
 
@@ -74,15 +78,15 @@ static class Running
         {
             var away = new Pose().Nod("Hips", 12).Nod("Head", -10).Twist("Head", 40).RightArm(-30, -50, 30);
             var pat = away.With(new Pose().Tilt("Hips", 10).RightArm(-6, 0, -38));
-            return Along("HitAss", (0, new()), (0.25f, away), (0.36f, pat), (0.48f, away), (0.6f, pat), (0.72f, away), (0.84f, pat), (1.15f, new()));
+            return Along("HitAss", 3, (0, new()), (0.25f, away), (0.36f, pat), (0.48f, away), (0.6f, pat), (0.72f, away), (0.84f, pat), (1.15f, new()));
         }
     }
 
-    /// <summary>Three rounds of the run with something on top.</summary>
-    static Motion Along(string name, params (float, Pose)[] keys)
+    /// <summary>Some rounds of the run with something on top.</summary>
+    static Motion Along(string name, int rounds, params (float, Pose)[] keys)
     {
-        var run = Run;
-        return new(name, run.Seconds * 3, keys) { Loops = true, Wind = 1, Over = run };
+        var round = Round;
+        return new(name, round.Seconds * rounds, keys) { Loops = true, Wind = 1, Over = round };
     }
 
     public static Motion JumpRight => new("JumpRight", 0.3f,

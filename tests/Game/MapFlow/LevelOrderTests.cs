@@ -95,6 +95,15 @@ public sealed class LevelOrderTests : IDisposable
         Assert.Equal(expected, string.Join(' ', maps.Values.Select(info => $"{info.mapID}:{info.num}")));
     }
 
+    /// <summary>A draw that never repeats itself can still give the same road with other obstacles.</summary>
+    [Fact]
+    public void ARoadThatCanComeThreeTimesRunningNeedsThreeCopies()
+    {
+        var order = Order(["R:1:80", "R:1:80", "R:1:80"]);
+        (order.isRandomRepeat, order.mapLib) = (false, [new() { maps = "3_1,3_2" }]);
+        Assert.Equal(3, order.GetSceneMapID(1)[1][3].num);
+    }
+
     [Fact]
     public void RoadsOfAPassAreCounted()
     {

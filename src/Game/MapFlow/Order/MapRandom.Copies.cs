@@ -40,7 +40,7 @@ public sealed partial class MapRandom
                 _ => (int[][])[],
             };
             foreach (var map in packages.SelectMany(package => package)) Add(map, row.type is MapType.随机 or MapType.随机组);
-            int[] ends = [.. packages.Where(package => package.Length > 0).Select(package => package[^1])];
+            int[] ends = [.. packages.Where(package => package.Length > 0).Select(package => package[^1]).Distinct()];
             if (ends.Length > 0) (beforeLast, last) = (last, ends);
         }
 

@@ -3,8 +3,8 @@ namespace Scamper.Game;
 /// <summary>What everyone does on the road all the time.</summary>
 public sealed partial class ModelControl
 {
-    /// <summary>After so many rounds of the run there is a chance, in percent, for something funnier.</summary>
-    const int Rounds = 4, Jokes = 20;
+    /// <summary>The chance, in percent, that something funnier follows the plain run.</summary>
+    const int Jokes = 20;
 
     static readonly string[] runNames = ["Run_turnround", "Run_makeface", "HitAss"];
 
@@ -19,9 +19,8 @@ public sealed partial class ModelControl
         Play(clip, Blend);
         Sound(runSound);
         var state = ani[clip];
-        var length = joke is null ? Rounds * state.Length : state.Length;
-        if (Gait != Gait.Land || length <= 0 || state.Time < length) return;
-        state.Time -= length;
+        if (Gait != Gait.Land || state.Length <= 0 || state.Time < state.Length) return;
+        state.Time -= state.Length;
         joke = joke is null && Dice.Range(0, 100) < Jokes ? runNames[Dice.Range(0, runNames.Length)] : null;
     }
 
