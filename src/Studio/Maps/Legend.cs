@@ -13,6 +13,9 @@ public enum Stance
     /// <summary>Straight in the middle, looking at the road.</summary>
     FacesTheRoad,
 
+    /// <summary>The same, but turned half towards whoever comes.</summary>
+    FacesTheRunner,
+
     /// <summary>The same on the very edge of the road, whatever the square.</summary>
     OnTheEdge,
 
@@ -28,6 +31,7 @@ public sealed class Legend
     static readonly Dictionary<string, Stance> Stances = new()
     {
         ["faces the road"] = Stance.FacesTheRoad,
+        ["faces the runner"] = Stance.FacesTheRunner,
         ["on the edge"] = Stance.OnTheEdge,
         ["across the road"] = Stance.AcrossTheRoad,
     };

@@ -53,6 +53,7 @@ sealed class Planting
                 aside += (chance.value - 0.5f) * Freedom;
                 (turn, size) = (chance.value * 360, 0.85f + chance.value * 0.35f);
                 break;
+            case Stance.FacesTheRunner: turn *= 1.5f; break;
             case Stance.OnTheEdge: aside = side * (RoadShape.HalfWidth - 0.5f); break;
             case Stance.AcrossTheRoad: (aside, turn) = (0, 180); break;
         }

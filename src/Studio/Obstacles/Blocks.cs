@@ -27,6 +27,20 @@ static class Blocks
             Undergrowth.Daisy(new(2, 22.4f, 2.2f), 20, Rgb(0xFF7FB2), Rgb(0xFFE066)));
     }
 
+    /// <summary>What is left of an old oak, and who lives there.</summary>
+    [Model(Triangles = 1300, Far = 420)]
+    public static Shape OwlStump()
+    {
+        Vector3 bark = Rgb(0x94603C), pale = Rgb(0xE9C08A), owl = Rgb(0xB98A5E), moss = Rgb(0x7CC044);
+        return Join(
+            Faded(Blend(1.6f, Drum(new(0, 0, 0), 20, 6, 5.2f, 1, bark), Pair(Limb(new(4, 2.4f, 2.6f), new(6.6f, 0.4f, 4), 1.8f, 0.9f, bark)), Limb(new(4.6f, 14, 0), new(7.6f, 18, 0.4f), 1.5f, 1, bark)), Rgb(0x6E4229), Rgb(0xAF764B)),
+            Drum(new(0, 19.4f, 0), 1, 4.4f, 4.3f, 0.3f, pale), Blend(0.6f, Ball(new(-3, 20, 1), new(2.6f, 1, 2.4f), moss), Ball(new(-4.8f, 18.4f, 2), new(1.4f, 2, 1.4f), moss)),
+            Ball(new(0, 12, 4.7f), new(3.8f, 4.2f, 1.4f), Dark),
+            Paint(Ball(new(0, 11.2f, 4.6f), new(3, 3.8f, 2.2f), owl), Ball(new(0, 9.6f, 6.4f), new(1.9f, 2, 1.6f), pale)), Pair(Limb(new(1.6f, 14, 5.4f), new(2.6f, 15.8f, 5.6f), 0.8f, 0.2f, owl)),
+            Pair(Ball(new(1.35f, 12.9f, 6.2f), new(1.4f, 1.4f, 0.6f), White)), Pair(Ball(new(1.2f, 12.9f, 6.7f), new(0.65f, 0.7f, 0.3f), Dark)), Limb(new(0, 12.2f, 6.7f), new(0, 11.2f, 7.1f), 0.5f, 0.15f, Yellow),
+            Drum(new(4.4f, 3.4f, 4.8f), 1.6f, 0.5f, 0.5f, 0.1f, White), Ball(new(4.4f, 5.2f, 4.8f), new(1.5f, 0.9f, 1.5f), Rgb(0xE5484D)));
+    }
+
     /// <summary>Three bales, and a hen who has found the best place.</summary>
     [Model(Triangles = 1300)]
     public static Shape HayBales()
@@ -45,7 +59,7 @@ static class Blocks
     }
 
     /// <summary>A cow who was here first.</summary>
-    [Model(Triangles = 1450)]
+    [Model(Triangles = 1450, Far = 450)]
     public static Shape Cow()
     {
         Vector3 patch = Rgb(0x4A3F4F), horn = Rgb(0xF0DCA8);
@@ -65,7 +79,7 @@ static class Blocks
     }
 
     /// <summary>A piano whose movers have given up. It smiles.</summary>
-    [Model(Triangles = 1300)]
+    [Model(Triangles = 1300, Far = 450)]
     public static Shape Piano()
     {
         Vector3 teal = Rgb(0x2F8F86), deep = Rgb(0x1F6B66), cat = Rgb(0xF5A04A), stripe = Rgb(0xD97B28);
@@ -99,7 +113,7 @@ static class Blocks
     }
 
     /// <summary>Somebody gave him a grin, and he has not stopped since.</summary>
-    [Model(Triangles = 1450)]
+    [Model(Triangles = 1450, Far = 450)]
     public static Shape GrinningSnowman()
     {
         Vector3 snow = Rgb(0xFFFFFF), shade = Rgb(0xBCD8F2), hat = Rgb(0x6A3FB5), scarf = Rgb(0x2FA36B);
@@ -117,7 +131,7 @@ static class Blocks
     }
 
     /// <summary>A fish who should have swum on in autumn.</summary>
-    [Model(Triangles = 1200)]
+    [Model(Triangles = 1200, Far = 450)]
     public static Shape FishInIce()
     {
         Vector3 ice = Rgb(0xA9E6F8), fish = Rgb(0xFF8A2B), fin = Rgb(0xE2601C);
@@ -148,7 +162,7 @@ static class Blocks
     }
 
     /// <summary>It heats the mine, and has opinions.</summary>
-    [Model(Triangles = 1450)]
+    [Model(Triangles = 1450, Far = 560)]
     public static Shape Boiler()
     {
         Vector3 copper = Rgb(0xE08A4A), iron = Rgb(0x4C5468), fire = Rgb(0xFFB52E);

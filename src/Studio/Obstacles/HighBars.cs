@@ -8,7 +8,7 @@ static class HighBars
     static readonly Vector3 White = Rgb(0xFFFDF6), Wood = Rgb(0xB06E3C), Yellow = Rgb(0xFFC321), Blue = Rgb(0x2F86E0), PaleBlue = Rgb(0xBFE3FF), Dark = Rgb(0x2F2A3A);
 
     /// <summary>A quilt hung out to dry, 7 above the road: slide under it.</summary>
-    [Model(Triangles = 1200)]
+    [Model(Triangles = 1200, Far = 460)]
     public static Shape WashingLine()
     {
         var quilt = Box(new(0, 15.6f, 0), new(6.2f, 8, 0.85f), 0.7f, Blue);
@@ -25,7 +25,7 @@ static class HighBars
     }
 
     /// <summary>Somebody's warm underwear.</summary>
-    [Model(Triangles = 1300)]
+    [Model(Triangles = 1300, Far = 460)]
     public static Shape LongJohns()
     {
         var suit = Blend(0.7f,
@@ -40,7 +40,7 @@ static class HighBars
     }
 
     /// <summary>The catch of the day. He had plans.</summary>
-    [Model(Triangles = 1300)]
+    [Model(Triangles = 1300, Far = 460)]
     public static Shape BigCatch()
     {
         var fish = Blend(0.8f, Ball(new(0.8f, 12.6f, 0), new(6, 4.4f, 2), Blue), Ball(new(-5.6f, 15.2f, 0), new(1.7f, 2.6f, 0.8f), Blue), Ball(new(-5.6f, 10.4f, 0), new(1.7f, 2.4f, 0.8f), Blue), Ball(new(0.4f, 17.4f, 0), new(2.6f, 1.4f, 0.7f), Blue));
@@ -53,7 +53,7 @@ static class HighBars
     }
 
     /// <summary>A badger who sleeps through everything.</summary>
-    [Model(Triangles = 1400)]
+    [Model(Triangles = 1400, Far = 460)]
     public static Shape Hammock()
     {
         Vector3 fur = Rgb(0x8D8A99), pink = Rgb(0xFF9FB0);
@@ -68,7 +68,7 @@ static class HighBars
     }
 
     /// <summary>What the roof has been growing all winter.</summary>
-    [Model(Triangles = 1200)]
+    [Model(Triangles = 1200, Far = 460)]
     public static Shape Icicles()
     {
         (float X, float Length, float Radius)[] row = [(-5.6f, 12.4f, 1.25f), (-3.4f, 14.6f, 1.5f), (-1.1f, 11.6f, 1.3f), (1.2f, 15, 1.55f), (3.5f, 12.8f, 1.35f), (5.6f, 14, 1.25f)];
@@ -78,5 +78,10 @@ static class HighBars
             .. row.Select(each => Faded(Limb(new(each.X, 22.4f, 0), new(each.X, 22.8f - each.Length, 0), each.Radius, 0.16f, Blue), PaleBlue, Blue))]);
     }
 
-    static Shape Posts() => Pair(Blend(0.5f, Limb(new(7.4f, 0, 0), new(7.4f, 24.5f, 0), 0.95f, 0.8f, Wood), Sphere(new(7.4f, 25, 0), 1.25f, Wood)));
+    static Shape Posts()
+    {
+        return Join(Post(7.4f), Post(-7.4f));
+
+        static Shape Post(float x) => Join(Limb(new(x, 0, 0), new(x, 24, 0), 1.15f, 1.05f, Wood), Sphere(new(x, 25, 0), 1.4f, Wood));
+    }
 }

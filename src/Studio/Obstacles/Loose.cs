@@ -42,7 +42,7 @@ static class Loose
     }
 
     /// <summary>From somebody who is bad at parcels.</summary>
-    [Model(Triangles = 900)]
+    [Model(Triangles = 900, Far = 480)]
     public static Figure Present()
     {
         Vector3 paper = Rgb(0x2FA36B), ribbon = Rgb(0xFFC321), star = Rgb(0x9BE0B8);

@@ -8,7 +8,7 @@ static class LowBars
     static readonly Vector3 White = Rgb(0xFFFDF6), Red = Rgb(0xE8392F), Yellow = Rgb(0xFFC321), Dark = Rgb(0x2F2A3A), Bark = Rgb(0x8A5433), PaleWood = Rgb(0xF0CB94);
 
     /// <summary>A hurdle with both bars low: jump.</summary>
-    [Model(Triangles = 1200)]
+    [Model(Triangles = 1200, Far = 400)]
     public static Shape Hurdle()
     {
         return Join(Pair(Post()), Bar(6.4f, 1.5f), Bar(2.7f, 1.2f));
@@ -50,7 +50,7 @@ static class LowBars
         Limb(new(2.6f, 5, 0), new(3.8f, 7.6f, 0.6f), 0.9f, 0.6f, Bark), Ball(new(4.6f, 7.9f, 0.8f), new(1.6f, 0.8f, 1), Rgb(0x63B53C))]);
 
     /// <summary>Lunch, with nobody to eat it.</summary>
-    [Model(Triangles = 1300)]
+    [Model(Triangles = 1300, Far = 420)]
     public static Shape Picnic()
     {
         var cloth = Box(new(0, 5.1f, 0), new(6.8f, 1.5f, 3.3f), 0.4f, White);
@@ -97,7 +97,7 @@ static class LowBars
     }
 
     /// <summary>A seal in a striped jersey, flat on its belly.</summary>
-    [Model(Triangles = 1200)]
+    [Model(Triangles = 1200, Far = 620)]
     public static Shape SleepingSeal()
     {
         Vector3 fur = Rgb(0x8FA3BD), pale = Rgb(0xDCE6F0);

@@ -31,7 +31,7 @@ static class Runaways
     }
 
     /// <summary>A pig who wanted a quiet bath.</summary>
-    [Model(Triangles = 1450)]
+    [Model(Triangles = 1450, Far = 480)]
     public static Figure Bathtub()
     {
         Vector3 tub = Rgb(0xFF6F61), foam = Rgb(0xE8F7FF);
@@ -54,7 +54,7 @@ static class Runaways
     }
 
     /// <summary>A penguin who has found out that a sledge has no brake.</summary>
-    [Model(Triangles = 1450)]
+    [Model(Triangles = 1450, Far = 480)]
     public static Figure Sledge()
     {
         Vector3 coat = Rgb(0x34405E), beak = Rgb(0xFF9A2B);

@@ -57,11 +57,12 @@ static class Distance
 
     static Shape Snowy(Shape hill) => Faded(hill, Rgb(0x88A9DA), White);
 
-    /// <summary>Firs on a hill, each at a share of its size to the right and forward.</summary>
-    static IEnumerable<Shape> Firs(Vector3 hill, Vector3 size, params (float Right, float Forward)[] places) => places.Select(place =>
+    /// <summary>Firs on a hill, each at a share of its size to the right and forward. No two neighbours are alike.</summary>
+    static IEnumerable<Shape> Firs(Vector3 hill, Vector3 size, params (float Right, float Forward)[] places) => places.Select((place, i) =>
     {
         var height = MathF.Sqrt(1 - place.Right * place.Right - place.Forward * place.Forward);
-        return Drum(hill + size * new Vector3(place.Right, height, place.Forward) - new Vector3(0, 6, 0), 38, 10.5f, 0.5f, 0.4f, Rgb(0x3F8C86));
+        var tall = 22 + i * 7 % 4 * 6;
+        return Drum(hill + size * new Vector3(place.Right, height, place.Forward) - new Vector3(0, 6, 0), tall, 4 + tall * 0.2f, 0.5f, 0.4f, Rgb(0x3F8C86));
     });
 
     /// <summary>Clouds are flat below.</summary>

@@ -24,7 +24,7 @@ static class WinterFair
     }
 
     /// <summary>Three penguins, come to see who runs today.</summary>
-    [Model(Triangles = 1100)]
+    [Model(Triangles = 1100, Far = 440)]
     public static Shape Penguins() => Join(Penguin(-6, 0, 18, 1, Red), Penguin(0.4f, 2, -6, 1.2f, Yellow), Penguin(6.6f, -0.6f, -20, 0.8f, Green));
 
     static Shape Penguin(float x, float z, float turn, float size, Vector3 scarf)
@@ -37,7 +37,7 @@ static class WinterFair
     }
 
     /// <summary>He waits for a sledge that somebody else is riding.</summary>
-    [Model(Triangles = 1000)]
+    [Model(Triangles = 1000, Far = 440)]
     public static Shape Reindeer()
     {
         Vector3 fur = Rgb(0xA9744A), pale = Rgb(0xF0DCC0), horn = Rgb(0xE6CFA0);
