@@ -56,7 +56,7 @@ static class WinterFair
         Faded(Ball(new(0.4f, 0, 0), new(8, 1.9f, 3.6f), Snow), Shade, Snow));
 
     static Shape Plank(float x, float lean, float height, float half, Vector3 colour) =>
-        Turned(new(-6, 0, lean), new(x, 0, 0), Box(new(x, height / 2, 0), new(half, height / 2, 0.8f), 0.7f, colour));
+        Turned(new(-6, 0, lean), new(x, 0, 0), Box(new(x, height / 2 - 2, 0), new(half, height / 2 + 2, 0.8f), 0.7f, colour));
 
     /// <summary>Hot cocoa, from a hut with a window.</summary>
     [Model(Triangles = 1200)]
