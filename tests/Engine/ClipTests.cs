@@ -41,7 +41,6 @@ public sealed class ClipTests : IDisposable
         internal IEnumerator<Wait> WaitFor(float seconds)
         {
             yield return Wait.Seconds(seconds);
-            heard = 100;
         }
     }
 
@@ -128,14 +127,20 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
-    public void AClipEndsTogetherWithAWaitForItsLength()
+    public void AClipEndsInTheFrameInWhichAWaitForItsLengthIsOver()
     {
-        player.Play("Once");
-        hearer.StartRoutine(hearer.WaitFor(player["Once"].Length));
-        while (hearer.heard < 100) game.Step();
-        Assert.InRange(player["Once"].Time, 0.95f, 1);
-        game.Step();
-        Assert.Null(player.Current);
+        for (var frames = 1; frames < 200; frames++)
+        {
+            body.Get<ModelView>()!.Show(new([new("arm")], [new("Some", frames / 60f)]));
+            player.Play("Some");
+            var wait = hearer.StartRoutine(hearer.WaitFor(player["Some"].Length));
+            while (!wait.Ended)
+            {
+                Assert.Equal("Some", player.Current);
+                game.Step();
+            }
+            Assert.Null(player.Current);
+        }
     }
 
     [Fact]

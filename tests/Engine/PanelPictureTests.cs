@@ -90,6 +90,23 @@ public sealed class PanelPictureTests
     }
 
     [Fact]
+    public void LettersStayWholeWhenTheirSheetIsFullAndBeginsAnew()
+    {
+        Label label = null!;
+        using var window = new TestWindow(() =>
+        {
+            label = new SceneObject("Text").Add<Label>();
+            label.Owner.SetParent(NewCanvas(), keepWorldPose: false);
+            label.FontSize = 400;
+        });
+        for (var first = '一'; first < '一' + 900; first += (char)300)
+        {
+            label.Text = string.Concat(Enumerable.Range(first, 300).Select(letter => (char)letter));
+            Assert.Equal(window.Look().Bytes, window.Look().Bytes);
+        }
+    }
+
+    [Fact]
     public void FillAlphaClippingAndGreyAreSeen()
     {
         Image half = null!, faded = null!, greyed = null!;

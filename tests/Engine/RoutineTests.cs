@@ -48,6 +48,14 @@ public sealed class RoutineTests : IDisposable
         }
 
         internal void Tick() => count++;
+
+        internal void Begin()
+        {
+            this.StartRoutine(Count(0, 100));
+            this.CallEvery("Tick", 0, 0.01f);
+        }
+
+        protected internal override void OnDestroyed() => Begin();
     }
 
     [Theory]
@@ -128,6 +136,16 @@ public sealed class RoutineTests : IDisposable
         game.Run(1);
         Assert.Equal(before + 1, runner.count);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void NothingRunsOnWhatIsGone()
+    {
+        runner.DestroyNow();
+        runner.Begin();
+        runner.count = 0;
+        game.Step(3);
+        Assert.Equal(0, runner.count);
     }
 
     [Fact]

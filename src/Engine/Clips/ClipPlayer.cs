@@ -121,7 +121,7 @@ public sealed class ClipPlayer : Component
         // The frame in which a clip starts shows its first pose, so that it ends together with a wait for its length.
         var step = startedIn == Clock.Frame ? 0 : Clock.Delta;
         var from = playing.Time;
-        playing.Time += step * playing.Speed;
+        playing.Advance(step);
         fadeTime += step;
         Sample();
         var ends = playing.AtEnd;

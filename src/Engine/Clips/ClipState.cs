@@ -4,7 +4,11 @@ namespace Scamper.Engine;
 /// That of a missing clip has no length and never plays.</summary>
 public sealed class ClipState
 {
+    /// <summary>Keeps rounding from adding a frame to the length of the clip.</summary>
+    const double Margin = 1e-5;
+
     readonly SceneObject top;
+    double time;
     Clip? clip;
     Joint[]? joints;
 
@@ -22,7 +26,11 @@ public sealed class ClipState
     public string Name { get; }
 
     /// <summary>Seconds into the clip. That of a looping clip grows past its length.</summary>
-    public float Time { get; set; }
+    public float Time
+    {
+        get => (float)time;
+        set => time = value;
+    }
 
     /// <summary>1 as a rule; 0 holds the pose, and the clip counts as playing.</summary>
     public float Speed { get; set; } = 1;
@@ -40,9 +48,11 @@ public sealed class ClipState
 
     internal bool Exists => clip is not null;
 
-    internal bool AtEnd => Mode is WrapMode.Default or WrapMode.Once && Speed != 0 && (Speed > 0 ? Time >= Length : Time <= 0);
+    internal bool AtEnd => Mode is WrapMode.Default or WrapMode.Once && Speed != 0 && (Speed > 0 ? time >= Length - Margin : time <= Margin);
 
     WrapMode Mode => Wrap == WrapMode.Default ? clip!.Wrap : Wrap;
+
+    internal void Advance(float seconds) => time += (double)seconds * Speed;
 
     internal void Use(Clip? found) => (clip, joints) = (found, null);
 

@@ -124,10 +124,11 @@ public abstract class Component : Living
         if (ending) return;
         ending = true;
         Refresh();
-        if (HasRoutines) Routine.EndAll(this);
-        if (HasCalls) DelayedCall.EndAll(this);
         if (wasCreated) Call(static component => component.OnDestroyed());
         Gone = true;
+        // Only now: its last callbacks may have started some more.
+        if (HasRoutines) Routine.EndAll(this);
+        if (HasCalls) DelayedCall.EndAll(this);
         StaticInstances.Forget(this);
     }
 

@@ -8,7 +8,7 @@ namespace Scamper.Engine;
 /// When the sheet is full it begins anew.</summary>
 internal sealed unsafe class GlyphSheet : CardObject
 {
-    const int Side = 2048, Gap = 1;
+    const int Side = 2048;
 
     // The edge around letters, and how far it reaches down further, in sizes of the letter.
     const float EdgeWidth = 0.085f, EdgeDrop = 0.06f;
@@ -49,21 +49,23 @@ internal sealed unsafe class GlyphSheet : CardObject
         }
         var (atX, atY) = Place(wide, high);
         Upload(bitmap, drop, atX, atY);
-        return glyphs[(letter, size, edge)] = new(new(left, top), new(wide, high), new Vector2(atX, atY) / Side, new Vector2(atX + wide, atY + high) / Side);
+        // Shown but for half a pixel all round, so that no letter brings along the edge of its neighbour.
+        Vector2 half = new(0.5f), from = new Vector2(atX, atY) + half, shown = new(wide - 1, high - 1);
+        return glyphs[(letter, size, edge)] = new(new Vector2(left, top) + half, shown, from / Side, (from + shown) / Side);
     }
 
     (int X, int Y) Place(int width, int height)
     {
-        if (x + width > Side) (x, y, rowHeight) = (0, y + rowHeight + Gap, 0);
+        if (x + width > Side) (x, y, rowHeight) = (0, y + rowHeight, 0);
         if (y + height > Side)
         {
             // What has been ordered with the old letters is drawn before they go.
-            Rlgl.DrawRenderBatchActive();
+            QuadBatch.Flush();
             glyphs.Clear();
             (x, y, rowHeight) = (0, 0, 0);
         }
         var place = (x, y);
-        x += width + Gap;
+        x += width;
         rowHeight = Math.Max(rowHeight, height);
         return place;
     }

@@ -18,11 +18,11 @@ internal static class LabelPainter
         var scale = fontSize / pixels;
         var sheet = GlyphSheet.Current;
         var ink = brush.Tint(edge ? label.Outline : label.Colour);
-        QuadBatch.Take(sheet.Id);
         foreach (ref readonly var letter in label.Layout.Letters)
         {
             if (letter.Code <= ' ') continue;
             var glyph = sheet.Get(letter.Code, pixels, edge);
+            QuadBatch.Take(sheet.Id);
             var upperLeft = label.CornerOf(letter) + new Vector2(0, TextLayout.Baseline * fontSize) + new Vector2(glyph.Start.X, -glyph.Start.Y) * scale;
             var size = glyph.Size * scale;
             var colour = !edge && letter.Colour is { } own ? brush.Tint(own) : ink;

@@ -11,6 +11,7 @@ internal sealed class DelayedCall(Component owner, string name, double due, floa
 
     public static void Add(Component owner, string name, float delay, float interval)
     {
+        if (!owner.Alive()) return;
         owner.HasCalls = true;
         All.Add(new(owner, name, Clock.ExactTime + delay, interval));
     }
