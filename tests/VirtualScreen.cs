@@ -29,9 +29,28 @@ static class VirtualScreen
         _ = SetVariable("DISPLAY", display ?? "", 1);
     }
 
+    /// <summary>Clicks at a pixel of the window that has the focus, and lets go at once.</summary>
+    public static void Click(int x, int y)
+    {
+        const int Press = 4, Release = 5, WindowWithFocus = 1;
+        var display = OpenDisplay(null);
+        foreach (var type in (ReadOnlySpan<int>)[Press, Release])
+        {
+            var happens = new MouseClicks.ScreenEvent { Type = type, X = x, Y = y, Button = 1 };
+            _ = SendEvent(display, WindowWithFocus, false, 0, happens);
+        }
+        _ = CloseDisplay(display);
+    }
+
     [DllImport("libc", EntryPoint = "setenv")]
     static extern int SetVariable(string name, string value, int replace);
 
     [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
     static extern nint OpenDisplay(string? name);
+
+    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
+    static extern int CloseDisplay(nint display);
+
+    [DllImport("libX11.so.6", EntryPoint = "XSendEvent")]
+    static extern int SendEvent(nint display, nuint window, bool propagate, nint mask, in MouseClicks.ScreenEvent happens);
 }

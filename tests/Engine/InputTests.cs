@@ -18,6 +18,7 @@ public sealed class InputTests : IDisposable
         game.Player.Move(new(40, 20));
         Note(2);
         game.Player.Release(new(45, 20));
+        game.Player.Move(new(50, 20));
         Note(2);
         Assert.Equal(["Began 10", "Ended 10", "Began 30", "Moved 40", "Still 40", "Ended 45", ""], phases);
 

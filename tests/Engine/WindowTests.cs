@@ -173,6 +173,23 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void NoClickIsTooQuickToBeHeard()
+    {
+        var clicks = 0;
+        using var window = new TestWindow(() =>
+        {
+            var canvas = new SceneObject("UI");
+            canvas.Add<Canvas>();
+            canvas.Add<Image>().Size = new(100, 100);
+            canvas.Add<Button>().Clicked += () => clicks++;
+        });
+        window.Host.Step(1 / 60f);
+        for (var i = 0; i < 3; i++) VirtualScreen.Click(90, 160);
+        for (var i = 0; i < 10; i++) window.Host.Step(1 / 60f);
+        Assert.Equal(3, clicks);
+    }
+
+    [Fact]
     public void ADamagedShaderIsNamedAndHidesOnlyWhatWearsIt()
     {
         List<string> errors = [];

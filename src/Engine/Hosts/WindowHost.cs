@@ -13,6 +13,7 @@ public sealed class WindowHost : IDisposable
     public WindowHost(GameSetup setup, int height = 0)
     {
         Screen.Open(setup.Title, height);
+        MouseClicks.Listen();
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);

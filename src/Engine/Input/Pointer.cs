@@ -56,17 +56,17 @@ public static class Pointer
     {
         var id = report.Id;
         var place = List.FindIndex(touch => touch.Id == id);
+        var isDown = place >= 0 && List[place].Phase != TouchPhase.Ended;
         switch (report.What)
         {
             case InputReport.Kind.Press:
-                if (place >= 0) return List[place].Phase != TouchPhase.Ended;
+                if (place >= 0) return isDown;
                 if (List.Count == 0 || SeveralFingers) List.Add(new(id, TouchPhase.Began, report.Position, default));
                 break;
-            case InputReport.Kind.Move:
-                if (place >= 0) Move(place, report.Position);
+            case InputReport.Kind.Move when isDown:
+                Move(place, report.Position);
                 break;
-            case InputReport.Kind.Release:
-                if (place < 0) break;
+            case InputReport.Kind.Release when isDown:
                 if (List[place].Phase == TouchPhase.Began) return false;
                 Move(place, report.Position);
                 List[place] = List[place] with { Phase = TouchPhase.Ended };

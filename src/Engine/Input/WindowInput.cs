@@ -16,12 +16,16 @@ internal static class WindowInput
 
     static void ReadMouse()
     {
-        var position = PictureArea.ToCanvas(Raylib.GetMousePosition(), Raylib.GetScreenHeight());
-        if (Raylib.GetMouseDelta() != Vector2.Zero) Inputs.Report(InputReport.Kind.Move, 0, position);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Inputs.Report(InputReport.Kind.Press, 0, position);
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Inputs.Report(InputReport.Kind.Release, 0, position);
+        while (MouseClicks.Take(out var click)) Report(click.IsPress ? InputReport.Kind.Press : InputReport.Kind.Release, click.Pixel);
+        var pixel = Raylib.GetMousePosition();
+        if (!MouseClicks.Works && Raylib.IsMouseButtonPressed(MouseButton.Left)) Report(InputReport.Kind.Press, pixel);
+        if (Raylib.GetMouseDelta() != Vector2.Zero) Report(InputReport.Kind.Move, pixel);
+        // This also comes when the window loses the focus. Whoever has let go already does not do so again.
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Report(InputReport.Kind.Release, pixel);
         if (Raylib.GetMouseWheelMove() is var notches and not 0) Inputs.Report(InputReport.Kind.Wheel, 0, new(0, notches));
     }
+
+    static void Report(InputReport.Kind what, Vector2 pixel) => Inputs.Report(what, 0, PictureArea.ToCanvas(pixel, Raylib.GetScreenHeight()));
 
     static void ReadKeys()
     {
