@@ -20,7 +20,7 @@ static class RoadYard
 
     static void Open()
     {
-        _ = new QuietHost(Launch.Setup(Path.Combine(Path.GetTempPath(), "scamper-yard")) with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
+        _ = new QuietHost(Launch.Setup(Path.Combine(AppContext.BaseDirectory, "yard")) with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
         isOpen = true;
     }
 }
