@@ -90,6 +90,17 @@ public sealed class GroundTests : IDisposable
         Assert.Equal((-1, 30f), ((late - -100).id, MathF.Round((late - -100).deltaDistance)));
     }
 
+    /// <summary>Whoever jumps over the end of a bypass must not turn to where the next road leads.</summary>
+    [Fact]
+    public void OnlyATrackThatReachesTheNextRoadTurnsWithIt()
+    {
+        Ground fork = Build(Pieces.Tracks([Pieces.Way(160)], [Pieces.Way(80)])), next = Build(Pieces.Road(Pieces.Way(80, turn: 90)), new(0, 0, 160));
+        fork.nextGround = next;
+        Assert.Equal(next.Track.Way(0), fork.At(159).nextDirect);
+        fork.Reset(2);
+        Assert.Equal(fork.At(79).direct, fork.At(79).nextDirect);
+    }
+
     [Fact]
     public void ChoosingATrackCanBindTheNextRoad()
     {

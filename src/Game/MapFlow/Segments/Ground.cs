@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Scamper.Game;
 
 /// <summary>The root of a road that comes from a segment. It knows the tracks of the road, one of which is run on.</summary>
@@ -90,7 +92,7 @@ public sealed partial class Ground : Component, IRoad
     public TrackInfo At(int segment, float distance)
     {
         var way = Track.Way(segment);
-        var following = segment + 1 < Track.Segments ? Track.Way(segment + 1) : nextGround?.Track.Way(0) ?? way;
+        var following = segment + 1 < Track.Segments ? Track.Way(segment + 1) : LeadsOnto(nextGround) ? nextGround.Track.Way(0) : way;
         return new(this, segment, distance) { start = Track.nodes[segment].Position, direct = way, nextDirect = following };
     }
 
@@ -102,6 +104,9 @@ public sealed partial class Ground : Component, IRoad
         line.Init();
         return line;
     }
+
+    /// <summary>A track that only goes round something ends before the road does.</summary>
+    bool LeadsOnto([NotNullWhen(true)] Ground? next) => next is not null && Vector3.Distance(EndPoint.Position, next.StartPoint.Position) < 1;
 
     int DefaultFor(MapConfig? row) => row is not null && HasTrack(row.pathID) ? row.pathID : 1;
 
