@@ -34,7 +34,14 @@ public sealed class JewelManager : Component
     {
         var rows = new List<JewelItemFromList>();
         FileUtil.loadConfig(Table, ref rows, OnCfgUpgradeResult);
-        if (rows.Count > 0) jewelItems = [.. rows.Select(row => new JewelItem { mType = (JewelType)row.id, mRate = row.mRate, mLimit = row.mLimit, mTodayCount = GetTodaySelectCount(row.id) })];
+        if (rows.Count == 0) return;
+        jewelItems =
+        [
+            .. rows.Select(row => new JewelItem
+            {
+                mType = (JewelType)row.id, mRate = row.mRate, mLimit = row.mLimit, mTodayCount = GetTodaySelectCount(row.id),
+            }),
+        ];
     }
 
     void OnCfgUpgradeResult(string cfgName) => LoadCfg();
