@@ -42,10 +42,10 @@ public static class Device
     static string ReadOrMake()
     {
         var file = Path.Combine(Folders.Data, "device");
-        if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } known) return known;
         var made = Guid.NewGuid().ToString("N");
         try
         {
+            if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } known) return known;
             SafeFile.Write(file, made);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

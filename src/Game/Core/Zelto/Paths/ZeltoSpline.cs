@@ -18,7 +18,7 @@ public sealed class ZeltoSpline : Component
     [ZeltoInspectorTag("节点"), ZeltoInspectorButton("重命名节点", nameof(RenameChildren)), ZeltoInspectorButton("添加节点（名字排序）", nameof(AutoAddPoint1))]
     public SceneObject[] transList = [];
 
-    public ZeltoSplineLogic Logic { get; } = new();
+    public ZeltoSplineLogic logic { get; } = new();
 
     [ZeltoInspectorLabel("长度")]
     public float distance;
@@ -26,15 +26,15 @@ public sealed class ZeltoSpline : Component
     public void Init()
     {
         if (transList.Length < 2) return;
-        Logic.Init(isClose, isLoop, duration, timeType, transList);
-        distance = Logic.pointList[^1].distance;
+        logic.Init(isClose, isLoop, duration, timeType, transList);
+        distance = logic.pointList[^1].distance;
     }
 
-    public Vector3 GetPos(float time) => Logic.GetPos(time);
+    public Vector3 GetPos(float time) => logic.GetPos(time);
 
-    public Quaternion GetRot(float time) => Logic.GetRot(time);
+    public Quaternion GetRot(float time) => logic.GetRot(time);
 
-    public Vector3 GetScale(float time) => Logic.GetScale(time);
+    public Vector3 GetScale(float time) => logic.GetScale(time);
 
     public void RenameChildren()
     {

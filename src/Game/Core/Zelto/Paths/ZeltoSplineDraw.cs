@@ -19,7 +19,7 @@ public sealed class ZeltoSplineDraw : Component
 
     protected override void OnLateUpdate()
     {
-        if (Owner.Get<ZeltoSpline>()?.Logic is not { pointList.Count: >= 4 } logic) return;
+        if (Owner.Get<ZeltoSpline>()?.logic is not { pointList.Count: >= 4 } logic) return;
         if (isDrawLine) DrawLine(logic);
         for (var i = 0; i < logic.pointList.Count; i++)
         {

@@ -54,6 +54,8 @@ public sealed class ZeltoSoundGroup
 
     public void StopAll() => Array.ForEach(_channels, channel => channel.Stop());
 
+    public void Clear() => StopAll();
+
     public void PauseAll()
     {
         paused = true;
