@@ -96,6 +96,19 @@ static class LowBars
         static Shape Band(float at, float radius, Vector3 colour) => Drum(new(0, at, 0), 1.4f, radius, radius, 0.2f, colour);
     }
 
+    /// <summary>Arches of candy. They stick to the tongue in winter.</summary>
+    [Model(Triangles = 1200, Far = 460)]
+    public static Shape CandyArches()
+    {
+        return Join([.. Arch(3.8f), .. Arch(-3.8f), Pair(Faded(Ball(new(3.8f, 0, 0), new(4.6f, 1.3f, 2.6f), White), Rgb(0xBCD8F2), White))]);
+
+        static IEnumerable<Shape> Arch(float x)
+        {
+            Vector3[] line = [new(x - 2.9f, 0, 0), new(x - 2.9f, 2.2f, 0), new(x - 2.9f, 4.4f, 0), new(x - 1.9f, 6.6f, 0), new(x, 7.5f, 0), new(x + 1.9f, 6.6f, 0), new(x + 2.9f, 4.4f, 0), new(x + 2.9f, 2.2f, 0), new(x + 2.9f, 0, 0)];
+            return line.Zip(line.Skip(1)).Select((piece, i) => Limb(piece.First, piece.Second, i % 2 == 0 ? 1.3f : 1.15f, i % 2 == 0 ? 1.3f : 1.15f, i % 2 == 0 ? Red : White));
+        }
+    }
+
     /// <summary>A seal in a striped jersey, flat on its belly.</summary>
     [Model(Triangles = 1200, Far = 620)]
     public static Shape SleepingSeal()
