@@ -85,6 +85,13 @@ public sealed class RoadTests : IDisposable
         heights = Heights();
         game.Run(0.2f);
         Check();
+        // All of it lies before the camera; then none does.
+        var (row, count) = (river.Owner.Get<MeshView>()!.Mesh!.Positions.Count / rows, river.Owner.Get<MeshView>()!.Mesh!.Positions.Count);
+        river.CalcVerticle(out var first, out var last);
+        Assert.Equal((row, count - 2 * row - 1), (first, last));
+        show.Camera!.Owner.Rotation *= Maths.Euler(0, 180, 0);
+        river.CalcVerticle(out first, out last);
+        Assert.Equal((row, -1), (first, last));
 
         float[] Heights() => [.. river.Owner.Get<MeshView>()!.Mesh!.Positions.Chunk(river.Owner.Get<MeshView>()!.Mesh!.Positions.Count / rows).Select(row => row[0].Y)];
 

@@ -1,7 +1,7 @@
 namespace Scamper.Game;
 
 /// <summary>Holds the segment of a road whose template has it inside, instead of in a file of its own.</summary>
-public sealed class SegmentGeneratorEditorBehavior : DataSerializableBehavior
+public sealed partial class SegmentGeneratorEditorBehavior : DataSerializableBehavior
 {
     /// <summary>None where the stored text is none.</summary>
     public Segment? segmentGenerator { get; private set; }

@@ -76,7 +76,7 @@ public sealed class TrackLayingTests
         {
             generator.CreateRoadModel();
             Assert.Equal(new(10, 5, 0), road.Get<Ground>()!.StartPoint.Position);
-            Assert.Equal(["Segment", "model", "Point_A", "Point_B"], road.Children.Select(child => child.Name));
+            Assert.Equal(["Segment", "model", "Point_A", "Point_B", "start"], road.Children.Select(child => child.Name));
             generator.DeleteRoadMode();
             Assert.Null(road.Get<Ground>());
             Assert.Equal("Segment", road.Children.Single().Name);

@@ -19,14 +19,10 @@ public abstract class CustomDataSerializableBehavior
     public virtual void DrawGuides(SceneObject at, IDataSerializable data) { }
 }
 
-/// <summary>A bar as wide as the road, with a tip that points along it.</summary>
+/// <summary>An arrow as wide as the road.</summary>
 public sealed class CustomDataSerializableWaypointBehavior : CustomDataSerializableBehavior
 {
-    public override void DrawGuides(SceneObject at, IDataSerializable data)
-    {
-        GuidePen.Box(at, Vector3.Zero, new(2 * ((TrackWaypoint)data).halfWidth, 1, 1), new(1, 0, 1));
-        GuidePen.Box(at, Vector3.UnitZ, new(0.5f, 0.5f, 1), new(0, 1, 0));
-    }
+    public override void DrawGuides(SceneObject at, IDataSerializable data) => GuidePen.Arrow(at, 2 * ((TrackWaypoint)data).halfWidth);
 }
 
 public sealed class CustomDataSerializableTrackChunkStartPositionBehavior : CustomDataSerializableBehavior
@@ -51,8 +47,7 @@ public sealed class CustomDataSerializableTrackChunkBehavior : CustomDataSeriali
     /// <summary>The chunk as its segment lays it.</summary>
     static TrackChunk? FindFirstTrackChunkInstanceInGenerator(DataSerializableBehavior dataBehavior)
     {
-        var above = dataBehavior.FindParentWithDataOfType(typeof(SegmentSequence));
-        if (above?.GetDataSerializable() is not SegmentSequence { chunks: { } chunks } segment) return null;
+        if (dataBehavior.FindParentDataWithDataOfType<SegmentSequence>() is not { chunks: { } chunks } segment) return null;
         if (dataBehavior.Owner.Parent is not { } row || row.Get<DataSerializableArrayBehavior>() is not { } list) return null;
         var track = DataSerializableArrayBehavior.NumberOf(row);
         var number = list.GetSortedProxies().FindIndex(proxy => proxy == dataBehavior);

@@ -36,6 +36,16 @@ public abstract partial class DataSerializableBehavior
     /// <summary>The component that keeps the whole record of which a proxy shows a part.</summary>
     public virtual DataSerializableBehavior? GetParentDataSerializableBehavior() => null;
 
+    /// <summary>A field of the record by its name and type, or none.</summary>
+    public FieldInfo? GetField(string name, Type type)
+    {
+        Init();
+        return GetDataSerializable() is { } record ? Array.Find(RecordFields.Of(record.GetType()), field => field.Name == name && field.FieldType == type) : null;
+    }
+
+    /// <summary>What the record keeps in a field, or something else where it has no such field.</summary>
+    public T GetFieldValue<T>(string name, T defaultValue) => GetField(name, typeof(T)) is { } field ? (T)field.GetValue(GetDataSerializable())! : defaultValue;
+
     /// <summary>The nearest object above that stands for a record of a class.</summary>
     public DataSerializableBehavior? FindParentWithDataOfType(Type parentDataType)
     {
@@ -43,6 +53,9 @@ public abstract partial class DataSerializableBehavior
             if (above.Get<DataSerializableBehavior>() is { } found && parentDataType.IsInstanceOfType(found.GetDataSerializable())) return found;
         return null;
     }
+
+    /// <summary>That record itself.</summary>
+    public T? FindParentDataWithDataOfType<T>() where T : class, IDataSerializable => FindParentWithDataOfType(typeof(T))?.GetDataSerializable() as T;
 
     /// <summary>The object that stands for a list of the record.</summary>
     public DataSerializableArrayBehavior? GetArrayBehavior(string fieldName) =>
@@ -65,7 +78,7 @@ public abstract partial class DataSerializableBehavior
         Init();
         if (GetDataSerializable() is not { } record) return;
         DrawGuides();
-        var dirty = Take(record, "position", Owner.LocalPosition) | Take(record, "scale", Owner.LocalScale) | Take(record, "rotation", Owner.LocalRotation);
+        var dirty = Take("position", Owner.LocalPosition) | Take("scale", Owner.LocalScale) | Take("rotation", Owner.LocalRotation);
         if (GetCustomDataSerializableBehavior() is { } custom) dirty |= custom.Refresh(this, record);
         if (!dirty) return;
         UpdateEncodedDataThroughSerializedObject();
@@ -78,14 +91,11 @@ public abstract partial class DataSerializableBehavior
         if (isShowGizmos && GetDataSerializable() is { } record) GetCustomDataSerializableBehavior()?.DrawGuides(Owner, record);
     }
 
-    /// <summary>A field of the record that keeps a part of its object's pose.</summary>
-    protected static FieldInfo? PoseField<T>(IDataSerializable record, string name) =>
-        Array.Find(RecordFields.Of(record.GetType()), field => field.Name == name && field.FieldType == typeof(T));
-
-    static bool Take<T>(IDataSerializable record, string name, T value)
+    /// <summary>Has the record keep a part of its object's pose. True when that has changed it.</summary>
+    bool Take<T>(string name, T value)
     {
-        if (PoseField<T>(record, name) is not { } field || Equals(field.GetValue(record), value)) return false;
-        field.SetValue(record, value);
+        if (GetField(name, typeof(T)) is not { } field || Equals(field.GetValue(GetDataSerializable()), value)) return false;
+        field.SetValue(GetDataSerializable(), value);
         return true;
     }
 

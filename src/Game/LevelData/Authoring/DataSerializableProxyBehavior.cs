@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Scamper.Game;
 
 /// <summary>Stands in an authoring scene for one record within another.</summary>
@@ -15,11 +17,11 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
     {
         var at = new SceneObject(name);
         at.SetParent(parent, false);
-        at.LocalPosition = Pose("position", Vector3.Zero);
-        at.LocalScale = Pose("scale", Vector3.One);
-        at.LocalRotation = Pose("rotation", Quaternion.Identity);
         var proxy = at.Add<DataSerializableProxyBehavior>();
         (proxy.factory, proxy.factoryReflectionType, proxy.dataSerializable) = (factory, factory.GetType().FullName!, data);
+        at.LocalPosition = proxy.GetFieldValue("position", Vector3.Zero);
+        at.LocalScale = proxy.GetFieldValue("scale", Vector3.One);
+        at.LocalRotation = proxy.GetFieldValue("rotation", Quaternion.Identity);
         proxy.encodedData = proxy.SaveEncodedData();
         proxy.UpdateName();
         proxy.CreateProxyObjects();
@@ -27,8 +29,6 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
         if (factory is ObstacleGroupFactory) AddPlan("MobbleGame.ObstacleGroup", "TransObstacleGroup");
         else if (factory is BuildGroupFactory) AddPlan("MobbleGame.BuildGroupNew", "TransBuildGroup");
         return proxy;
-
-        T Pose<T>(string field, T missing) => data is not null && PoseField<T>(data, field) is { } found ? (T)found.GetValue(data)! : missing;
 
         void AddPlan(string component, string message)
         {
@@ -58,14 +58,16 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
         base.OnUpdate();
         // What the record does not keep cannot be moved.
         if (dataSerializable is null) return;
-        if (PoseField<Vector3>(dataSerializable, "position") is null) Owner.LocalPosition = Vector3.Zero;
-        if (PoseField<Vector3>(dataSerializable, "scale") is null) Owner.LocalScale = Vector3.One;
-        if (PoseField<Quaternion>(dataSerializable, "rotation") is null) Owner.LocalRotation = Quaternion.Identity;
+        if (GetField("position", typeof(Vector3)) is null) Owner.LocalPosition = Vector3.Zero;
+        if (GetField("scale", typeof(Vector3)) is null) Owner.LocalScale = Vector3.One;
+        if (GetField("rotation", typeof(Quaternion)) is null) Owner.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>A factory by the full name of its class, or none.</summary>
-    internal static IDataSerializableFactory? FactoryOf(string typeName) =>
-        typeof(IDataSerializableFactory).Assembly.GetType(typeName) is { } type && type.IsAssignableTo(typeof(IDataSerializableFactory))
-            ? (IDataSerializableFactory?)Activator.CreateInstance(type)
-            : null;
+    /// <summary>A factory by the full name of its class, or none. That class may belong to any program part that runs; none is loaded for it.</summary>
+    internal static IDataSerializableFactory? FactoryOf(string typeName)
+    {
+        Assembly[] all = [typeof(IDataSerializableFactory).Assembly, .. AppDomain.CurrentDomain.GetAssemblies()];
+        var type = all.Select(code => code.GetType(typeName)).FirstOrDefault(found => found is not null);
+        return type?.IsAssignableTo(typeof(IDataSerializableFactory)) == true ? (IDataSerializableFactory?)Activator.CreateInstance(type) : null;
+    }
 }

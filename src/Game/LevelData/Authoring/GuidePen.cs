@@ -8,5 +8,12 @@ static class GuidePen
     public static void Box(SceneObject space, Vector3 centre, Vector3 size, Colour colour) =>
         DebugLines.Box(Matrix4x4.CreateScale(size / 2) * Matrix4x4.CreateTranslation(centre) * space.World, colour);
 
+    /// <summary>A bar across an object, with a tip that points forward.</summary>
+    public static void Arrow(SceneObject space, float width)
+    {
+        Box(space, Vector3.Zero, new(width, 1, 1), new(1, 0, 1));
+        Box(space, Vector3.UnitZ, new(0.5f, 0.5f, 1), new(0, 1, 0));
+    }
+
     public static void Ball(SceneObject space, Vector3 centre, float radius, Colour colour) => DebugLines.Sphere(space.ToWorld(centre), radius, colour);
 }

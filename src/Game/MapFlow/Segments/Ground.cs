@@ -16,6 +16,12 @@ public sealed partial class Ground : Component, IRoad
 
     public BuildLoadType buildLoadType;
 
+    /// <summary>What its author wants a change of lanes to do on its pipes.</summary>
+    public PipeRoadType pipeType;
+
+    /// <summary>Where its author has the road begin.</summary>
+    public SceneObject? start;
+
     /// <summary>The generated roads before and behind this one, as long as it is laid.</summary>
     public Ground? preGround, nextGround;
 

@@ -23,15 +23,18 @@ public static class RoadModelConfig
         foreach (var (node, name) in (ReadOnlySpan<(SceneObject, string)>)[(tracks[0].nodes[0], "Point_A"), (tracks[0].nodes[^1], "Point_B")])
             (node.Name, node.Parent) = (name, root);
         CreateObstacles(sequence, root);
-        CreateGround(sequence, tracks, root);
+        CreateGround(sequence, tracks, root, parent);
         return true;
     }
 
-    static void CreateGround(SegmentSequence segment, GroundTrackNode[] tracks, SceneObject root)
+    static void CreateGround(SegmentSequence segment, GroundTrackNode[] tracks, SceneObject root, SceneObject parent)
     {
+        var start = Make("start", root);
+        start.SetPose(parent.ToWorld(segment.chunks![0][0].startPosition.position), tracks[0].nodes[0].Rotation);
         var ground = root.GetOrAdd<Ground>();
-        ground.trackNodes = tracks;
-        (ground.buildLoadType, ground.isDefaultChanged, ground.keepRoadID) = (segment.buildLoadType, segment.defaultPathIDChanged, segment.keepPathID);
+        (ground.start, ground.trackNodes) = (start, tracks);
+        (ground.isDefaultChanged, ground.keepRoadID) = (segment.defaultPathIDChanged, segment.keepPathID);
+        (ground.buildLoadType, ground.pipeType) = (segment.buildLoadType, segment.pipeType);
         if (tracks.Any(track => track.splineSegmentInfo.Length > 0)) root.GetOrAdd<Spline>();
     }
 

@@ -39,7 +39,7 @@ public sealed class RoadModelGenerator : Component
             foreach (var plan in plans.obstacle.Concat(plans.build)) plan.DestroyNow();
             plans.DestroyNow();
         }
-        foreach (var name in (ReadOnlySpan<string>)[Model, "Point_A", "Point_B"]) Owner.FindPath(name)?.DestroyNow();
+        foreach (var name in (ReadOnlySpan<string>)[Model, "start", "Point_A", "Point_B"]) Owner.FindPath(name)?.DestroyNow();
         Owner.Get<Ground>()?.DestroyNow();
         Owner.Get<Spline>()?.DestroyNow();
         behavior.Owner.Active = true;

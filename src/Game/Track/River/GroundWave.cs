@@ -32,18 +32,34 @@ public sealed class GroundWave : Component
 
     protected override void OnUpdate()
     {
-        if (!inView || verticlesCountInRow == 0 || !waveCurve.Alive() || !mainCamera.Alive() || Clock.ExactTime < due) return;
+        if (!inView || verticlesCountInRow == 0 || !waveCurve.Alive() || Clock.ExactTime < due) return;
         due = Math.Max(due + Interval, Clock.ExactTime);
-        UpdateCurve(waveCurve, mainCamera);
+        UpdateCurve(waveCurve);
     }
 
-    void UpdateCurve(WaveCurve curve, Camera camera)
+    /// <summary>From which vertex to which the rows in view lie, but for those at both ends of the river.</summary>
+    public void CalcVerticle(out int start, out int end)
+    {
+        var (row, last) = (Math.Max(1, verticlesCountInRow), baseHeight.Length - 1);
+        (start, end) = (0, last);
+        while (start <= last && !IsInView(start)) start += row;
+        while (end >= 0 && !IsInView(end)) end -= row;
+        start = start > last ? row : Math.Max(start, row);
+        end = end < 0 ? -1 : Math.Min(end + row, last - 2 * row);
+
+        bool IsInView(int vertex) => CheckPointInCamera(Owner.ToWorld(baseHeight[vertex]));
+    }
+
+    /// <summary>Whether a place lies before the camera, and not too far away to be seen.</summary>
+    public bool CheckPointInCamera(Vector3 position) => mainCamera.Alive() && mainCamera.ToViewport(position).Z is var distance && distance >= 0 && distance <= mainCamera.Far;
+
+    void UpdateCurve(WaveCurve curve)
     {
         var positions = CollectionsMarshal.AsSpan(mesh.Positions);
         baseHeight.CopyTo(positions);
         for (var row = verticlesCountInRow; row < positions.Length - verticlesCountInRow; row += verticlesCountInRow)
         {
-            if (camera.ToViewport(Owner.ToWorld(baseHeight[row])).Z is var distance && (distance < 0 || distance > camera.Far)) continue;
+            if (!CheckPointInCamera(Owner.ToWorld(baseHeight[row]))) continue;
             for (var i = row; i < row + verticlesCountInRow; i++) positions[i].Y += curve.At(mesh.Uvs[i], Clock.Time);
         }
         mesh.RecalculateNormals();
