@@ -64,6 +64,22 @@ public sealed class TemplateTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>A scene is read while the loading panel moves.</summary>
+    [Fact]
+    public async Task FilesAreReadWhileObjectsGoOnAndOff()
+    {
+        var shown = new SceneObject("shown");
+        for (var i = 0; i < 20; i++) new SceneObject().SetParent(shown);
+        shown.Add<Card>();
+        var reading = Task.Run(() =>
+        {
+            for (var i = 0; i < 5000; i++) Template.Read(Content.FileOf<Template>("Page")!);
+        });
+        while (!reading.IsCompleted) shown.Active ^= true;
+        await reading;
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void MistakesAreNamedWithTheirLineAndTheRestIsBuilt()
     {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using System.Reflection;
 
@@ -13,8 +14,12 @@ public static class Messages
     {
         if (!target.Alive()) return;
         // A receiver may add or destroy components, its own included.
-        foreach (var component in target.Components.ToArray())
+        var count = target.Parts.Count;
+        var receivers = ArrayPool<Component>.Shared.Rent(count);
+        target.Parts.CopyTo(receivers);
+        foreach (var component in receivers.AsSpan(0, count))
             if (component.Alive()) Call(component, name, argument);
+        ArrayPool<Component>.Shared.Return(receivers, clearArray: true);
     }
 
     /// <summary>Calls the operation on one component; false where it has none of that name that takes the argument.</summary>

@@ -39,7 +39,8 @@ public sealed partial class SceneObject : Living
         {
             if (Gone || active == value) return;
             active = value;
-            Lifecycle.Refresh(this);
+            // Templates are read beside the game: what stands outside the scene must leave it alone.
+            if (ActiveInTree != ShouldBeActive) Lifecycle.Refresh(this);
         }
     }
 
