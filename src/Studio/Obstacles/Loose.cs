@@ -57,20 +57,34 @@ static class Loose
     {
         Vector3 purple = Rgb(0x9A4FE0);
         var spring = Join([.. Enumerable.Range(0, 3).Select(i => Ring(new(0, 0.6f + i * 1.15f, 0), 3.2f - i * 0.3f, 0.55f, Rgb(0xFFC321)))]);
-        return new(new Part("Spring", Vector3.Zero, spring, new Part("Hat", new(0, 3.4f, 0), Mushrooms.Hat(new(0, 3.4f, 0), 6.6f, 3, purple))))
-        {
-            Motions =
-            [
-                new("Bounce", 0.7f,
-                    (0, new Pose()),
-                    (0.06f, new Pose().Stretch("Spring", -0.5f)),
-                    (0.2f, new Pose().Stretch("Spring", 0.6f)),
-                    (0.36f, new Pose().Stretch("Spring", -0.2f)),
-                    (0.52f, new Pose().Stretch("Spring", 0.1f)),
-                    (0.7f, new Pose())),
-            ],
-        };
+        return Bouncing(new Part("Spring", Vector3.Zero, spring, new Part("Hat", new(0, 3.4f, 0), Mushrooms.Hat(new(0, 3.4f, 0), 6.6f, 3, purple))));
     }
+
+    /// <summary>Blackberry jelly, set very firmly by the frost.</summary>
+    [Model(Triangles = 1000, Far = 350)]
+    public static Figure Jelly()
+    {
+        Vector3 low = Rgb(0x6A2FC0), high = Rgb(0xB983F5), cream = Rgb(0xFFFDF6);
+        return Bouncing(new Part("Spring", Vector3.Zero, Join(
+            Drum(Vector3.Zero, 0.8f, 6.9f, 6.9f, 0.3f, Rgb(0xFFC321)),
+            Faded(Blend(1, [.. Enumerable.Range(0, 8).Select(i => Maths.Euler(0, i * 45, 0).Turn(new(0, 0, 3.7f))).Select(way => Limb(way * 1.1f + new Vector3(0, 1.4f, 0), way * 0.7f + new Vector3(0, 4.2f, 0), 2, 1.5f, low))]), low, high),
+            Blend(0.5f, Ball(new(0, 5.9f, 0), new(3.2f, 1, 3.2f), cream), Ball(new(0, 6.7f, 0), new(1.7f, 0.8f, 1.7f), cream)), Sphere(new(0, 8, 0), 1.1f, Red))));
+    }
+
+    /// <summary>A thing that gives way below a foot and throws it up.</summary>
+    static Figure Bouncing(Part spring) => new(spring)
+    {
+        Motions =
+        [
+            new("Bounce", 0.7f,
+                (0, new Pose()),
+                (0.06f, new Pose().Stretch("Spring", -0.5f)),
+                (0.2f, new Pose().Stretch("Spring", 0.6f)),
+                (0.36f, new Pose().Stretch("Spring", -0.2f)),
+                (0.52f, new Pose().Stretch("Spring", 0.1f)),
+                (0.7f, new Pose())),
+        ],
+    };
 
     /// <summary>A thing that turns over and over once it has been kicked.</summary>
     static Figure Tumbling(Shape thing) => new(new Part("Body", new(0, 4.2f, 0), thing))
