@@ -60,6 +60,7 @@ static class ContentCheck
         RoadCheck.Run(maps);
         OrderCheck.Run(maps);
         PoolCheck.Run(maps);
+        LaneCheck.Run(maps);
         FairnessCheck.Run(maps, dataFolder, Watch);
         return maps.Count;
     }
