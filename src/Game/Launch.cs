@@ -15,7 +15,7 @@ public static class Launch
         ContentFolder = Path.Combine(Home, "content"),
         BakedFolder = Path.Combine(Home, "baked"),
         DataFolder = dataFolder ?? Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "scamper"),
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "scamper"),
         Start = () =>
         {
             Scenes.Load("Boot");
