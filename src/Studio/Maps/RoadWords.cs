@@ -37,7 +37,7 @@ public static class RoadWords
         ["valley"] = Land.Rising(28),
         ["shore"] = Land.Rising(-9, water: 9),
         ["bridge"] = new(() => new SidewallMeshGeneratorWall { sideWallHeight = 4 }, Water: 34, HasVerge: false),
-        ["mine"] = new(() => new SidewallMeshGeneratorEmpty(), HasVerge: false, IsDark: true,
+        ["mine"] = new(() => new SidewallMeshGeneratorEmpty(), IsDark: true,
             Hall: () => new ExtraSidewallMeshGeneratorBigCave { width = 60, heightAboveFloorMiddle = 50, heightAboveFloor = 15, heightBelowFloor = 45 }),
         ["cave"] = new(() => new SidewallMeshGeneratorCave { roofHeight = 15 }, HasVerge: false, IsDark: true),
     };
