@@ -3,7 +3,8 @@ using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
 
-/// <summary>Sees to it that whatever comes along a lane finds that free until it meets the runner, and drives through nothing before his eyes.</summary>
+/// <summary>Sees to it that coins lead nobody against something, and that whatever comes along a lane finds that free until it meets the runner: it
+/// is not to drive through anything before his eyes.</summary>
 static class LaneCheck
 {
     public static void Run(IEnumerable<RoadMap> maps)
@@ -23,15 +24,21 @@ static class LaneCheck
                 along += MapRow.Length;
                 var letter = row.Lanes[plan][lane];
                 if (letter == '.') continue;
-                if (along - last.Along <= map.Legend.ObstaclesOn(stretch, letter).Max(name => WayOf(name, map.Speed)))
+                var obstacles = map.Legend.ObstaclesOn(stretch, letter).Select(Find).OfType<ObstacleComponent>().ToList();
+                if (row.Lanes[0][lane] != '.' && obstacles.Exists(IsWall))
+                    EngineLog.Error($"{map.Name}, line {row.Line}: obstacle plan {plan} has something in the way of those who take the coins");
+                if (obstacles.Exists(obstacle => along - last.Along <= WayOf(obstacle, map.Speed)))
                     EngineLog.Error($"{map.Name}, line {row.Line}: what comes along in obstacle plan {plan} drives through what stands in line {last.Line}");
                 last = (row.Line, along);
             }
     }
 
-    /// <summary>How far an obstacle comes until it meets the runner.</summary>
-    static float WayOf(string name, float pace) =>
-        Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")?.Prototype.Get<ObstacleComponent>() is { type: ObstacleType.两点移动, moveObstacleAttribute: var mover }
-            ? mover.ActiveDistance * mover.Speed / (mover.Speed + pace)
-            : 0;
+    static ObstacleComponent? Find(string name) => Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")?.Prototype.Get<ObstacleComponent>();
+
+    /// <summary>Whether neither a jump nor a slide leads past it.</summary>
+    static bool IsWall(ObstacleComponent obstacle) => obstacle is { type: ObstacleType.静态障碍, triggerType: TriggerType.普通 } && obstacle.CheckPlayerHurt();
+
+    /// <summary>How far it comes until it meets the runner.</summary>
+    static float WayOf(ObstacleComponent obstacle, float pace) =>
+        obstacle is { type: ObstacleType.两点移动, moveObstacleAttribute: var mover } ? mover.ActiveDistance * mover.Speed / (mover.Speed + pace) : 0;
 }
