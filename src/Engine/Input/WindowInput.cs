@@ -39,9 +39,11 @@ internal static class WindowInput
         while ((KeyboardKey)Raylib.GetKeyPressed() is var code and not KeyboardKey.Null)
         {
             if (code == KeyboardKey.Backspace) Inputs.Report(InputReport.Kind.Type, '\b');
-            if (!Known.TryGetValue(code, out var key) || Held.Contains(code)) continue;
+            if (!Known.TryGetValue(code, out var key)) continue;
+            // Who presses a key again has let it go in between.
+            if (Held.Contains(code)) Inputs.Report(InputReport.Kind.KeyUp, (int)key);
+            else Held.Add(code);
             Inputs.Report(InputReport.Kind.KeyDown, (int)key);
-            Held.Add(code);
         }
         if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) Inputs.Report(InputReport.Kind.Type, '\b');
         while (Raylib.GetCharPressed() is var letter and > 0) Inputs.Report(InputReport.Kind.Type, letter);
