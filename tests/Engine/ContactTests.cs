@@ -68,13 +68,11 @@ public sealed class ContactTests : IDisposable
     [InlineData("gate grows around him", "runner enters gate")]
     [InlineData("gate is solid at first and opens around him", "runner enters gate")]
     [InlineData("gate flips between solid and trigger while he is inside", "runner enters gate")]
-    [InlineData("gate is on a layer that is kept apart", "")]
     [InlineData("gate stands on a canvas", "")]
     public void EnteringIsToldOnceAPair(string what, string story)
     {
         var runner = Runner();
         var gate = Gate("gate", 10);
-        if (what == "gate is on a layer that is kept apart") Layers.KeepApart(0, gate.Owner.Layer = 5);
         if (what == "gate stands on a canvas") gate.Owner.Add<Canvas>();
         if (what == "gate is solid at first and opens around him") gate.IsTrigger = false;
         game.Step();
@@ -100,7 +98,7 @@ public sealed class ContactTests : IDisposable
                     game.Step();
                 }
                 break;
-            case "gate is on a layer that is kept apart" or "gate stands on a canvas": Run(10); break;
+            case "gate stands on a canvas": Run(10); break;
         }
         game.Step(3);
         Assert.Equal(story, Told());

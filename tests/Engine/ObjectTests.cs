@@ -228,13 +228,11 @@ public sealed class ObjectTests : IDisposable
             if (teller.Owner.Name == "A") foundByFirst ??= Scenes.Find("B");
         };
         var load = Scenes.LoadBeside("Two");
-        while (!load.Done) Thread.Sleep(1);
-        Assert.Equal("A created, A enabled, B created, B enabled", Told());
+        while (!load.Done) game.Step();
+        Assert.StartsWith("A created, A enabled, B created, B enabled, A started, B started, A update", Told());
         Assert.NotNull(foundByFirst);
         Assert.True(Scenes.Find("Keeper").Alive());
         Assert.Null(Scenes.Find("Plain"));
         Assert.Same(Scenes.Find("B")!.Get<Teller>(), Scenes.Find("A")!.Get<Teller>()!.friend);
-        game.Step();
-        Assert.StartsWith("A started, B started, A update", Told());
     }
 }

@@ -41,7 +41,7 @@ public abstract class Collider : Component, ITracksPose
 
     /// <summary>Whether the two can touch at all. What stands on a panel is not in the world, though it may be in the same place.</summary>
     internal bool CanMeet(Collider other) =>
-        !Layers.AreApart(Owner.Layer, other.Owner.Layer) && Owner.OnCanvas == other.Owner.OnCanvas && !BelongsTo(other.Owner) && !other.BelongsTo(Owner);
+        Owner.OnCanvas == other.Owner.OnCanvas && !BelongsTo(other.Owner) && !other.BelongsTo(Owner);
 
     /// <summary>An object touches neither its own parts nor what it is part of.</summary>
     internal bool BelongsTo(SceneObject? other)

@@ -6,7 +6,6 @@ public static class Layers
     public const int All = ~0;
 
     static readonly string?[] Names = new string?[32];
-    static readonly int[] Strangers = new int[32];
 
     /// <summary>Names a layer; the game does so once at its start.</summary>
     public static void Name(int layer, string name) => Names[layer] = name;
@@ -24,16 +23,4 @@ public static class Layers
             if (Find(name) is >= 0 and var layer) mask |= 1 << layer;
         return mask;
     }
-
-    /// <summary>Keeps two layers apart: what is on one neither touches nor enters what is on the other.</summary>
-    public static void KeepApart(int one, int other)
-    {
-        Strangers[one] |= 1 << other;
-        Strangers[other] |= 1 << one;
-    }
-
-    internal static bool AreApart(int one, int other) => (Strangers[one] & 1 << other) != 0;
-
-    [GameStart]
-    internal static void Clear() => Array.Clear(Strangers);
 }

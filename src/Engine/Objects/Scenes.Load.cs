@@ -5,6 +5,8 @@ public static partial class Scenes
 {
     const string Folder = "scenes/";
 
+    static readonly Queue<SceneLoad> Coming = new();
+
     /// <summary>The name of the scene that was loaded last.</summary>
     public static string Current { get; private set; } = "";
 
@@ -15,8 +17,20 @@ public static partial class Scenes
         if (Content.Load<Template>(Folder + name) is { } scene) Enter(name, scene);
     }
 
-    /// <summary>The same, with the reading done beside the game, which goes on meanwhile.</summary>
-    public static SceneLoad LoadBeside(string name) => new(name, Task.Run(() => Content.Load<Template>(Folder + name)));
+    /// <summary>The same, with the reading done beside the game, which goes on meanwhile. The scene takes its place at the
+    /// beginning of a frame.</summary>
+    public static SceneLoad LoadBeside(string name)
+    {
+        var load = new SceneLoad(name, Task.Run(() => Content.Load<Template>(Folder + name)));
+        Coming.Enqueue(load);
+        return load;
+    }
+
+    /// <summary>Lets those scenes in that have been read.</summary>
+    internal static void TakeIn()
+    {
+        while (Coming.TryPeek(out var next) && next.IsRead) Coming.Dequeue().Enter();
+    }
 
     internal static void Enter(string name, Template scene)
     {
@@ -27,24 +41,22 @@ public static partial class Scenes
     }
 }
 
-/// <summary>A scene on its way; a routine can wait for it.</summary>
+/// <summary>A scene on its way.</summary>
 public sealed class SceneLoad
 {
     readonly string name;
     readonly Task<Template?> reading;
-    bool entered;
 
     internal SceneLoad(string name, Task<Template?> reading) => (this.name, this.reading) = (name, reading);
 
-    /// <summary>Whether the scene stands. Asking enters it as soon as it has been read.</summary>
-    public bool Done
+    /// <summary>Whether the scene stands, or is known to be missing. A routine can wait for it.</summary>
+    public bool Done { get; private set; }
+
+    internal bool IsRead => reading.IsCompleted;
+
+    internal void Enter()
     {
-        get
-        {
-            if (entered || !reading.IsCompleted) return entered;
-            entered = true;
-            if (reading.Result is { } scene) Scenes.Enter(name, scene);
-            return true;
-        }
+        Done = true;
+        if (reading.Result is { } scene) Scenes.Enter(name, scene);
     }
 }

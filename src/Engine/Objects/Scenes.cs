@@ -44,6 +44,7 @@ public static partial class Scenes
     internal static void Clear()
     {
         Roots.Clear();
+        Coming.Clear();
         Current = "";
     }
 }

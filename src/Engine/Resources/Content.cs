@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Scamper.Engine;
 
 /// <summary>Finds resources by path, without an ending, in the content folder and then among what the build has baked.
-/// Upper and lower case count, on every system.</summary>
+/// Upper and lower case count.</summary>
 public static class Content
 {
     static readonly ConcurrentDictionary<(Type, string), Resource?> Loaded = new();

@@ -12,6 +12,7 @@ internal static class Frame
     public static void Step(float seconds)
     {
         Clock.Advance(seconds);
+        Scenes.TakeIn();
         Inputs.Step();
         PanelTouches.Step();
         Starts.Run();
