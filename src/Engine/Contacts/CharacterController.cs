@@ -107,7 +107,7 @@ public sealed class CharacterController : Collider
         {
             Owner.Position = place;
             var placed = Owner.Position;
-            Owner.Tell(touch, static (component, touch) => component.OnTouched(touch));
+            touch.TellTo(Owner);
             if (move != moves || !Live || Owner.Position != placed) return false;
         }
         return true;

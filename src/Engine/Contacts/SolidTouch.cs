@@ -5,4 +5,10 @@ namespace Scamper.Engine;
 public readonly record struct SolidTouch(Collider Collider, Vector3 Point, Vector3 Normal)
 {
     public SceneObject Object => Collider.Owner;
+
+    /// <summary>Tells all components of who touches it, disabled ones too, until one of them has switched him off.</summary>
+    internal void TellTo(SceneObject toucher) => toucher.Tell(this, static (component, touch) =>
+    {
+        if (component.Owner.ActiveInTree) component.OnTouched(touch);
+    });
 }

@@ -47,8 +47,7 @@ public sealed class ThrownBody : Component
             Owner.Position = last + path * impact.Time + impact.Normal * Gap;
             Velocity -= impact.Normal * MathF.Min(0, Vector3.Dot(Velocity, impact.Normal));
         }
-        if (first is not null && first != touched)
-            Owner.Tell(new SolidTouch(first, last + impact.Point, impact.Normal), static (component, touch) => component.OnTouched(touch));
+        if (first is not null && first != touched) new SolidTouch(first, last + impact.Point, impact.Normal).TellTo(Owner);
         touched = first;
     }
 

@@ -149,10 +149,16 @@ internal static class TriggerPass
             if (one is null || !one.Live || !other.Live || (!one.IsTrigger && !other.IsTrigger)) continue;
             if (stays) Inside.Add(Met[i]);
             var (trigger, entering) = other.IsTrigger ? (other, one) : (one, other);
-            trigger.Owner.Tell(entering, static (component, entering) => component.OnEntered(entering));
-            entering.Owner.Tell(trigger, static (component, trigger) => component.OnEntered(trigger));
+            trigger.Owner.Tell(entering, Tell);
+            entering.Owner.Tell(trigger, Tell);
         }
         Met.Clear();
+    }
+
+    /// <summary>Disabled components are told, too, so that they can switch themselves on. Once one has switched off the object, the rest is not told.</summary>
+    static void Tell(Component component, Collider other)
+    {
+        if (component.Owner.ActiveInTree) component.OnEntered(other);
     }
 
     [GameStart]

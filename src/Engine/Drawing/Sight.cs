@@ -17,8 +17,8 @@ internal static class Sight
             view.Seen = seen;
             (seen ? Found : Lost).Add(view.Owner);
         }
-        Tell(Lost, static component => component.OnUnseen());
-        Tell(Found, static component => component.OnSeen());
+        Tell(Lost, false);
+        Tell(Found, true);
     }
 
     /// <summary>A view that is switched off is out of view; its neighbours hear of it with the others.</summary>
@@ -28,16 +28,16 @@ internal static class Sight
         view.Seen = false;
     }
 
-    static void Tell(List<SceneObject> objects, Action<Component> call)
+    static void Tell(List<SceneObject> objects, bool seen)
     {
         // What the callbacks switch off is told in the next frame.
         var count = objects.Count;
         for (var i = 0; i < count; i++)
-        {
-            var parts = objects[i].Parts;
-            for (var part = 0; part < parts.Count; part++)
-                if ((parts[part].Callbacks.PerFrame & Callbacks.Sight) != 0) parts[part].Call(call);
-        }
+            objects[i].Tell(seen, static (component, seen) =>
+            {
+                if (seen) component.OnSeen();
+                else component.OnUnseen();
+            });
         objects.RemoveRange(0, count);
     }
 

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Collections.Concurrent;
 using System.Reflection;
 
@@ -12,14 +11,7 @@ public static class Messages
 
     public static void Send(this SceneObject target, string name, object? argument = null)
     {
-        if (!target.Alive()) return;
-        // A receiver may add or destroy components, its own included.
-        var count = target.Parts.Count;
-        var receivers = ArrayPool<Component>.Shared.Rent(count);
-        target.Parts.CopyTo(receivers);
-        foreach (var component in receivers.AsSpan(0, count))
-            if (component.Alive()) Call(component, name, argument);
-        ArrayPool<Component>.Shared.Return(receivers, clearArray: true);
+        if (target.Alive()) target.Tell((name, argument), static (component, message) => Call(component, message.name, message.argument));
     }
 
     /// <summary>Calls the operation on one component; false where it has none of that name that takes the argument.</summary>

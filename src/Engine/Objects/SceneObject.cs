@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Scamper.Engine;
 
 /// <summary>A thing in the scene: a name, a tag, a layer, a place in the tree, and components that make it do something.</summary>
@@ -118,6 +120,25 @@ public sealed partial class SceneObject : Living
         foreach (var part in Parts)
             if (part is T match) found.Add(match);
         foreach (var child in children) child.GetAllBelow(found, inactiveToo);
+    }
+
+    /// <summary>Calls each component that is here now, if it still lives when its turn comes: callbacks may add and take away others. One that
+    /// fails holds up nobody.</summary>
+    internal void Tell<T>(T news, Action<Component, T> callback)
+    {
+        var count = Parts.Count;
+        var listeners = ArrayPool<Component>.Shared.Rent(count);
+        Parts.CopyTo(listeners);
+        foreach (var listener in listeners.AsSpan(0, count))
+            try
+            {
+                if (listener.Alive()) callback(listener, news);
+            }
+            catch (Exception failure)
+            {
+                EngineLog.Failure(listener, failure);
+            }
+        ArrayPool<Component>.Shared.Return(listeners, clearArray: true);
     }
 
     public override void DestroyNow() => Lifecycle.Destroy(this);

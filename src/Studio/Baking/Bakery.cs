@@ -98,6 +98,9 @@ public static class Bakery
     static Dictionary<string, string> ReadLedger(string folder)
     {
         var file = Path.Combine(folder, LedgerName);
-        return File.Exists(file) ? File.ReadLines(file).Select(line => line.Split(' ', 2)).ToDictionary(parts => parts[1], parts => parts[0]) : [];
+        // What a damaged line stood for is made again.
+        return File.Exists(file)
+            ? File.ReadLines(file).Select(line => line.Split(' ', 2)).Where(parts => parts.Length == 2).ToDictionary(parts => parts[1], parts => parts[0])
+            : [];
     }
 }
