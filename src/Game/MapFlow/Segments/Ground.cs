@@ -48,7 +48,7 @@ public sealed partial class Ground : Component, IRoad
         defaultRoadID = DefaultFor(row);
         if (PlayerControl.self is { } runner) moveSpeed = MathF.Min(row is { speed: > 0 } ? row.speed : runner.speed, 2 * runner.speed);
         Owner.Active = true;
-        Owner.Get<Obstacles>()?.SetObstacleID(row?.obstacleID ?? 0, row?.decorationID ?? 0, buildLoadType);
+        Owner.Get<Obstacles>()?.SetObstacleID(row?.obstacleID ?? 0, row?.decorationID ?? 1, buildLoadType);
         Reset(defaultRoadID);
     }
 
