@@ -11,10 +11,14 @@ static class LaneCheck
     {
         foreach (var map in maps)
             for (var plan = 1; plan <= map.Plans; plan++)
-                for (var lane = 0; lane < 3; lane++) Check(map, plan, lane);
+                for (var lane = 0; lane < 3; lane++)
+                {
+                    Check(map, static row => row.Lanes, plan, lane);
+                    Check(map, static row => row.Beside, plan, lane);
+                }
     }
 
-    static void Check(RoadMap map, int plan, int lane)
+    static void Check(RoadMap map, Func<MapRow, string[]> lanes, int plan, int lane)
     {
         var along = 0f;
         (int Line, float Along) last = (0, float.MinValue);
@@ -22,10 +26,10 @@ static class LaneCheck
             foreach (var row in stretch.Rows)
             {
                 along += MapRow.Length;
-                var letter = row.Lanes[plan][lane];
-                if (letter == '.') continue;
-                var obstacles = map.Legend.ObstaclesOn(stretch, letter).Select(Find).OfType<ObstacleComponent>().ToList();
-                if (row.Lanes[0][lane] != '.' && obstacles.Exists(IsWall))
+                var texts = lanes(row);
+                if (texts.Length == 0 || texts[plan][lane] == '.') continue;
+                var obstacles = map.Legend.ObstaclesOn(stretch, texts[plan][lane]).Select(Find).OfType<ObstacleComponent>().ToList();
+                if (texts[0][lane] != '.' && obstacles.Exists(IsWall))
                     EngineLog.Error($"{map.Name}, line {row.Line}: obstacle plan {plan} has something in the way of those who take the coins");
                 if (obstacles.Exists(obstacle => along - last.Along <= WayOf(obstacle, map.Speed)))
                     EngineLog.Error($"{map.Name}, line {row.Line}: what comes along in obstacle plan {plan} drives through what stands in line {last.Line}");
