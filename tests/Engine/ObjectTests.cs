@@ -208,6 +208,7 @@ public sealed class ObjectTests : IDisposable
     [Fact]
     public void SearchesKnowActiveFromInactiveAndNearFromFar()
     {
+        _ = new SceneObject("Top(Clone)");
         var copy = Content.Load<Template>("Pair")!.Copy();
         Assert.Same(copy.FindBelow("Below"), Scenes.Find("Below"));
         Assert.Same(copy.FindBelow("Below"), Scenes.Find("Top(Clone)/Below"));

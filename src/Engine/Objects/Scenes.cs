@@ -8,14 +8,13 @@ public static partial class Scenes
     /// <summary>The first active object of that exact name, nearest to the top. "A/B" asks for a B directly below an A.</summary>
     public static SceneObject? Find(string name)
     {
-        if (name.IndexOf('/') is > 0 and var slash)
-            return Find(name[..slash])?.FindPath(name[(slash + 1)..]) is { ActiveInTree: true } found ? found : null;
+        var (first, path) = name.IndexOf('/') is > 0 and var slash ? (name[..slash], name[(slash + 1)..]) : (name, null);
         Search.Clear();
         foreach (var root in Roots)
             if (root.ActiveInTree) Search.Enqueue(root);
         while (Search.TryDequeue(out var at))
         {
-            if (at.Name == name) return at;
+            if (at.Name == first && (path is null ? at : at.FindPath(path)) is { ActiveInTree: true } found) return found;
             foreach (var child in at.Children)
                 if (child.ActiveInTree) Search.Enqueue(child);
         }
