@@ -3,7 +3,7 @@ namespace Scamper.Tests;
 public sealed class TemplateTests : IDisposable
 {
     readonly TestGame game = new(
-        ("templates/Kit/Tag.xml", """<Object name="Tag"><Card title="{title=none}" partner="#{partner}"/></Object>"""),
+        ("templates/Kit/Tag.xml", """<Object name="Tag"><Card title="{title=none}" voice="{voice=}" partner="#{partner}"/></Object>"""),
         ("templates/Page.xml", """
             <Object name="Page" position="1 2 3" active="false">
               <Card title="页" Size="2" place="4" colour="#FF000080" partner="#Second">
@@ -35,6 +35,7 @@ public sealed class TemplateTests : IDisposable
         public Vector3 place;
         public Colour colour;
         public Card? partner;
+        public Sound? voice;
         public List<int> numbers = [];
         public List<Row> rows = [];
 
@@ -59,6 +60,7 @@ public sealed class TemplateTests : IDisposable
         Card first = page.FindBelow("First")!.Get<Card>()!, second = page.FindBelow("Second")!.Get<Card>()!;
         Assert.Equal(("一", "none"), (first.title, second.title));
         Assert.Equal((second, first, second), (card.partner, second.partner, first.partner));
+        Assert.Null(first.voice);
         Assert.NotNull(second.Owner.FindBelow("Extra"));
         Assert.False(page.Active);
         Assert.Empty(game.Errors);

@@ -32,7 +32,11 @@ public static class Values
         if (type.IsEnum) return text => Enum.Parse(type, text);
         if (type.IsPrimitive) return text => Convert.ChangeType(text, type, Plain);
         if (type.IsAssignableTo(typeof(Resource)))
-            return typeof(Content).GetMethod(nameof(Content.Load))!.MakeGenericMethod(type).CreateDelegate<Func<string, object?>>();
+        {
+            var load = typeof(Content).GetMethod(nameof(Content.Load))!.MakeGenericMethod(type).CreateDelegate<Func<string, object?>>();
+            // A template can leave it to those who contain it whether there is any.
+            return text => text.Length == 0 ? null : load(text);
+        }
         if (type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public, [typeof(string)]) is { } parse)
             return text => parse.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text], Plain);
         return _ => throw new FormatException($"{type.Name} cannot be written as a text");
