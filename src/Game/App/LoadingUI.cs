@@ -30,6 +30,8 @@ public sealed class LoadingUI : Component, MobbleGameInf
     protected override void OnUpdate()
     {
         if (figures.ActiveInTree) WriteFigures();
+        // Whoever runs by keys need not look for the mouse.
+        else if (result.ActiveInTree && Keys.Down(Key.Enter)) RunAgain();
     }
 
     void WriteFigures()

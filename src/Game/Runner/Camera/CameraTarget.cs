@@ -8,8 +8,8 @@ public sealed class CameraTarget : Component
     internal const float UsualHeight = 11;
     const float Ahead = 15;
 
-    /// <summary>The share of a jump that the view leaves to him.</summary>
-    const float JumpShare = 0.5f;
+    /// <summary>The share of a jump that the view leaves to him. Where he is thrown much higher it is less, so that he does not hide the road.</summary>
+    const float JumpShare = 0.5f, ThrowShare = 0.3f;
 
     /// <summary>Whoever is this far from where he was a frame ago has been put there.</summary>
     const float Leap = 40;
@@ -36,7 +36,8 @@ public sealed class CameraTarget : Component
         if (step.Length() > Leap) (step, behind) = (default, default);
         behind.X = Maths.Lerp(behind.X + Vector3.Dot(step, runner.Right), 0, sideDamp * Clock.Delta);
         // What he rises by in a jump he falls by again: only the road changes the height for good.
-        behind.Y = PlayerControl.self?.IsInAir == true ? behind.Y + JumpShare * step.Y : Maths.Lerp(behind.Y + step.Y, 0, riseDamp * Clock.Delta);
+        if (PlayerControl.self?.IsInAir == true) behind.Y += step.Y * (Master.gameMode == GameMode.HighJump ? ThrowShare : JumpShare);
+        else behind.Y = Maths.Lerp(behind.Y + step.Y, 0, riseDamp * Clock.Delta);
         curY = Maths.Lerp(curY, height * heightMulti, damp * Clock.Delta);
         Owner.LocalPosition = new(-behind.X, curY - behind.Y, Ahead);
     }
