@@ -149,5 +149,9 @@ public static class Shapes
         return point;
     }
 
+    /// <summary>Places at even steps around the upright, the first one in front.</summary>
+    public static IEnumerable<Vector3> Circle(int count, float radius) =>
+        Enumerable.Range(0, count).Select(i => Maths.Euler(0, i * 360f / count, 0).Turn(new(0, 0, radius)));
+
     static Bounds Around(Vector3 centre, Vector3 half) => new(centre - half, centre + half);
 }

@@ -5,7 +5,8 @@ namespace Scamper.Studio.Obstacles;
 /// <summary>Things to slide under: blue, and hanging between two posts, 7 above the road.</summary>
 static class HighBars
 {
-    static readonly Vector3 White = Rgb(0xFFFDF6), Wood = Rgb(0xB06E3C), Yellow = Rgb(0xFFC321), Blue = Rgb(0x2F86E0), PaleBlue = Rgb(0xBFE3FF), Dark = Rgb(0x2F2A3A);
+    static readonly Vector3 White = Rgb(0xFFFDF6), Wood = Rgb(0xB06E3C), Yellow = Rgb(0xFFC321), Blue = Rgb(0x2F86E0), PaleBlue = Rgb(0xBFE3FF),
+        Dark = Rgb(0x2F2A3A);
 
     /// <summary>A quilt hung out to dry, 7 above the road: slide under it.</summary>
     [Model(Triangles = 1200, Far = 460)]
@@ -43,7 +44,8 @@ static class HighBars
     [Model(Triangles = 1300, Far = 460)]
     public static Shape BigCatch()
     {
-        var fish = Blend(0.8f, Ball(new(0.8f, 12.6f, 0), new(6, 4.4f, 2), Blue), Ball(new(-5.6f, 15.2f, 0), new(1.7f, 2.6f, 0.8f), Blue), Ball(new(-5.6f, 10.4f, 0), new(1.7f, 2.4f, 0.8f), Blue), Ball(new(0.4f, 17.4f, 0), new(2.6f, 1.4f, 0.7f), Blue));
+        var fish = Blend(0.8f, Ball(new(0.8f, 12.6f, 0), new(6, 4.4f, 2), Blue), Ball(new(-5.6f, 15.2f, 0), new(1.7f, 2.6f, 0.8f), Blue),
+            Ball(new(-5.6f, 10.4f, 0), new(1.7f, 2.4f, 0.8f), Blue), Ball(new(0.4f, 17.4f, 0), new(2.6f, 1.4f, 0.7f), Blue));
         return Join(
             Posts(), Limb(new(-7.4f, 23.6f, 0), new(7.4f, 23.6f, 0), 0.8f, 0.8f, Wood),
             Limb(new(-4, 14.4f, 0), new(-4, 23.6f, 0), 0.3f, 0.3f, White), Limb(new(3, 16, 0), new(3, 23.6f, 0), 0.3f, 0.3f, White),
@@ -60,9 +62,11 @@ static class HighBars
         return Join(
             Posts(),
             Rope(0.4f, White, new(-7.4f, 22, 0), new(-5.6f, 17, 0)), Rope(0.4f, White, new(7.4f, 22, 0), new(5.6f, 17, 0)),
-            Paint(Blend(1.4f, Ball(new(0, 12, 0), new(6.3f, 4.6f, 2.8f), Blue), Pair(Limb(new(4, 13.6f, 0), new(6, 17, 0), 1.6f, 0.7f, Blue))), Ball(new(0, 12.2f, 0), new(9, 0.7f, 5), PaleBlue), Ball(new(0, 9.6f, 0), new(9, 0.6f, 5), PaleBlue)),
+            Paint(Blend(1.4f, Ball(new(0, 12, 0), new(6.3f, 4.6f, 2.8f), Blue), Pair(Limb(new(4, 13.6f, 0), new(6, 17, 0), 1.6f, 0.7f, Blue))),
+                Ball(new(0, 12.2f, 0), new(9, 0.7f, 5), PaleBlue), Ball(new(0, 9.6f, 0), new(9, 0.6f, 5), PaleBlue)),
             Ball(new(0.4f, 16.4f, 0), new(3.4f, 2.6f, 2), fur), Ball(new(0.6f, 16.8f, 1), new(2.2f, 1.9f, 1.6f), White),
-            Paint(Sphere(new(-3.8f, 18.4f, 0.6f), 2.2f, White), Ball(new(-4.9f, 19, 2), new(0.8f, 2.4f, 2), Dark), Ball(new(-2.7f, 19, 2), new(0.8f, 2.4f, 2), Dark)),
+            Paint(Sphere(new(-3.8f, 18.4f, 0.6f), 2.2f, White), Ball(new(-4.9f, 19, 2), new(0.8f, 2.4f, 2), Dark),
+                Ball(new(-2.7f, 19, 2), new(0.8f, 2.4f, 2), Dark)),
             Sphere(new(-3.8f, 17.7f, 2.8f), 0.5f, Dark), Sphere(new(-5.2f, 20.2f, 0.4f), 0.7f, Dark), Sphere(new(-2.4f, 20.2f, 0.4f), 0.7f, Dark),
             Ball(new(4, 18, 0.8f), new(0.9f, 1.4f, 0.8f), fur), Sphere(new(4, 18.2f, 1.5f), 0.5f, pink));
     }
@@ -71,7 +75,8 @@ static class HighBars
     [Model(Triangles = 1200, Far = 460)]
     public static Shape Icicles()
     {
-        (float X, float Length, float Radius)[] row = [(-5.6f, 12.4f, 1.25f), (-3.4f, 14.6f, 1.5f), (-1.1f, 11.6f, 1.3f), (1.2f, 15, 1.55f), (3.5f, 12.8f, 1.35f), (5.6f, 14, 1.25f)];
+        (float X, float Length, float Radius)[] row = [(-5.6f, 12.4f, 1.25f), (-3.4f, 14.6f, 1.5f), (-1.1f, 11.6f, 1.3f), (1.2f, 15, 1.55f),
+            (3.5f, 12.8f, 1.35f), (5.6f, 14, 1.25f)];
         return Join([
             Posts(), Limb(new(-7.6f, 23.4f, 0), new(7.6f, 23.4f, 0), 1, 1, Wood),
             Faded(Blend(1, Ball(new(-4, 25, 0), new(4.6f, 1.6f, 2), White), Ball(new(3.6f, 25.2f, 0), new(5, 1.9f, 2), White)), PaleBlue, White),

@@ -47,8 +47,11 @@ static class Loose
     {
         Vector3 paper = Rgb(0x2FA36B), ribbon = Rgb(0xFFC321), star = Rgb(0x9BE0B8);
         return Tumbling(Join(
-            Paint(Box(new(0, 3.9f, 0), new(4, 3.9f, 4), 0.4f, paper), Pair(Ball(new(2.3f, 5.6f, 4), new(0.7f, 0.7f, 1), star)), Pair(Ball(new(2.3f, 2.2f, 4), new(0.7f, 0.7f, 1), star)), Box(new(0, 4, 0), new(0.85f, 6, 6), 0, ribbon), Box(new(0, 4, 0), new(6, 6, 0.85f), 0, ribbon)),
-            Pair(Turned(new(0, 0, 30), new(0, 8, 0), Stretched(new(1, 1, 0.8f), Vector3.Zero, Ball(new(1.8f, 8.2f, 0), new(1.8f, 1.1f, 1.2f), ribbon)))), Sphere(new(0, 8.2f, 0), 0.8f, ribbon)));
+            Paint(Box(new(0, 3.9f, 0), new(4, 3.9f, 4), 0.4f, paper), Pair(Ball(new(2.3f, 5.6f, 4), new(0.7f, 0.7f, 1), star)),
+                Pair(Ball(new(2.3f, 2.2f, 4), new(0.7f, 0.7f, 1), star)), Box(new(0, 4, 0), new(0.85f, 6, 6), 0, ribbon),
+                Box(new(0, 4, 0), new(6, 6, 0.85f), 0, ribbon)),
+            Pair(Turned(new(0, 0, 30), new(0, 8, 0), Stretched(new(1, 1, 0.8f), Vector3.Zero, Ball(new(1.8f, 8.2f, 0), new(1.8f, 1.1f, 1.2f), ribbon)))),
+            Sphere(new(0, 8.2f, 0), 0.8f, ribbon)));
     }
 
     /// <summary>A mushroom with a spring in its stalk.</summary>
@@ -67,8 +70,10 @@ static class Loose
         Vector3 low = Rgb(0x6A2FC0), high = Rgb(0xB983F5), cream = Rgb(0xFFFDF6);
         return Bouncing(new Part("Spring", Vector3.Zero, Join(
             Drum(Vector3.Zero, 0.8f, 6.9f, 6.9f, 0.3f, Rgb(0xFFC321)),
-            Faded(Blend(1, [.. Enumerable.Range(0, 8).Select(i => Maths.Euler(0, i * 45, 0).Turn(new(0, 0, 3.7f))).Select(way => Limb(way * 1.1f + new Vector3(0, 1.4f, 0), way * 0.7f + new Vector3(0, 4.2f, 0), 2, 1.5f, low))]), low, high),
-            Blend(0.5f, Ball(new(0, 5.9f, 0), new(3.2f, 1, 3.2f), cream), Ball(new(0, 6.7f, 0), new(1.7f, 0.8f, 1.7f), cream)), Sphere(new(0, 8, 0), 1.1f, Red))));
+            Faded(Blend(1, [.. Circle(8, 3.7f).Select(way => Limb(way * 1.1f + new Vector3(0, 1.4f, 0), way * 0.7f + new Vector3(0, 4.2f, 0), 2, 1.5f, low))]),
+                low, high),
+            Blend(0.5f, Ball(new(0, 5.9f, 0), new(3.2f, 1, 3.2f), cream), Ball(new(0, 6.7f, 0), new(1.7f, 0.8f, 1.7f), cream)),
+            Sphere(new(0, 8, 0), 1.1f, Red))));
     }
 
     /// <summary>A thing that gives way below a foot and throws it up.</summary>
@@ -89,6 +94,7 @@ static class Loose
     /// <summary>A thing that turns over and over once it has been kicked.</summary>
     static Figure Tumbling(Shape thing) => new(new Part("Body", new(0, 4.2f, 0), thing))
     {
-        Motions = [new("Tumble", 1.2f, [.. Enumerable.Range(0, 7).Select(i => (i * 0.2f, new Pose().Nod("Body", i * -110).Tilt("Body", i * 35)))]) { Sinks = true }],
+        Motions = [new("Tumble", 1.2f,
+            [.. Enumerable.Range(0, 7).Select(i => (i * 0.2f, new Pose().Nod("Body", i * -110).Tilt("Body", i * 35)))]) { Sinks = true }],
     };
 }

@@ -12,7 +12,8 @@ static class Critters
     public static Figure Bird()
     {
         Vector3 blue = Rgb(0x3D8BF0), belly = Rgb(0xFFE9C9), beak = Rgb(0xFFA01F);
-        var body = Paint(Blend(0.5f, Ball(new(0, 1.9f, 0), new(1.35f, 1.3f, 1.7f), blue), Sphere(new(0, 3.1f, 1), 1.05f, blue)), Ball(new(0, 1.5f, 1.1f), new(1, 1.1f, 1.2f), belly));
+        var body = Paint(Blend(0.5f, Ball(new(0, 1.9f, 0), new(1.35f, 1.3f, 1.7f), blue), Sphere(new(0, 3.1f, 1), 1.05f, blue)),
+            Ball(new(0, 1.5f, 1.1f), new(1, 1.1f, 1.2f), belly));
         return new(new Part("Body", new(0, 1.6f, 0), Join(
                 body,
                 Limb(new(0, 3, 1.9f), new(0, 2.9f, 2.7f), 0.32f, 0.08f, beak),
@@ -24,7 +25,9 @@ static class Critters
             Motions =
             [
                 // Up, and away with quick wings for as long as it can be seen.
-                new("FlyAway", 4, [.. Enumerable.Range(0, 41).Select(i => (i * 0.1f, new Pose().Nod("Body", i == 0 ? 0 : -18).Spread("Wing", i == 0 ? 0 : i % 2 == 0 ? 45 : 145).Lift("Body", i % 2 * 0.5f)))]) { Sinks = true },
+                new("FlyAway", 4, [.. Enumerable.Range(0, 41).Select(i =>
+                    (i * 0.1f, new Pose().Nod("Body", i == 0 ? 0 : -18).Spread("Wing", i == 0 ? 0 : i % 2 == 0 ? 45 : 145).Lift("Body", i % 2 * 0.5f)))])
+                    { Sinks = true },
             ],
         };
     }
@@ -37,7 +40,8 @@ static class Critters
         var ear = new Part("Ear", new(0.6f, 6, 0.9f), Paint(
             Limb(new(0.6f, 6, 0.9f), new(1.1f, 9, 0.5f), 0.6f, 0.55f, fur), Limb(new(0.62f, 6.4f, 1.5f), new(1.08f, 8.8f, 1.1f), 0.35f, 0.3f, pink)));
         return new(new Part("Body", new(0, 0.6f, 0), Join(
-                Paint(Blend(0.8f, Ball(new(0, 2.4f, -0.5f), new(2.3f, 2.4f, 2.6f), fur), Pair(Ball(new(1.5f, 0.9f, 0.5f), new(0.9f, 0.8f, 1.7f), fur))), Ball(new(0, 2.2f, 2), new(1.3f, 1.7f, 0.9f), White)),
+                Paint(Blend(0.8f, Ball(new(0, 2.4f, -0.5f), new(2.3f, 2.4f, 2.6f), fur), Pair(Ball(new(1.5f, 0.9f, 0.5f), new(0.9f, 0.8f, 1.7f), fur))),
+                    Ball(new(0, 2.2f, 2), new(1.3f, 1.7f, 0.9f), White)),
                 Sphere(new(0, 1.8f, -3.1f), 0.9f, White)),
             new Part("Head", new(0, 4.3f, 0.8f), Join(
                     Paint(Ball(new(0, 5.1f, 1.2f), new(1.75f, 1.55f, 1.6f), fur), Ball(new(0, 4.6f, 2.6f), new(0.8f, 0.6f, 0.6f), White)),
@@ -56,7 +60,8 @@ static class Critters
                     (1.7f, new Pose().Stretch("Body", 0.14f).Twist("Head", -36).Spread("Ear", -6)),
                     (2.2f, new Pose().Stretch("Body", 0.1f).Twist("Head", -30)),
                     (2.6f, new Pose())),
-                new("Idle2", 1.6f, [.. Enumerable.Range(0, 9).Select(i => (i * 0.2f, i is 0 or 8 ? new Pose() : new Pose().Nod("Head", i % 2 * 7 + 4).Nod("Paw", i % 2 * -12).Spread("Ear", i % 3 * 5)))]),
+                new("Idle2", 1.6f, [.. Enumerable.Range(0, 9).Select(i =>
+                    (i * 0.2f, i is 0 or 8 ? new Pose() : new Pose().Nod("Head", i % 2 * 7 + 4).Nod("Paw", i % 2 * -12).Spread("Ear", i % 3 * 5)))]),
             ],
         };
     }
@@ -69,7 +74,10 @@ static class Critters
             Sphere(new(1.6f, 0, 1), 0.4f, White)));
         return new(new Part("Body", Vector3.Zero, Limb(new(0, 0, 1.2f), new(0, 0, -1.2f), 0.24f, 0.15f, Dark), Part.Both(wing)))
         {
-            Motions = [new("Flap", 0.36f, (0, new Pose().Spread("Wing", -15)), (0.18f, new Pose().Spread("Wing", 70).Lift("Body", 0.5f))) { Loops = true, Sinks = true }],
+            Motions =
+            [
+                new("Flap", 0.36f, (0, new Pose().Spread("Wing", -15)), (0.18f, new Pose().Spread("Wing", 70).Lift("Body", 0.5f))) { Loops = true, Sinks = true },
+            ],
         };
     }
 }

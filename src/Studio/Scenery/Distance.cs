@@ -41,14 +41,16 @@ static class Distance
         Vector3 near = new(-70, 0, -20), nearSize = new(200, 75, 90), far = new(130, 0, 30), farSize = new(150, 48, 90);
         return Join([
             Snowy(Ball(near, nearSize, White)), Snowy(Ball(far, farSize, White)),
-            .. Firs(near, nearSize, (-0.66f, 0), (-0.6f, -0.1f), (-0.54f, 0), (-0.47f, -0.08f), (-0.3f, -0.4f), (-0.22f, -0.34f), (-0.15f, -0.45f), (0.06f, 0), (0.12f, -0.05f), (0.3f, 0.1f)),
+            .. Firs(near, nearSize, (-0.66f, 0), (-0.6f, -0.1f), (-0.54f, 0), (-0.47f, -0.08f), (-0.3f, -0.4f), (-0.22f, -0.34f), (-0.15f, -0.45f), (0.06f, 0),
+                (0.12f, -0.05f), (0.3f, 0.1f)),
             .. Firs(far, farSize, (0.3f, 0), (0.38f, -0.1f), (0.46f, 0), (0.55f, 0))]);
     }
 
     [Model(Triangles = 600)]
     public static Shape WhitePeak()
     {
-        Vector3 peak = new(0, 0, 30), peakSize = new(105, 125, 70), right = new(90, 0, 0), rightSize = new(110, 75, 80), left = new(-100, 0, -10), leftSize = new(95, 50, 70);
+        Vector3 peak = new(0, 0, 30), peakSize = new(105, 125, 70), right = new(90, 0, 0), rightSize = new(110, 75, 80), left = new(-100, 0, -10),
+        leftSize = new(95, 50, 70);
         return Join([
             Snowy(Ball(peak, peakSize, White)), Snowy(Ball(right, rightSize, White)), Snowy(Ball(left, leftSize, White)),
             .. Firs(right, rightSize, (0.1f, -0.2f), (0.24f, 0), (0.35f, -0.15f), (0.6f, 0), (0.1f, -0.6f)),

@@ -15,14 +15,21 @@ static class Farm
 
     [Model(Triangles = 350)]
     public static Shape HayBale() => Turned(new(0, 0, 90), new(0, 5.4f, 0), Join(
-        Drum(new(0, -0.6f, 0), 12, 5.4f, 5.4f, 0.9f, PaleStraw), Drum(new(0, 2, 0), 0.9f, 5.7f, 5.7f, 0.2f, Wood), Drum(new(0, 8, 0), 0.9f, 5.7f, 5.7f, 0.2f, Wood)));
+        Drum(new(0, -0.6f, 0), 12, 5.4f, 5.4f, 0.9f, PaleStraw), Drum(new(0, 2, 0), 0.9f, 5.7f, 5.7f, 0.2f, Wood),
+        Drum(new(0, 8, 0), 0.9f, 5.7f, 5.7f, 0.2f, Wood)));
 
     [Model(Triangles = 900)]
     public static Shape Scarecrow() => Join(
-        Limb(new(0, 0, 0), new(0, 17, 0), 0.7f, 0.6f, Wood), Turned(new(0, 0, 6), new(0, 13.5f, 0), Limb(new(-8.5f, 13.5f, 0), new(8.5f, 13.5f, 0), 0.6f, 0.6f, Wood)),
-        Turned(new(0, 0, 6), new(0, 13.5f, 0), Blend(1.2f, Drum(new(0, 6.5f, 0), 8, 3.6f, 2.6f, 0.8f, Rgb(0x4F8FD0)), Pair(Limb(new(2, 13.4f, 0), new(6.8f, 13.2f, 0), 1.7f, 1.5f, Rgb(0x4F8FD0))))),
-        Paint(Sphere(new(0, 18.2f, 0), 3, Rgb(0xF3D9A0)), Sphere(new(-1.1f, 18.8f, 2.9f), 0.5f, Rgb(0x3A2A22)), Sphere(new(1.1f, 18.8f, 2.9f), 0.5f, Rgb(0x3A2A22)), Box(new(0, 17, 3), new(1.3f, 0.25f, 1), 0, Rgb(0x3A2A22))),
-        Turned(new(-6, 0, -7), new(0, 20, 0), Join(Drum(new(0, 20, 0), 0.9f, 5.4f, 5.2f, 0.3f, Straw), Drum(new(0, 20.4f, 0), 4, 3, 1.6f, 0.6f, Straw), Ring(new(0, 21.2f, 0), 2.7f, 0.4f, Rgb(0xD9483B)))),
+        Limb(new(0, 0, 0), new(0, 17, 0), 0.7f, 0.6f, Wood),
+        Turned(new(0, 0, 6), new(0, 13.5f, 0), Limb(new(-8.5f, 13.5f, 0), new(8.5f, 13.5f, 0), 0.6f, 0.6f, Wood)),
+        Turned(new(0, 0, 6), new(0, 13.5f, 0),
+            Blend(1.2f, Drum(new(0, 6.5f, 0), 8, 3.6f, 2.6f, 0.8f, Rgb(0x4F8FD0)),
+                Pair(Limb(new(2, 13.4f, 0), new(6.8f, 13.2f, 0), 1.7f, 1.5f, Rgb(0x4F8FD0))))),
+        Paint(Sphere(new(0, 18.2f, 0), 3, Rgb(0xF3D9A0)), Sphere(new(-1.1f, 18.8f, 2.9f), 0.5f, Rgb(0x3A2A22)),
+            Sphere(new(1.1f, 18.8f, 2.9f), 0.5f, Rgb(0x3A2A22)), Box(new(0, 17, 3), new(1.3f, 0.25f, 1), 0, Rgb(0x3A2A22))),
+        Turned(new(-6, 0, -7), new(0, 20, 0),
+            Join(Drum(new(0, 20, 0), 0.9f, 5.4f, 5.2f, 0.3f, Straw), Drum(new(0, 20.4f, 0), 4, 3, 1.6f, 0.6f, Straw),
+                Ring(new(0, 21.2f, 0), 2.7f, 0.4f, Rgb(0xD9483B)))),
         Pair(Ball(new(8.6f, 13.4f, 0), new(1.2f, 0.9f, 1), PaleStraw)));
 
     /// <summary>Two hives of straw on a bench.</summary>
@@ -65,7 +72,9 @@ static class Farm
     static Shape Leaves(float x, float y) => Faded(Ball(new(x, y, 0), new(4.4f, 3, 3.2f), Moss), Rgb(0x2E8F45), Rgb(0x8BD24A));
 
     static Shape Hive(float x) => Join(
-        Faded(Blend(0.5f, Ring(new(x, 5, 0), 2.3f, 1, Straw), Ring(new(x, 6.6f, 0), 2.2f, 1, Straw), Ring(new(x, 8.1f, 0), 1.6f, 1, Straw), Sphere(new(x, 9.2f, 0), 1.4f, Straw), Sphere(new(x, 6, 0), 2.4f, Straw)), Rgb(0xD19A3A), PaleStraw),
+        Faded(Blend(0.5f, Ring(new(x, 5, 0), 2.3f, 1, Straw), Ring(new(x, 6.6f, 0), 2.2f, 1, Straw), Ring(new(x, 8.1f, 0), 1.6f, 1, Straw),
+            Sphere(new(x, 9.2f, 0), 1.4f, Straw), Sphere(new(x, 6, 0), 2.4f, Straw)),
+            Rgb(0xD19A3A), PaleStraw),
         Sphere(new(x, 5.3f, 2.9f), 0.8f, Rgb(0x4A2E1C)));
 
     static Shape Stones(float z, float y, float[] places) => Join([.. places.Select((x, i) =>

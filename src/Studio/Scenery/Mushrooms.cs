@@ -31,7 +31,8 @@ static class Mushrooms
         var hat = Blend(radius * 0.15f,
             Cut(Ball(foot, new(radius, height, radius), colour), Box(foot - new Vector3(0, height + 0.2f, 0), new(radius * 2, height, radius * 2), 0, Stalk)),
             Ring(foot + new Vector3(0, 0.3f, 0), radius * 0.92f, radius * 0.1f, colour));
-        return Paint(hat, [.. new[] { (0, 0.1f), (20f, 1f), (95, 0.85f), (160, 1.05f), (232, 0.9f), (300, 1.05f) }.Select(spot => Spot(spot.Item1, spot.Item2))]);
+        return Paint(hat,
+            [.. new[] { (0, 0.1f), (20f, 1f), (95, 0.85f), (160, 1.05f), (232, 0.9f), (300, 1.05f) }.Select(spot => Spot(spot.Item1, spot.Item2))]);
 
         Shape Spot(float around, float down)
         {

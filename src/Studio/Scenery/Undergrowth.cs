@@ -19,7 +19,8 @@ static class Undergrowth
         Faded(Blend(1.2f,
             Ball(new(-2.6f, 3.2f, 0), new(4, 4.2f, 3.8f), Leaf),
             Ball(new(2.8f, 3.6f, 0), new(3.8f, 4.6f, 3.6f), Leaf)), Rgb(0x12694A), Rgb(0x4FAE5F)),
-        Berry(-4.2f, 4.6f, -3.1f), Berry(-1.4f, 5.8f, -2.8f), Berry(1.7f, 3.6f, -3.7f), Berry(4, 6, -2.7f), Berry(5.9f, 3.5f, -1.7f), Berry(-1.9f, 2.1f, -3.6f));
+        Berry(-4.2f, 4.6f, -3.1f), Berry(-1.4f, 5.8f, -2.8f), Berry(1.7f, 3.6f, -3.7f), Berry(4, 6, -2.7f), Berry(5.9f, 3.5f, -1.7f),
+        Berry(-1.9f, 2.1f, -3.6f));
 
     [Model(Triangles = 320)]
     public static Shape Rock() => Mossy(Blend(1.5f,

@@ -6,7 +6,8 @@ namespace Scamper.Studio.Scenery;
 static class Village
 {
     static readonly Vector3 Cream = Rgb(0xFFF1D6), Timber = Rgb(0x8A5433), Straw = Rgb(0xE3B04B), PaleStraw = Rgb(0xF6D57E);
-    static readonly Vector3 Tile = Rgb(0xE0603E), Stone = Rgb(0xB9B3A8), PaleStone = Rgb(0xD9D4C8), Glass = Rgb(0x8FD3F2), White = Rgb(0xFFFDF6), Red = Rgb(0xD9483B);
+    static readonly Vector3 Tile = Rgb(0xE0603E), Stone = Rgb(0xB9B3A8), PaleStone = Rgb(0xD9D4C8), Glass = Rgb(0x8FD3F2), White = Rgb(0xFFFDF6),
+        Red = Rgb(0xD9483B);
 
     /// <summary>A thatched cottage with a round door.</summary>
     [Model(Triangles = 1300)]
@@ -16,7 +17,8 @@ static class Village
             Box(new(-14.4f, 9, 11), new(1.2f, 20, 3), 0, Timber), Box(new(14.4f, 9, 11), new(1.2f, 20, 3), 0, Timber)),
         Faded(Roof(new(0, 17, 0), new(19, 15, 14.5f), 2.6f, Straw), Rgb(0xC98F33), PaleStraw),
         Blend(0.6f, Box(new(9.5f, 29, -3), new(2.3f, 7, 2.3f), 0.5f, Stone), Box(new(9.5f, 35.6f, -3), new(2.9f, 1, 2.9f), 0.5f, PaleStone)),
-        Join(Turned(new(90, 0, 0), new(0, 7, 11), Drum(new(0, 6.4f, 11), 1.2f, 4.6f, 4.6f, 0.3f, Rgb(0x3E8FC4))), Box(new(0, 3.6f, 11), new(4.4f, 3.6f, 0.7f), 0.3f, Rgb(0x3E8FC4)), Sphere(new(2.4f, 6, 12.2f), 0.6f, PaleStraw)),
+        Join(Turned(new(90, 0, 0), new(0, 7, 11), Drum(new(0, 6.4f, 11), 1.2f, 4.6f, 4.6f, 0.3f, Rgb(0x3E8FC4))),
+            Box(new(0, 3.6f, 11), new(4.4f, 3.6f, 0.7f), 0.3f, Rgb(0x3E8FC4)), Sphere(new(2.4f, 6, 12.2f), 0.6f, PaleStraw)),
         Window(new(-9.3f, 10, 11)), Window(new(9.3f, 10, 11)));
 
     /// <summary>Two floors under red tiles, the upper one a little wider.</summary>
@@ -25,7 +27,8 @@ static class Village
         Box(new(0, 9, 0), new(12, 10, 11), 1.2f, Stone),
         Paint(Box(new(0, 27, 0.6f), new(13.5f, 9.4f, 12.2f), 1.2f, Cream),
             Box(new(0, 19, 12), new(20, 1.3f, 3), 0, Timber), Box(new(0, 35, 12), new(20, 1.4f, 3), 0, Timber),
-            Box(new(-12.6f, 27, 12), new(1.1f, 20, 3), 0, Timber), Box(new(12.6f, 27, 12), new(1.1f, 20, 3), 0, Timber), Box(new(0, 27, 12), new(1, 20, 3), 0, Timber)),
+            Box(new(-12.6f, 27, 12), new(1.1f, 20, 3), 0, Timber), Box(new(12.6f, 27, 12), new(1.1f, 20, 3), 0, Timber),
+            Box(new(0, 27, 12), new(1, 20, 3), 0, Timber)),
         Faded(Roof(new(0, 35.5f, 0), new(16.5f, 17, 15), 1.2f, Tile), Rgb(0xB8402C), Rgb(0xF48A5B)),
         Box(new(0, 6.5f, 11), new(3.6f, 6.5f, 0.8f), 0.4f, Rgb(0x4E9E54)), Sphere(new(2, 6.5f, 12), 0.6f, PaleStraw),
         Window(new(-7, 28, 12.8f)), Window(new(7, 28, 12.8f)),
@@ -56,7 +59,8 @@ static class Village
     public static Shape WindmillSails() => Join([Sphere(Vector3.Zero, 2.6f, Timber), .. Enumerable.Range(0, 4).SelectMany(i => new[]
     {
         Turned(new(0, 0, i * 90), Vector3.Zero, Box(new(0, 19, 0), new(0.8f, 19, 0.8f), 0.3f, Timber)),
-        Turned(new(0, 0, i * 90), Vector3.Zero, Turned(new(0, 12, 0), new(0, 22, 0), Box(new(4.2f, 22, 0), new(3.8f, 14.5f, 0.5f), 0.3f, i % 2 == 0 ? White : Rgb(0xFF9E6B)))),
+        Turned(new(0, 0, i * 90), Vector3.Zero,
+            Turned(new(0, 12, 0), new(0, 22, 0), Box(new(4.2f, 22, 0), new(3.8f, 14.5f, 0.5f), 0.3f, i % 2 == 0 ? White : Rgb(0xFF9E6B)))),
     })]);
 
     [Model(Triangles = 900)]
@@ -73,7 +77,8 @@ static class Village
         return Join([
             Pair(Box(new(9.6f, 9, 5), new(0.7f, 9, 0.7f), 0.3f, Timber)), Pair(Box(new(9.6f, 10.5f, -5), new(0.7f, 10.5f, 0.7f), 0.3f, Timber)),
             Box(new(0, 4, 3), new(9.4f, 4, 3.4f), 0.6f, Rgb(0xC98A54)),
-            .. Enumerable.Range(-3, 7).Select(i => Turned(new(16, 0, 0), new(0, 20, 0), Box(new(i * 3.3f, 20, 0), new(1.66f, 0.7f, 8.6f), 0.3f, i % 2 == 0 ? Red : White))),
+            .. Enumerable.Range(-3, 7).Select(i =>
+                Turned(new(16, 0, 0), new(0, 20, 0), Box(new(i * 3.3f, 20, 0), new(1.66f, 0.7f, 8.6f), 0.3f, i % 2 == 0 ? Red : White))),
             .. Fruit(-5.6f, 0xFF7A2F), .. Fruit(0, 0x8BC934), .. Fruit(5.6f, 0xE8392F),
         ]);
 
@@ -96,7 +101,8 @@ static class Village
             var q = Vector3.Abs(p - foot);
             var slope = (q.Z - size.Z) * side.X + (p.Y - foot.Y) * side.Y;
             var distances = new Vector3(slope, q.X - size.X, foot.Y - p.Y) + new Vector3(edge);
-            return new(Vector3.Max(distances, Vector3.Zero).Length() + MathF.Min(MathF.Max(distances.X, MathF.Max(distances.Y, distances.Z)), 0) - edge, colour);
+            return new(Vector3.Max(distances, Vector3.Zero).Length() + MathF.Min(MathF.Max(distances.X, MathF.Max(distances.Y, distances.Z)), 0) - edge,
+                colour);
         });
     }
 

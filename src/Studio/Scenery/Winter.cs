@@ -5,7 +5,8 @@ namespace Scamper.Studio.Scenery;
 /// <summary>The snow country.</summary>
 static class Winter
 {
-    static readonly Vector3 Snow = Rgb(0xFFFFFF), Shade = Rgb(0xD4E6F7), Bark = Rgb(0x7A5238), Needle = Rgb(0x2E9A78), Stone = Rgb(0x8496B2), Ice = Rgb(0x9FE0F5), DeepIce = Rgb(0x4FB4E0);
+    static readonly Vector3 Snow = Rgb(0xFFFFFF), Shade = Rgb(0xD4E6F7), Bark = Rgb(0x7A5238), Needle = Rgb(0x2E9A78), Stone = Rgb(0x8496B2),
+        Ice = Rgb(0x9FE0F5), DeepIce = Rgb(0x4FB4E0);
 
     [Model(Triangles = 900)]
     public static Shape SnowPine() => Join(
@@ -17,11 +18,16 @@ static class Winter
     /// <summary>A tree that has lost its leaves, and wears snow on its arms.</summary>
     [Model(Triangles = 800, Far = 280)]
     public static Shape BareTree() => Join(
-        Blend(1, Limb(new(0, 0, 0), new(1, 18, 0), 2.4f, 1.6f, Bark), Limb(new(1, 17, 0), new(-6, 30, 2), 1.4f, 0.6f, Bark), Limb(new(1, 17, 0), new(8, 29, -1), 1.3f, 0.6f, Bark), Limb(new(1, 20, 0), new(1, 36, -3), 1.1f, 0.5f, Bark)),
-        Faded(Blend(1.5f, Ball(new(-6.5f, 32, 2), new(6, 4.4f, 5.5f), Snow), Ball(new(8.5f, 31, -1), new(6, 4.4f, 5.5f), Snow), Ball(new(1, 37.5f, -2), new(7, 5.4f, 6.5f), Snow)), Shade, Snow));
+        Blend(1, Limb(new(0, 0, 0), new(1, 18, 0), 2.4f, 1.6f, Bark), Limb(new(1, 17, 0), new(-6, 30, 2), 1.4f, 0.6f, Bark),
+            Limb(new(1, 17, 0), new(8, 29, -1), 1.3f, 0.6f, Bark), Limb(new(1, 20, 0), new(1, 36, -3), 1.1f, 0.5f, Bark)),
+        Faded(Blend(1.5f, Ball(new(-6.5f, 32, 2), new(6, 4.4f, 5.5f), Snow), Ball(new(8.5f, 31, -1), new(6, 4.4f, 5.5f), Snow),
+            Ball(new(1, 37.5f, -2), new(7, 5.4f, 6.5f), Snow)),
+            Shade, Snow));
 
     [Model(Triangles = 380)]
-    public static Shape SnowBush() => Faded(Blend(1.4f, Ball(new(-3.6f, 2.4f, 0), new(4, 3.4f, 3.8f), Snow), Ball(new(3.4f, 2.8f, 0.5f), new(4.2f, 4, 3.8f), Snow)), Rgb(0x9CC4E4), Snow);
+    public static Shape SnowBush() => Faded(Blend(1.4f, Ball(new(-3.6f, 2.4f, 0), new(4, 3.4f, 3.8f), Snow),
+        Ball(new(3.4f, 2.8f, 0.5f), new(4.2f, 4, 3.8f), Snow)),
+        Rgb(0x9CC4E4), Snow);
 
     [Model(Triangles = 360)]
     public static Shape SnowRock()
@@ -38,7 +44,8 @@ static class Winter
         Limb(new(0, 15.2f, 2.6f), new(0, 14.9f, 5.2f), 0.6f, 0.15f, Rgb(0xFF8A2B)), Pair(Sphere(new(1.1f, 16.2f, 2.5f), 0.45f, Rgb(0x2B2F3A))),
         Pair(Limb(new(3.2f, 11.4f, 0), new(7.6f, 14, 0.5f), 0.4f, 0.25f, Bark)),
         Ring(new(0, 13, 0), 2.5f, 0.9f, Rgb(0xE5484D)), Limb(new(1.6f, 12.8f, 2), new(2.4f, 9.2f, 3.4f), 0.9f, 0.8f, Rgb(0xE5484D)),
-        Turned(new(0, 0, -8), new(0, 18, 0), Join(Drum(new(0, 17.6f, 0), 0.8f, 3.6f, 3.6f, 0.3f, Rgb(0x3A4256)), Drum(new(0, 18, 0), 3.8f, 2.3f, 2.5f, 0.4f, Rgb(0x3A4256)))));
+        Turned(new(0, 0, -8), new(0, 18, 0),
+            Join(Drum(new(0, 17.6f, 0), 0.8f, 3.6f, 3.6f, 0.3f, Rgb(0x3A4256)), Drum(new(0, 18, 0), 3.8f, 2.3f, 2.5f, 0.4f, Rgb(0x3A4256)))));
 
     /// <summary>A round house of snow with its door to the road.</summary>
     [Model(Triangles = 900)]
@@ -61,8 +68,11 @@ static class Winter
     /// <summary>A hut under a thick roof of snow, with light in its windows.</summary>
     [Model(Triangles = 1200)]
     public static Shape SnowHut() => Join(
-        Paint(Box(new(0, 8, 0), new(14, 9, 11), 1, Rgb(0xA8693F)), [.. Enumerable.Range(0, 5).Select(i => Box(new(0, 2 + i * 3.4f, 0), new(30, 0.3f, 30), 0, Rgb(0x7F4C2D)))]),
-        Faded(Blend(3, Turned(new(34, 0, 0), new(0, 19, 6), Box(new(0, 19, 6), new(18, 2.6f, 10), 2, Snow)), Turned(new(-34, 0, 0), new(0, 19, -6), Box(new(0, 19, -6), new(18, 2.6f, 10), 2, Snow))), Shade, Snow),
+        Paint(Box(new(0, 8, 0), new(14, 9, 11), 1, Rgb(0xA8693F)),
+            [.. Enumerable.Range(0, 5).Select(i => Box(new(0, 2 + i * 3.4f, 0), new(30, 0.3f, 30), 0, Rgb(0x7F4C2D)))]),
+        Faded(Blend(3, Turned(new(34, 0, 0), new(0, 19, 6), Box(new(0, 19, 6), new(18, 2.6f, 10), 2, Snow)),
+            Turned(new(-34, 0, 0), new(0, 19, -6), Box(new(0, 19, -6), new(18, 2.6f, 10), 2, Snow))),
+            Shade, Snow),
         Box(new(0, 5.4f, 11), new(3.4f, 5.4f, 0.8f), 0.4f, Rgb(0xD9483B)), Pair(Box(new(8.6f, 8.4f, 11), new(2.7f, 2.7f, 0.8f), 0.4f, Rgb(0xFFE08A))),
         Box(new(8, 27, -4), new(2, 6, 2), 0.5f, Stone), Ball(new(8, 33, -4), new(2.8f, 1.4f, 2.8f), Snow));
 
