@@ -102,6 +102,19 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void ACanvasBelowAnotherIsOnlyAPartOfIt()
+    {
+        var own = new SceneObject("Own");
+        own.Add<Canvas>();
+        own.Add<Image>().Size = Canvas.ScreenSize;
+        foreach (var parent in (SceneObject?[])[page, null])
+        {
+            own.Parent = parent;
+            Assert.Single(PanelHits.At(new(360, 100)), own);
+        }
+    }
+
+    [Fact]
     public void ButtonsCallWhatTheyNameAndWhoeverListens()
     {
         game.Player.Tap(Find("Buy"));

@@ -9,7 +9,7 @@ public sealed class Canvas : Widget
 
     static readonly List<Canvas> Shown = [];
 
-    /// <summary>The canvases that are switched on, the ones at the back first. One that stands below another is painted with it.</summary>
+    /// <summary>The canvases that are switched on, the ones at the back first.</summary>
     internal static List<Canvas> All
     {
         get
@@ -20,12 +20,15 @@ public sealed class Canvas : Widget
         }
     }
 
+    /// <summary>Whether it stands below another one, and is painted with that.</summary>
+    internal bool IsInner => Owner.Parent?.GetAbove<Canvas>() is not null;
+
     protected override Vector2 Natural => ScreenSize;
 
     protected internal override void OnEnabled()
     {
         Owner.BecomeCanvas();
-        if (Owner.Parent?.GetAbove<Canvas>() is null) Shown.Add(this);
+        Shown.Add(this);
     }
 
     protected internal override void OnDisabled() => Shown.Remove(this);

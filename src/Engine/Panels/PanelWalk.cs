@@ -9,7 +9,8 @@ internal abstract class PanelWalk
     {
         var canvases = Canvas.All;
         // What a widget switches on when it is arranged may be a canvas.
-        for (var i = 0; i < canvases.Count; i++) Walk(canvases[i].Owner);
+        for (var i = 0; i < canvases.Count; i++)
+            if (!canvases[i].IsInner) Walk(canvases[i].Owner);
     }
 
     /// <summary>Looks at one object and goes on with <see cref="WalkBelow"/>, or not.</summary>
