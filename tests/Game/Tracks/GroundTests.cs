@@ -74,6 +74,17 @@ public sealed class GroundTests : IDisposable
             Assert.True(ground.MoveDirection(new(x, 0, z), ref place), $"{x} {z}");
     }
 
+    /// <summary>Narrower than the road is wide: its inner edge runs backwards there.</summary>
+    [Fact]
+    public void NarrowBendsHaveNoGaps()
+    {
+        var ground = Build(Pieces.Road(Pieces.Way(100), Pieces.Way(40, turn: 120), Pieces.Way(100)));
+        TrackInfo place = default;
+        for (var along = 1f; along < ground.Track.Length; along += 3)
+            foreach (var aside in (ReadOnlySpan<float>)[-20, 0, 10])
+                Assert.True(ground.MoveDirection(ground.At(along).GetCurrentTrackPosition() + ground.At(along).Right * aside, ref place), $"{along} {aside}");
+    }
+
     [Fact]
     public void PlacesAreMeasuredAlongTheRoad()
     {

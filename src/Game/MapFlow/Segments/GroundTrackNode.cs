@@ -70,8 +70,11 @@ public sealed class GroundTrackNode
     /// <summary>Whether a place lies between the edges of the road and the lines across it at both nodes. Heights don't count.</summary>
     bool IsOver(int segment, Vector3 pos)
     {
-        var ((left, right), (farLeft, farRight)) = (EdgesAt(segment), EdgesAt(segment + 1));
-        return IsRightOf(left, farLeft) && IsRightOf(farLeft, farRight) && IsRightOf(farRight, right) && IsRightOf(right, left);
+        var (way, (left, right), (farLeft, farRight)) = (Way(segment), EdgesAt(segment), EdgesAt(segment + 1));
+        return IsRightOf(farLeft, farRight) && IsRightOf(right, left) && (IsFolded(left, farLeft) || IsRightOf(left, farLeft)) && (IsFolded(right, farRight) || IsRightOf(farRight, right));
+
+        // In a very narrow bend the inner edge runs backwards. There the lines across the road meet before it.
+        bool IsFolded(Vector3 from, Vector3 to) => Vector3.Dot(to - from, way) < 0;
 
         bool IsRightOf(Vector3 from, Vector3 to)
         {
