@@ -32,6 +32,27 @@ static class Farm
                 Ring(new(0, 21.2f, 0), 2.7f, 0.4f, Rgb(0xD9483B)))),
         Pair(Ball(new(8.6f, 13.4f, 0), new(1.2f, 0.9f, 1), PaleStraw)));
 
+    /// <summary>They look at whoever comes.</summary>
+    [Model(Triangles = 640, Far = 260)]
+    public static Shape Sunflowers() => Join(Sunflower(-4.4f, 0.6f, 13, 2.6f), Sunflower(0.6f, -1.4f, 17, 3), Sunflower(5, 1, 11, 2.3f));
+
+    /// <summary>It has done its work for today.</summary>
+    [Model(Triangles = 1200, Far = 400)]
+    public static Shape Tractor()
+    {
+        Vector3 green = Rgb(0x3FA64E), yellow = Rgb(0xFFCB3D), tyre = Rgb(0x3A3F4E);
+        return Join(
+            Box(new(0, 8.4f, 5), new(3.6f, 3, 6), 1, green), Box(new(0, 7, -4), new(4.6f, 2.4f, 4.6f), 0.8f, green),
+            Box(new(0, 18.6f, -4), new(5.4f, 0.8f, 5), 0.5f, green),
+            Pair(Limb(new(4.4f, 9, -0.4f), new(4.4f, 18, -0.4f), 0.5f, 0.5f, green)), Pair(Limb(new(4.4f, 9, -7.6f), new(4.4f, 18, -7.6f), 0.5f, 0.5f, green)),
+            Pair(Ball(new(2.3f, 9, 11), new(1.1f, 1.1f, 0.6f), Rgb(0xFFF6D0))), Box(new(0, 7, 11), new(2.4f, 0.7f, 0.5f), 0.2f, tyre),
+            Limb(new(2, 11, 5), new(2, 16, 5), 0.6f, 0.6f, tyre), Ball(new(0, 11, -5), new(2.4f, 1.8f, 1.6f), Rgb(0x8A5433)),
+            Pair(Wheel(6, 5.6f, -4.6f, 5.6f)), Pair(Wheel(4.8f, 3.2f, 7, 3.2f)));
+
+        Shape Wheel(float x, float y, float z, float radius) => Turned(new(0, 0, 90), new(x, y, z), Join(
+            Drum(new(x, y - 1.3f, z), 2.6f, radius, radius, 0.7f, tyre), Drum(new(x, y - 1.6f, z), 3.2f, radius * 0.55f, radius * 0.55f, 0.2f, yellow)));
+    }
+
     /// <summary>Two hives of straw on a bench.</summary>
     [Model(Triangles = 700)]
     public static Shape Beehives() => Join(
@@ -68,6 +89,16 @@ static class Farm
         Box(new(0, 50.5f, 0), new(13, 4.6f, 0.9f), 0.6f, PaleWood),
         Paint(Sphere(new(0, 50.5f, -0.6f), 2.2f, Rgb(0xFFCB3D))),
         Pair(Leaves(27, 44)), Pair(Leaves(20, 46.5f)), Pair(Leaves(33, 40)));
+
+    static Shape Sunflower(float x, float z, float height, float size)
+    {
+        Vector3 stem = Rgb(0x4FA83F), petal = Rgb(0xFFC61F), heart = Rgb(0x6B3F26), head = new(x, height, z + 0.8f);
+        return Join(
+            Limb(new(x, 0, z), new(x, height, z), 0.55f, 0.45f, stem), Ball(new(x + 1.4f, height * 0.4f, z), new(1.8f, 0.5f, 0.9f), stem),
+            Ball(new(x - 1.4f, height * 0.6f, z), new(1.8f, 0.5f, 0.9f), stem),
+            Turned(new(78, 0, 0), head,
+                Join(Drum(head - new Vector3(0, 0.3f, 0), 0.7f, size, size, 0.3f, petal), Drum(head, 0.9f, size * 0.55f, size * 0.5f, 0.3f, heart))));
+    }
 
     static Shape Leaves(float x, float y) => Faded(Ball(new(x, y, 0), new(4.4f, 3, 3.2f), Moss), Rgb(0x2E8F45), Rgb(0x8BD24A));
 

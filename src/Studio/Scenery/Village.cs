@@ -21,6 +21,19 @@ static class Village
             Box(new(0, 3.6f, 11), new(4.4f, 3.6f, 0.7f), 0.3f, Rgb(0x3E8FC4)), Sphere(new(2.4f, 6, 12.2f), 0.6f, PaleStraw)),
         Window(new(-9.3f, 10, 11)), Window(new(9.3f, 10, 11)));
 
+    /// <summary>Flags across the street. There is always something to celebrate.</summary>
+    [Model(Triangles = 1100, Far = 520)]
+    public static Shape Bunting()
+    {
+        Vector3[] line = [.. Enumerable.Range(0, 13).Select(i => new Vector3(-30 + i * 5, 46 + MathF.Pow((i - 6) / 6f, 2) * 9, 0))];
+        Vector3[] colours = [Rgb(0xFFC93C), Rgb(0x3E8FC4), Rgb(0x58B368), Rgb(0xFF7FB2)];
+        return Join([
+            Pair(Limb(new(30, 0, 0), new(30, 56, 0), 1.3f, 1, Timber)), Pair(Sphere(new(30, 57.4f, 0), 1.9f, Rgb(0xFFC93C))),
+            .. line.Zip(line.Skip(1), (from, to) => Limb(from, to, 0.5f, 0.5f, White)),
+            .. line[1..^1].Select((at, i) => Stretched(new(1, 1, 0.3f), at,
+                Limb(at - new Vector3(0, 1, 0), at - new Vector3(0, 5.5f, 0), 2, 0.3f, colours[i % 4])))]);
+    }
+
     /// <summary>Two floors under red tiles, the upper one a little wider.</summary>
     [Model(Triangles = 1400)]
     public static Shape Townhouse() => Join(
