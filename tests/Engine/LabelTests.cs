@@ -36,6 +36,7 @@ public sealed class LabelTests : IDisposable
     [InlineData(100, 60, false, 25)]
     [InlineData(400, 26, false, 20)]
     [InlineData(1, 1, false, 12)]
+    [InlineData(0, 0, true, 40)]
     [InlineData(80, 110, true, 40)]
     [InlineData(80, 60, true, 22.7f)]
     public void ATextShrinksUntilItFits(float width, float height, bool wrap, float fontSize)

@@ -51,7 +51,7 @@ internal sealed class TextLayout
             if (share < 1) Arrange(fontSize * share, 0);
             return;
         }
-        while (share > SmallestShare && (Size.X > room.X || room.Y > 0 && Size.Y > room.Y))
+        while (share > SmallestShare && (room.X > 0 && Size.X > room.X || room.Y > 0 && Size.Y > room.Y))
             Arrange(fontSize * (share *= 0.95f), room.X);
     }
 
