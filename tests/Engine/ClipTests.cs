@@ -109,6 +109,12 @@ public sealed class ClipTests : IDisposable
         hearer.then = () => player.Play("ClampForever");
         game.Run(0.5f);
         Assert.Equal("ClampForever", player.Current);
+
+        body.Get<ModelView>()!.Show(new([new("arm")], [new("Again", 1) { Events = { new(1, "Hear") } }]));
+        (hearer.heard, hearer.then) = (0, () => player["Again"].Time = 0);
+        player.Play("Again");
+        game.Run(3.5f);
+        Assert.Equal((3, "Again"), (hearer.heard, player.Current));
     }
 
     [Fact]

@@ -124,9 +124,9 @@ public sealed class ClipPlayer : Component
         playing.Advance(step);
         fadeTime += step;
         Sample();
-        var ends = playing.AtEnd;
-        playing.CallEvents(from, ends ? float.PositiveInfinity : playing.Time);
-        if (!ends || current != playing) return;
+        playing.CallEvents(from, playing.AtEnd ? float.PositiveInfinity : playing.Time);
+        // Who was called may have wound it back, or plays another.
+        if (current != playing || !playing.AtEnd) return;
         End();
         if (Ended is not null) TellOfEnd(playing.Name);
     }
