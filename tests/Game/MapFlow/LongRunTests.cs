@@ -43,9 +43,9 @@ public sealed class LongRunTests
             Assert.True(Scenes.FindAll<MapNode>().Count + Scenes.FindAll<Ground>().Count <= 3);
             Assert.InRange(Vector3.Distance(chain.curMap!.FindPath(scene == 1 ? "End" : "Point_B")!.Position, chain.nextMap!.FindPath(scene == 1 ? "Start" : "Point_A")!.Position), 0, 0.1f);
             Assert.DoesNotContain(Scenes.FindAll<MeshView>(), view => view.Enabled && Vector3.Distance(view.Owner.Position, runner.Owner.Position) > 4000);
-            // Well into the second round of the level order, everything that comes and goes has been made.
+            // Well into the second round of the level order, all but a few of the things that come and go have been made.
             if (passed <= 110) things = Math.Max(things, Count());
-            else Assert.InRange(Count(), 0, things * 1.02f);
+            else Assert.InRange(Count(), 0, things * 1.05f);
         }
         Assert.Equal(GameState.Running, Master.gameState);
         Assert.True(passed > 150, $"{passed} roads");

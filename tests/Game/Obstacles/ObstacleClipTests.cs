@@ -39,10 +39,10 @@ public sealed class ObstacleClipTests : IDisposable
         obstacle.animClipArry = [new() { name = "Run" }, new() { name = Active, startTime = 0.3f }, new() { name = "JumpRight", startTime = 1.5f }];
         clips[Other].Wrap = WrapMode.Once;
         game.Runner.life = 9;
-        // Some clips begin at a place of their own: never at their very end here.
-        Dice.Seed(1);
         thing.Active = true;
         obstacle.Init();
+        // Some clips begin anywhere, also at their very end.
+        if (clips.Current is { } first) clips[first].NormalisedTime = 0.3f;
 
         var played = new List<string>();
         for (var frame = 0; frame < 150; frame++)
