@@ -7,11 +7,11 @@ namespace Scamper.Studio;
 /// it meets the runner: it is not to drive through anything before his eyes.</summary>
 static class LaneCheck
 {
-    /// <summary>No obstacle is higher.</summary>
-    const float Tall = 18;
-
     /// <summary>Whoever comes down needs so many seconds to see what is next.</summary>
     const float Breath = 0.4f;
+
+    /// <summary>What is in the way takes up some room, and whoever steps onto a mushroom from the side takes off a little late.</summary>
+    const float Depth = 5, Late = Depth + 5;
 
     public static void Run(IEnumerable<RoadMap> maps)
     {
@@ -40,7 +40,7 @@ static class LaneCheck
                     EngineLog.Error($"{map.Name}, line {row.Line}: obstacle plan {plan} has something in the way of those who take the coins");
                 if (obstacles.Exists(obstacle => along - last.Along <= WayOf(obstacle, map.Speed)))
                     EngineLog.Error($"{map.Name}, line {row.Line}: what comes along in obstacle plan {plan} drives through what stands in line {last.Line}");
-                if (mushroom is not null && obstacles.Exists(StandsAndHurts) && Meets(mushroom, along - thrown.Along, map.Speed))
+                if (mushroom is not null && obstacles.Exists(obstacle => Meets(mushroom, obstacle, along - thrown.Along, map.Speed)))
                     EngineLog.Error($"{map.Name}, line {row.Line}: whoever is thrown from line {thrown.Line} in obstacle plan {plan} can't get past this");
                 last = (row.Line, along);
                 if (obstacles.Find(obstacle => obstacle.triggerResult == TriggerResult.弹跳) is { } next) (mushroom, thrown) = (next.triggerData, last);
@@ -49,19 +49,30 @@ static class LaneCheck
 
     static ObstacleComponent? Find(string name) => Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")?.Prototype.Get<ObstacleComponent>();
 
-    static bool StandsAndHurts(ObstacleComponent obstacle) => obstacle.type == ObstacleType.静态障碍 && obstacle.CheckPlayerHurt();
-
     /// <summary>Whether neither a jump nor a slide leads past it.</summary>
-    static bool IsWall(ObstacleComponent obstacle) => StandsAndHurts(obstacle) && obstacle.triggerType == TriggerType.普通;
+    static bool IsWall(ObstacleComponent obstacle) => SpeedOf(obstacle) == 0 && obstacle.triggerType == TriggerType.普通 && obstacle.CheckPlayerHurt();
 
-    /// <summary>Whether somebody whom a mushroom throws is low, or has only just come down, at this distance from it.</summary>
-    static bool Meets(TriggerResultData mushroom, float distance, float pace)
+    static float SpeedOf(ObstacleComponent obstacle) => obstacle.type == ObstacleType.两点移动 ? obstacle.moveObstacleAttribute.Speed : 0;
+
+    static float TopOf(ObstacleComponent obstacle) => obstacle.ObstacleTrans.Get<BoxCollider>() is { } body ? body.Centre.Y + body.Size.Y / 2 : 0;
+
+    /// <summary>How far it comes until it meets a runner.</summary>
+    static float WayOf(ObstacleComponent obstacle, float pace) => obstacle.moveObstacleAttribute.ActiveDistance * SpeedOf(obstacle) / (SpeedOf(obstacle) + pace);
+
+    /// <summary>Whether somebody whom a mushroom throws is low, or has only just come down, when he comes to an obstacle.</summary>
+    /// <param name="distance">From the mushroom to where the obstacle stands at first.</param>
+    static bool Meets(TriggerResultData mushroom, ObstacleComponent obstacle, float distance, float pace)
     {
-        var (time, length) = (distance / mushroom.flySpeed, mushroom.bounceTarget!.LocalPosition.Z);
-        return distance < length + Breath * pace && mushroom.gravity / 2 * time * (length / mushroom.flySpeed - time) < Tall;
-    }
+        if (!obstacle.CheckPlayerHurt()) return false;
+        var speed = SpeedOf(obstacle);
+        // It may have set out before he takes off.
+        distance -= speed * MathF.Max(0, obstacle.moveObstacleAttribute.ActiveDistance - distance) / pace;
+        var (length, closing) = (mushroom.bounceTarget!.LocalPosition.Z, mushroom.flySpeed + speed);
+        var flight = length / mushroom.flySpeed;
+        return distance < closing * flight
+            ? MathF.Min(HeightAfter((distance - Late) / closing), HeightAfter((distance + Depth) / closing)) < TopOf(obstacle)
+            : (distance - closing * flight) / (pace + speed) < Breath;
 
-    /// <summary>How far it comes until it meets the runner.</summary>
-    static float WayOf(ObstacleComponent obstacle, float pace) =>
-        obstacle is { type: ObstacleType.两点移动, moveObstacleAttribute: var mover } ? mover.ActiveDistance * mover.Speed / (mover.Speed + pace) : 0;
+        float HeightAfter(float time) => mushroom.gravity / 2 * time * (flight - time);
+    }
 }
