@@ -6,12 +6,14 @@ namespace Scamper.Bench;
 /// <summary>How long the largest generated road takes from its file until the runner can step on it. When none of its kind waits, all of that happens in one frame.</summary>
 static class RoadBench
 {
-    const int Rounds = 100;
+    /// <summary>Enough for the code to have become as fast as it gets.</summary>
+    const int Rounds = 400;
 
     public static void Run(string dataFolder)
     {
         _ = new QuietHost(Launch.Setup(dataFolder) with { Start = () => Content.Load<Template>("Track/Materials")!.Copy() });
         Console.WriteLine($"milliseconds to make a road     {Enumerable.Range(0, Rounds).Min(_ => Make()):F1}   (at most 16)");
+        Console.WriteLine($"  bytes left by a value read    {LeftByValue():F0}     (0)");
     }
 
     static double Make()
@@ -22,5 +24,28 @@ static class RoadBench
         var time = Stopwatch.GetElapsedTime(start);
         road.DestroyNow();
         return time.TotalMilliseconds;
+    }
+
+    /// <summary>What reading a number or a place of a road leaves behind, apart from the records that the road keeps.</summary>
+    static double LeftByValue()
+    {
+        const int Few = 100, Many = 200;
+        var kept = Cost(() => new ObstacleComponentFieldInfoData());
+        return ((Read(Many) - Read(Few)) / (double)(Many - Few) - kept) / typeof(ObstacleComponentFieldInfoData).GetFields().Length;
+
+        static long Read(int obstacles)
+        {
+            var plan = new ObstacleGroupData { obstacleInfoList = [.. Enumerable.Range(0, obstacles).Select(_ => new ObstacleComponentFieldInfoData())] };
+            var bytes = DataSerializer.Serialize(plan);
+            return Cost(() => DataSerializer.Deserialize(bytes, new ObstacleGroupFactory()));
+        }
+
+        static long Cost(Func<object?> work)
+        {
+            for (var i = 0; i < Rounds; i++) work();
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            GC.KeepAlive(work());
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 }
