@@ -60,6 +60,8 @@ public sealed partial class SpawnManager
 
     IEnumerator<Wait> LoadByName()
     {
+        // Reading the files takes longer than all else here, so all processors share it.
+        Parallel.ForEach(prefabNames.Select(name => Obstacles + name).Concat(buildNames.Select(name => Decorations + name)), path => Content.Find<Template>(path));
         foreach (var (names, templates, folder) in ((List<string>, List<Template?>, string)[])[(prefabNames, prefabs, Obstacles), (buildNames, builds, Decorations)])
         {
             templates.Clear();
