@@ -61,6 +61,7 @@ static class ContentCheck
         OrderCheck.Run(maps);
         PoolCheck.Run(maps);
         LaneCheck.Run(maps);
+        FlightCheck.Run(maps);
         FairnessCheck.Run(maps, dataFolder, Watch);
         return maps.Count;
     }

@@ -1,0 +1,75 @@
+using Scamper.Game;
+using Scamper.Studio.Maps;
+
+namespace Scamper.Studio;
+
+/// <summary>Sees to it that whoever steps onto a mushroom has free air before him, and free ground where he comes down.</summary>
+static class FlightCheck
+{
+    /// <summary>How tall the runner is, and how many seconds he needs on the ground to see what is next.</summary>
+    const float Tall = 12, Breath = 0.4f;
+
+    /// <summary>What is in the way takes up some room, and whoever steps onto a mushroom from the side takes off a little late.</summary>
+    const float Depth = 5, Late = Depth + 5;
+
+    /// <summary>What hangs over the lanes hangs higher than this.</summary>
+    const float Overhead = 20;
+
+    static readonly Dictionary<string, float> Undersides = [];
+
+    public static void Run(IEnumerable<RoadMap> maps)
+    {
+        foreach (var lane in maps.SelectMany(Lane.Of))
+            foreach (var start in lane.Squares)
+                if (start.Obstacles.Find(obstacle => obstacle.triggerResult == TriggerResult.弹跳) is { triggerData: var mushroom })
+                    foreach (var square in lane.Squares.Where(square => square.Along > start.Along))
+                    {
+                        var distance = square.Along - start.Along;
+                        if (square.Obstacles.Exists(obstacle => Meets(mushroom, obstacle, distance, lane.Map.Speed))) lane.Complain(square, $"is in the way of those who are thrown from line {start.Row.Line}");
+                        if (UndersideOver(square.Row, lane.Map.Legend) < HeightAt(mushroom, distance) + Tall)
+                            EngineLog.Error($"{lane.Map.Name}, line {square.Row.Line}: whoever is thrown from line {start.Row.Line} in obstacle plan {lane.Plan} flies through what spans the road");
+                    }
+    }
+
+    /// <summary>Whether somebody who is thrown is low, or has only just come down, when he comes to an obstacle.</summary>
+    /// <param name="distance">From the mushroom to where the obstacle stands at first.</param>
+    static bool Meets(TriggerResultData mushroom, ObstacleComponent obstacle, float distance, float pace)
+    {
+        if (!obstacle.CheckPlayerHurt()) return false;
+        var mover = obstacle.moveObstacleAttribute;
+        var speed = obstacle.type == ObstacleType.两点移动 ? mover.Speed : 0;
+        // It may have set out before he takes off. Seen from it, he flies faster, and so less far until they meet.
+        distance -= speed * MathF.Max(0, mover.ActiveDistance - distance) / pace;
+        var share = mushroom.flySpeed / (mushroom.flySpeed + speed);
+        var landing = mushroom.bounceTarget!.LocalPosition.Z / share;
+        if (distance >= landing) return (distance - landing) / (pace + speed) < Breath;
+        var top = obstacle.ObstacleTrans.Get<BoxCollider>() is { } body ? body.Centre.Y + body.Size.Y / 2 : 0;
+        return MathF.Min(HeightAt(mushroom, (distance - Late) * share), HeightAt(mushroom, (distance + Depth) * share)) < top;
+    }
+
+    /// <summary>How high he is at this distance from the mushroom; below 0 he has come down before.</summary>
+    static float HeightAt(TriggerResultData mushroom, float distance)
+    {
+        var (time, flight) = (distance / mushroom.flySpeed, mushroom.bounceTarget!.LocalPosition.Z / mushroom.flySpeed);
+        return mushroom.gravity / 2 * time * (flight - time);
+    }
+
+    /// <summary>How much room there is above the lanes.</summary>
+    static float UndersideOver(MapRow row, Legend legend) => (row.Left + row.Right)
+        .Select(letter => legend.Decorations.GetValueOrDefault(letter))
+        .Where(decoration => decoration?.Stance == Stance.AcrossTheRoad)
+        .SelectMany(decoration => decoration!.Names)
+        .Select(UndersideOf)
+        .DefaultIfEmpty(float.MaxValue)
+        .Min();
+
+    static float UndersideOf(string decoration)
+    {
+        if (Undersides.TryGetValue(decoration, out var known)) return known;
+        var made = Content.Load<Template>($"{StillDecoration.Folder}/{decoration}")!.Copy();
+        var points = made.GetAllBelow<MeshView>().SelectMany(view => view.Mesh!.Positions.Select(view.Owner.ToWorld));
+        var underside = points.Where(point => MathF.Abs(point.X) < RoadShape.HalfWidth && point.Y > Overhead).Select(point => point.Y).DefaultIfEmpty(float.MaxValue).Min();
+        made.DestroyNow();
+        return Undersides[decoration] = underside;
+    }
+}

@@ -1,0 +1,36 @@
+using Scamper.Game;
+using Scamper.Studio.Maps;
+
+namespace Scamper.Studio;
+
+/// <summary>One lane of a road with one of its obstacle plans.</summary>
+sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
+{
+    /// <summary>All lanes with all plans, those of a second road beside the first one too.</summary>
+    public static IEnumerable<Lane> Of(RoadMap map)
+    {
+        for (var plan = 1; plan <= map.Plans; plan++)
+            for (var lane = 0; lane < 3; lane++)
+            {
+                yield return Read(map, plan, lane, static row => row.Lanes);
+                yield return Read(map, plan, lane, static row => row.Beside);
+            }
+    }
+
+    public void Complain(LaneSquare square, string problem) => EngineLog.Error($"{Map.Name}, line {square.Row.Line}: what stands there in obstacle plan {Plan} {problem}");
+
+    static Lane Read(RoadMap map, int plan, int lane, Func<MapRow, string[]> lanes)
+    {
+        var squares = new List<LaneSquare>();
+        foreach (var (stretch, (row, along)) in map.Stretches.SelectMany(stretch => stretch.Rows.Select(_ => stretch)).Zip(map.Rows))
+            if (lanes(row) is { Length: > 0 } letters)
+                squares.Add(new(row, along, letters[0][lane] != '.', letters[plan][lane] == '.' ? [] : [.. map.Legend.ObstaclesOn(stretch, letters[plan][lane]).Select(Find).OfType<ObstacleComponent>()]));
+        return new(map, plan, squares);
+    }
+
+    static ObstacleComponent? Find(string name) => Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")?.Prototype.Get<ObstacleComponent>();
+}
+
+/// <param name="Along">How far along the road it begins.</param>
+/// <param name="Obstacles">All that take turns here.</param>
+sealed record LaneSquare(MapRow Row, float Along, bool HasCoins, List<ObstacleComponent> Obstacles);
