@@ -76,7 +76,8 @@ static class Critters
         {
             Motions =
             [
-                new("Flap", 0.36f, (0, new Pose().Spread("Wing", -15)), (0.18f, new Pose().Spread("Wing", 70).Lift("Body", 0.5f))) { Loops = true, Sinks = true },
+                new("Flap", 0.36f, (0, new Pose().Spread("Wing", -15)), (0.18f, new Pose().Spread("Wing", 70).Lift("Body", 0.5f))) { Loops = true,
+                    Sinks = true },
             ],
         };
     }

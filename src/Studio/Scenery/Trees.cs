@@ -50,6 +50,14 @@ static class Trees
                 Ball(new(7, 24.5f, -1), new(3.6f, 4.2f, 3.6f), Leaf)), Rgb(0x7DB02C), Rgb(0xE2DE48)));
     }
 
+    /// <summary>The one among the pines that turns gold.</summary>
+    [Model(Triangles = 560, Far = 200)]
+    public static Shape Larch() => Join(
+        Trunk(new(0, 0, 0), new(0, 12, 0), 2, 1.6f),
+        Faded(Blend(3, Drum(new(0, 8, 0), 20, 9.6f, 5.4f, 3, Leaf), Drum(new(0, 22, 0), 18, 7.6f, 3.4f, 2.4f, Leaf),
+            Drum(new(0, 36, 0), 15, 5, 0.8f, 0.8f, Leaf)),
+            Rgb(0x8FAE2E), Rgb(0xF0CF4A)));
+
     /// <summary>Four skirts, each a little askew.</summary>
     [Model(Triangles = 760, Far = 240)]
     public static Shape Pine() => Join(

@@ -15,6 +15,17 @@ static class Winter
         Cap(15.6f, 6.4f, 8.6f, 5), Cap(25.6f, 6.4f, 6.8f, 3.6f),
         Faded(Drum(new(0, 37, 0), 13, 5.4f, 0.5f, 0.5f, Snow), Shade, Snow));
 
+    /// <summary>A slender fir that carries more snow than it likes.</summary>
+    [Model(Triangles = 760, Far = 260)]
+    public static Shape LadenFir() => Join([
+        Limb(new(0, 0, 0), new(0, 9, 0), 2.1f, 1.8f, Bark),
+        .. Enumerable.Range(0, 4).SelectMany(i => (Shape[])[Skirt(6 + i * 9, 7, 9.4f - i * 1.7f, 5 - i), Cap(9 + i * 9, 7.6f, 9 - i * 1.7f, 4.4f - i)]),
+        Faded(Drum(new(0, 42, 0), 11, 3.4f, 0.5f, 0.5f, Snow), Shade, Snow)]);
+
+    /// <summary>What the firs will be one day.</summary>
+    [Model(Triangles = 480, Far = 160)]
+    public static Shape YoungFirs() => Join(YoungFir(-4.4f, 0, 12), YoungFir(2.4f, 2.6f, 8.4f), YoungFir(4.6f, -3, 15));
+
     /// <summary>A tree that has lost its leaves, and wears snow on its arms.</summary>
     [Model(Triangles = 800, Far = 280)]
     public static Shape BareTree() => Join(
@@ -83,6 +94,10 @@ static class Winter
             Ball(new(0, 40, 26), new(76, 74, 30), Stone), Ball(new(-86, 20, 30), new(76, 58, 34), Stone), Ball(new(88, 14, 30), new(80, 70, 34), Stone),
             Ball(new(-180, 0, 34), new(90, 56, 34), Stone), Ball(new(184, 0, 34), new(90, 50, 34), Stone)), Rgb(0x8CA3C4), Snow),
         Box(new(0, 20, 0), new(25, 38.5f, 90), 6, Rgb(0x6F86A8)));
+
+    static Shape YoungFir(float x, float z, float height) => Join(
+        Faded(Drum(new(x, 0.6f, z), height, height * 0.34f, 0.4f, 0.5f, Needle), Rgb(0x1E7F6B), Rgb(0x56BE92)),
+        Faded(Drum(new(x, height * 0.66f, z), height * 0.4f, height * 0.17f, 0.4f, 0.4f, Snow), Shade, Snow));
 
     static Shape Skirt(float y, float height, float radius, float topRadius) => Drum(new(0, y, 0), height, radius, topRadius, 1.7f, Needle);
 
