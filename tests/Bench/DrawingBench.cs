@@ -14,6 +14,7 @@ static class DrawingBench
         using var host = new WindowHost(Launch.Setup(dataFolder) with { Start = Grove.Plant }, 960);
         for (var i = 0; i < Frames; i++) host.Step(1 / 60f);
         Raylib.SetTargetFPS(0);
+        Raylib.ClearWindowState(ConfigFlags.VSyncHint);
         var bare = new BareLibrary(Scamper.Engine.Camera.Main!);
         Action ownFrame = () => host.Step(1 / 60f), bareFrame = bare.Draw;
         double own = 0, other = 0;

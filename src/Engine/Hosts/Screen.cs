@@ -20,7 +20,7 @@ internal static unsafe partial class Screen
         if (OperatingSystem.IsLinux()) KeepMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Report);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.VSyncHint);
         opening = true;
         Raylib.InitWindow(height * 9 / 16, height, title);
         opening = false;
