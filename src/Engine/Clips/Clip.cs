@@ -10,18 +10,18 @@ public sealed class Clip(string name, float length, WrapMode wrap = WrapMode.Def
 
     public WrapMode Wrap { get; } = wrap;
 
-    public List<ClipTrack> Tracks { get; } = [];
+    internal List<ClipTrack> Tracks { get; } = [];
 
     /// <summary>In the order of their times.</summary>
-    public List<ClipEvent> Events { get; } = [];
+    internal List<ClipEvent> Events { get; } = [];
 }
 
 /// <summary>Calls an operation by name on the object that plays the clip.</summary>
-public readonly record struct ClipEvent(float Time, string Operation);
+internal readonly record struct ClipEvent(float Time, string Operation);
 
 /// <summary>How one part moves. Each kind of value has one entry for the whole clip, or several spread evenly over its length;
 /// a kind without entries is left alone.</summary>
-public sealed class ClipTrack(string part)
+internal sealed class ClipTrack(string part)
 {
     public string Part { get; } = part;
 

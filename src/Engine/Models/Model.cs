@@ -18,13 +18,13 @@ public sealed class Model : Resource, IStored<Model>
     }
 
     /// <summary>The parts at the top.</summary>
-    public IReadOnlyList<ModelPart> Parts { get; }
+    internal IReadOnlyList<ModelPart> Parts { get; }
 
     public IReadOnlyList<Clip> Clips { get; }
 
-    public ModelPart? FindPart(string name) => partsByName.GetValueOrDefault(name);
+    internal ModelPart? FindPart(string name) => partsByName.GetValueOrDefault(name);
 
-    public Clip? FindClip(string name) => clipsByName.GetValueOrDefault(name);
+    internal Clip? FindClip(string name) => clipsByName.GetValueOrDefault(name);
 
     /// <summary>Reads a model, and the simpler one beside it, NAME_far.glb, which is drawn in its place a long way off.</summary>
     public static Model Read(string file)
@@ -50,7 +50,7 @@ public sealed class Model : Resource, IStored<Model>
 }
 
 /// <summary>One part of a model, as it rests below its parent.</summary>
-public sealed class ModelPart(string name)
+internal sealed class ModelPart(string name)
 {
     public string Name { get; } = name;
     public Vector3 Position { get; init; }
@@ -63,4 +63,4 @@ public sealed class ModelPart(string name)
     public List<ModelPart> Parts { get; } = [];
 }
 
-public readonly record struct PartMesh(Mesh Mesh, Material Material);
+internal readonly record struct PartMesh(Mesh Mesh, Material Material);

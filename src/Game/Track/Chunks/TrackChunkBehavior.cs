@@ -102,7 +102,7 @@ public sealed partial class TrackChunkBehavior : Component
     void AddPipeHeads(TrackMeshGeneratorDefault3D pipes, TrackMaterial material, SceneObject model)
     {
         var container = AddPart("PipeHeads", model);
-        if (material.PipeHeadMesh?.Parts[0].Meshes[0].Mesh is not { } shape) return;
+        if (material.PipeHeadMesh is not { } shape) return;
         var mesh = pipes.GetPipeMesh(shape);
         TrackWaypoint first = chunk!.FirstWaypoint(), last = chunk.LastWaypoint();
         foreach (var (lane, shown, startHead, endHead) in pipes.Lanes)

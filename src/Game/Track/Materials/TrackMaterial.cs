@@ -40,7 +40,7 @@ public class TrackMaterial : Component
     public float HillTextureLen = 128;
     public Vector4 BigCaveTextureRect = new(0, 160, 512, 64);
     public float BigCaveTextureLen = 32, BigCaveTextureWall = 0.25f;
-    public Model? PipeHeadMesh;
+    public Mesh? PipeHeadMesh;
     public Material? PipeHeadMat;
 
     public Material? FloorMaterial => isOpenRoadMaterial ? otherMaterial : material;
