@@ -57,12 +57,13 @@ internal static unsafe class SoundDevice
         var frames = new Vector2[Block];
         while (IsOpen)
         {
-            while (Raylib.IsAudioStreamProcessed(stream))
+            if (!Raylib.IsAudioStreamProcessed(stream))
             {
-                Mixer.Render(frames);
-                fixed (Vector2* block = frames) Raylib.UpdateAudioStream(stream, block, Block);
+                Thread.Sleep(2);
+                continue;
             }
-            Thread.Sleep(2);
+            Mixer.Render(frames);
+            fixed (Vector2* block = frames) Raylib.UpdateAudioStream(stream, block, Block);
         }
         Raylib.UnloadAudioStream(stream);
     }
