@@ -49,6 +49,23 @@ public sealed class RunnerCameraTests : IDisposable
     }
 
     [Fact]
+    public void CatchesUpSmoothlyWithOneWhoIsSuddenlyFaster()
+    {
+        game.Run(1);
+        game.Runner.StartAcc(3, 0.5f);
+        var (last, step, furthest) = (Rig.Owner.Position.Z, 80 / 60f, 0f);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            game.Step();
+            Assert.InRange(Rig.Owner.Position.Z - last - step, -0.6f, 0.6f);
+            (last, step) = (Rig.Owner.Position.Z, Rig.Owner.Position.Z - last);
+            furthest = MathF.Max(furthest, -Place.Z);
+        }
+        Assert.InRange(furthest, 54, 60);
+        Assert.Equal(15 - 65, Place.Z, 0.1f);
+    }
+
+    [Fact]
     public void TakesOverWhatARecordOnTheRoadSaysOnceEachTimeItIsLaid()
     {
         var record = RunningGame.AddBox("Record", game.Place + new Vector3(0, 5, 100), new(60, 40, 2)).Add<CameraParameterRecorder>();
