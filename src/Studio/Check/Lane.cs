@@ -24,7 +24,7 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
         var squares = new List<LaneSquare>();
         foreach (var (stretch, (row, along)) in map.Stretches.SelectMany(stretch => stretch.Rows.Select(_ => stretch)).Zip(map.Rows))
             if (lanes(row) is { Length: > 0 } letters)
-                squares.Add(new(row, along, letters[0][lane] != '.', letters[plan][lane] == '.' ? [] : [.. map.Legend.ObstaclesOn(stretch, letters[plan][lane]).Select(Find).OfType<ObstacleComponent>()]));
+                squares.Add(new(row, along, letters[0][lane], letters[plan][lane] == '.' ? [] : [.. map.Legend.ObstaclesOn(stretch, letters[plan][lane]).Select(Find).OfType<ObstacleComponent>()]));
         return new(map, plan, squares);
     }
 
@@ -32,5 +32,6 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
 }
 
 /// <param name="Along">How far along the road it begins.</param>
+/// <param name="Coins">The map's letter for them.</param>
 /// <param name="Obstacles">All that take turns here.</param>
-sealed record LaneSquare(MapRow Row, float Along, bool HasCoins, List<ObstacleComponent> Obstacles);
+sealed record LaneSquare(MapRow Row, float Along, char Coins, List<ObstacleComponent> Obstacles);

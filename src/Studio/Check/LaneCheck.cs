@@ -14,7 +14,7 @@ static class LaneCheck
             LaneSquare? last = null;
             foreach (var square in lane.Squares.Where(square => square.Obstacles.Count > 0))
             {
-                if (square.HasCoins && square.Obstacles.Exists(IsWall)) lane.Complain(square, "is in the way of those who take the coins");
+                if (square.Obstacles.Exists(obstacle => KeepsFrom(square.Coins, obstacle))) lane.Complain(square, "is in the way of those who take the coins");
                 if (last is not null && square.Obstacles.Exists(obstacle => square.Along - last.Along <= WayOf(obstacle, lane.Map.Speed)))
                     lane.Complain(square, $"drives through what stands in line {last.Row.Line}");
                 last = square;
@@ -22,8 +22,13 @@ static class LaneCheck
         }
     }
 
-    /// <summary>Whether neither a jump nor a slide leads past it.</summary>
-    static bool IsWall(ObstacleComponent obstacle) => obstacle is { type: ObstacleType.静态障碍, triggerType: TriggerType.普通 } && obstacle.CheckPlayerHurt();
+    /// <summary>Whether the way past an obstacle is not that to the coins: some lie low, some at the height of a jump.</summary>
+    static bool KeepsFrom(char coins, ObstacleComponent obstacle) => obstacle.type == ObstacleType.静态障碍 && obstacle.CheckPlayerHurt() && obstacle.triggerType switch
+    {
+        TriggerType.上跳 => coins == 'o',
+        TriggerType.下滑 => coins == CoinRows.Leap,
+        _ => coins != '.',
+    };
 
     /// <summary>How far it comes until it meets the runner.</summary>
     static float WayOf(ObstacleComponent obstacle, float pace) =>

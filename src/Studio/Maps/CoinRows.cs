@@ -5,7 +5,7 @@ namespace Scamper.Studio.Maps;
 /// <summary>Strings the coins of a map together: each row of them is a path, which may change lanes and leap.</summary>
 static class CoinRows
 {
-    const char Leap = 'O';
+    public const char Leap = 'O';
 
     /// <summary>How high coins lie, and how much higher those at the top of a jump.</summary>
     const float Height = 4, LeapHeight = 12;
