@@ -48,6 +48,7 @@ public sealed partial class AssetManager
         if (game is not null) game.LoadSceneAsset();
         else StartAlone();
         // What loading has left behind is better cleared away now than during the run.
+        Content.ReleaseUnused();
         GC.Collect();
     }
 
