@@ -11,6 +11,9 @@ public sealed class ConfigServer : IDisposable
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly ConcurrentDictionary<string, (byte[] Bytes, int Sent)> files = new();
 
+    // Where the network has a proxy, that knows nothing of this machine's own servers.
+    static ConfigServer() => HttpClient.DefaultProxy = new WebProxy();
+
     public ConfigServer()
     {
         listener.Start();
