@@ -17,7 +17,6 @@ public sealed class RoadPictureTests
     [Fact]
     public void EveryKindOfRoadShowsItsFloorAndWaterMoves()
     {
-        var folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures")).FullName;
         using var window = new TestWindow(() => Scenes.Load("Roads"), 640);
         window.Look();
         var show = Scenes.FindComponent<RoadShow>()!;
@@ -33,7 +32,7 @@ public sealed class RoadPictureTests
             now += 0.1;
             window.Host.Step(0.1f);
             using var picture = window.Look();
-            using (var file = File.Create(Path.Combine(folder, $"Road {what}.png"))) picture.Encode(file, SKEncodedImageFormat.Png, 100);
+            using (var encoded = picture.Encode(SKEncodedImageFormat.Png, 100)) SafeFile.Write(Path.Combine(AppContext.BaseDirectory, "pictures", $"Road {what}.png"), encoded.ToArray());
             var floor = Floor(picture);
             Assert.True(Difference(Mean(floor), new(0xFF000000 | Floors[what])) < 40, $"{what}: {Mean(floor)}");
             Assert.Equal(what is "River" or "Water", !Floor(first).SequenceEqual(floor));
