@@ -22,6 +22,7 @@ public sealed class TemplateTests : IDisposable
               <Card partner="#Nobody"/>
               <Crad/>
               <Template path="Kit/Gone"/>
+              <Template path="Kit/Tag" partner="Broken" voice="Hush"/>
             </Object>
             """),
         ("templates/Cut.xml", "<Object"),
@@ -88,6 +89,8 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(3, Content.Load<Template>("Broken")!.Copy().Components.Count);
         foreach (var mistake in (string[])["2: Card: Card has no public field \"titel\"", "3: Card:", "4: Card:", "5: Crad:", "6: Template:"])
             Assert.Single(game.Errors, text => text.Contains($"Broken.xml:{mistake}"));
+        // What a contained template is given can be wrong, too.
+        Assert.Single(game.Errors, text => text.Contains("Tag.xml:1: Card: there is no Sound \"Hush\"") && text.Contains("Broken.xml"));
         game.Errors.Clear();
         Assert.NotNull(Content.Load<Template>("Endless"));
         Assert.Contains("contains itself", Assert.Single(game.Errors));

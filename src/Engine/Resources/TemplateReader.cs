@@ -21,7 +21,7 @@ internal sealed class TemplateReader(string file)
 
     public SceneObject Read()
     {
-        var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
+        var root = XDocument.Load(file, TemplateText.Places).Root!;
         var made = ReadObject(root, null, []) ?? throw new FormatException("it only contains a template that is missing");
         foreach (var link in links) link();
         // So the first callbacks of a copy already find everything in its place.
@@ -175,6 +175,7 @@ internal sealed class TemplateReader(string file)
         {
             var value = Values.Parse(type, text);
             set(value);
+            if (value is null && text.Length > 0) Complain(element, $"there is no {type.Name} \"{text}\"");
             if (value is Handler handler) links.Add(() => Check(handler, element, from));
         });
     }
@@ -232,6 +233,11 @@ internal sealed class TemplateReader(string file)
         }
     }
 
-    void Complain(XElement element, string what) =>
-        EngineLog.Error($"{file}:{((IXmlLineInfo)element).LineNumber}: {element.Name.LocalName}: {what}");
+    void Complain(XElement element, string what)
+    {
+        var place = new Uri(element.BaseUri).LocalPath;
+        // A contained template may be right, and what it is given here wrong.
+        var given = place == Path.GetFullPath(file) ? "" : $" (contained in {file})";
+        EngineLog.Error($"{place}:{((IXmlLineInfo)element).LineNumber}: {element.Name.LocalName}: {what}{given}");
+    }
 }
