@@ -17,9 +17,6 @@ public sealed class MeshView : Component
     /// <summary>A copy of the material that only this view shows, made when first asked for.</summary>
     public Material OwnMaterial => own is not null && own == Material ? own : MakeOwn();
 
-    /// <summary>The box around the mesh where it stands now.</summary>
-    public Bounds Bounds => Mesh?.Bounds.Transformed(Owner.World) ?? Bounds.Empty;
-
     protected internal override void OnCreated()
     {
         // A copy does not share what was made for one view alone.

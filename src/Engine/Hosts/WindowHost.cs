@@ -23,13 +23,6 @@ public sealed class WindowHost : IDisposable
         setup.Begin();
     }
 
-    /// <summary>Runs a game until its window is closed.</summary>
-    public static void Run(GameSetup setup)
-    {
-        using var host = new WindowHost(setup);
-        while (host.Step()) { }
-    }
-
     /// <summary>Steps and draws one frame; false once the player has closed the window.</summary>
     public bool Step() => Step(Raylib.GetFrameTime());
 

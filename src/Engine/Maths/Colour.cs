@@ -36,12 +36,4 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 public readonly record struct Colour32(byte R, byte G, byte B, byte A = 255)
 {
     public static readonly Colour32 White = new(255, 255, 255);
-
-    public static Colour32 Lerp(Colour32 from, Colour32 to, float t)
-    {
-        t = Math.Clamp(t, 0, 1);
-        return new(Part(from.R, to.R, t), Part(from.G, to.G, t), Part(from.B, to.B, t), Part(from.A, to.A, t));
-    }
-
-    static byte Part(byte from, byte to, float t) => (byte)(from + (to - from) * t);
 }

@@ -13,8 +13,6 @@ public static class Layers
     /// <summary>The number of a named layer, or -1.</summary>
     public static int Find(string name) => Array.IndexOf(Names, name);
 
-    public static string NameOf(int layer) => Names[layer] ?? "";
-
     /// <summary>The mask of some named layers; a name that no layer has adds nothing.</summary>
     public static int Mask(params ReadOnlySpan<string> names)
     {

@@ -33,8 +33,5 @@ internal sealed unsafe class Texture : CardObject
     /// <summary>Takes every point from the full picture, also where it is squeezed. Pictures that are stretched between borders need it.</summary>
     public void StaySharp() => Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
 
-    /// <summary>Takes in new pixels of the same size.</summary>
-    public void Update(SKBitmap pixels) => Rlgl.UpdateTexture(Id, 0, 0, Width, Height, PixelFormat.UncompressedR8G8B8A8, (void*)pixels.GetPixels());
-
     internal override void Free() => Rlgl.UnloadTexture(Id);
 }
