@@ -1,4 +1,4 @@
-using System.Reflection;
+using Scamper.Game;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -8,7 +8,7 @@ namespace Scamper.Tests;
 public sealed class TestGame : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("scamper-").FullName;
-    QuietHost host;
+    readonly string home;
 
     /// <param name="content">Files for the content folder: path and text. None of them: the project's own content.</param>
     public TestGame(params (string Path, string Text)[] content)
@@ -19,38 +19,31 @@ public sealed class TestGame : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             File.WriteAllText(file, text);
         }
-        UsesOwnContent = content.Length > 0;
-        host = Start();
+        home = content.Length > 0 ? folder : Launch.Home;
+        Player = Start();
     }
 
     /// <summary>Presses, swipes and types.</summary>
-    public QuietHost Player => host;
+    public QuietHost Player { get; private set; }
 
     public List<string> Errors { get; } = [];
     public string DataFolder => Path.Combine(folder, "data");
-    bool UsesOwnContent { get; }
 
-    /// <summary>The folder that holds the solution.</summary>
-    public static string Repository { get; } = FindRepository();
+    public void Step(int frames = 1, float seconds = QuietHost.FrameTime) => Player.Step(frames, seconds);
 
-    public void Step(int frames = 1, float seconds = QuietHost.FrameTime) => host.Step(frames, seconds);
-
-    public void Run(float seconds, float frameTime = QuietHost.FrameTime) => host.Run(seconds, frameTime);
+    public void Run(float seconds, float frameTime = QuietHost.FrameTime) => Player.Run(seconds, frameTime);
 
     /// <summary>Starts again with what the last game left in its data folder.</summary>
-    public void Restart() => host = Start();
+    public void Restart() => Player = Start();
 
     QuietHost Start()
     {
         Errors.Clear();
-        return new(new()
+        return new(Launch.Setup(DataFolder) with
         {
-            Title = "test",
-            Code = typeof(Game.RandomGenerator).Assembly,
-            FurtherCode = [Assembly.GetExecutingAssembly()],
-            ContentFolder = Path.Combine(UsesOwnContent ? folder : Repository, "content"),
-            BakedFolder = Path.Combine(UsesOwnContent ? folder : Repository, "baked"),
-            DataFolder = DataFolder,
+            FurtherCode = [typeof(TestGame).Assembly],
+            ContentFolder = Path.Combine(home, "content"),
+            BakedFolder = Path.Combine(home, "baked"),
             Seed = 1,
             Start = () => EngineLog.Written += (text, _, kind) =>
             {
@@ -60,11 +53,4 @@ public sealed class TestGame : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, true);
-
-    static string FindRepository()
-    {
-        var at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "Scamper.slnx"))) at = Path.GetDirectoryName(at)!;
-        return at;
-    }
 }

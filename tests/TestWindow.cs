@@ -1,3 +1,4 @@
+using Scamper.Game;
 using SkiaSharp;
 
 namespace Scamper.Tests;
@@ -12,14 +13,9 @@ public sealed class TestWindow : IDisposable
     public TestWindow(Action build, int height = 320)
     {
         VirtualScreen.Require();
-        Host = new(new()
+        Host = new(Launch.Setup(folder) with
         {
-            Title = "test",
-            Code = typeof(Game.RandomGenerator).Assembly,
             FurtherCode = [typeof(TestWindow).Assembly],
-            ContentFolder = Path.Combine(TestGame.Repository, "content"),
-            BakedFolder = Path.Combine(TestGame.Repository, "baked"),
-            DataFolder = folder,
             Seed = 1,
             Start = () =>
             {

@@ -202,7 +202,7 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void OggFilesAreRead()
     {
-        var sound = OggFile.Read(Path.Combine(TestGame.Repository, "tests/Engine/tone.ogg"));
+        var sound = OggFile.Read(Path.Combine(Game.Launch.Home, "tests/Engine/tone.ogg"));
         Assert.Equal(0.2f, sound.Length, 2);
         var middle = Enumerable.Range(sound.Frames / 4, sound.Frames / 2).Select(i => sound.At(i, false)).ToArray();
         Assert.Equal((0.5f, 0.5f), (MathF.Round(middle.Max(frame => frame.X), 1), MathF.Round(middle.Max(frame => frame.Y), 1)));

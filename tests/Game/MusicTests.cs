@@ -9,7 +9,7 @@ public sealed class MusicTests : IDisposable
 
     readonly TestGame game = new([
         ("tables/Audios/MusicData.txt", "coin:Coin\njump:Leap|Yelp\r\n\nhouseBGM:House:Run\nbackground:Run\npushUI:\ngap:|Coin\nnoClip:Gone\nhongbaoFlyOut:\r\n"),
-        ("templates/scenes/Boot.xml", File.ReadAllText(Path.Combine(TestGame.Repository, "content/templates/scenes/Boot.xml"))),
+        ("templates/scenes/Boot.xml", File.ReadAllText(Path.Combine(Launch.Home, "content/templates/scenes/Boot.xml"))),
         .. Clips.Select((name, i) => ($"sounds/Audios/{name}.wav", Wave(1 << i))),
     ]);
 

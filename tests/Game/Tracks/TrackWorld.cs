@@ -24,7 +24,7 @@ sealed class TrackWorld : IDisposable
                 </Object>
                 """),
             ("templates/Player/GameModel/Player_1.xml", "<Object><ClipPlayer/></Object>"),
-            ("templates/Camera.xml", File.ReadAllText(Path.Combine(TestGame.Repository, "content/templates/Player/Camera.xml"))), .. more]);
+            ("templates/Camera.xml", File.ReadAllText(Path.Combine(Launch.Home, "content/templates/Player/Camera.xml"))), .. more]);
         foreach (var (id, segment) in roads) Store($"Road_4_{id}", DataSerializer.Serialize(segment, SegmentFactory.Instance));
         AddMaterial();
         var player = new SceneObject("Player") { Tag = "Player" };
