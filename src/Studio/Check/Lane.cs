@@ -22,9 +22,13 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
     static Lane Read(RoadMap map, int plan, int lane, Func<MapRow, string[]> lanes)
     {
         var squares = new List<LaneSquare>();
-        foreach (var (stretch, (row, along)) in map.Stretches.SelectMany(stretch => stretch.Rows.Select(_ => stretch)).Zip(map.Rows))
-            if (lanes(row) is { Length: > 0 } letters)
-                squares.Add(new(row, along, letters[0][lane], letters[plan][lane] == '.' ? [] : [.. map.Legend.ObstaclesOn(stretch, letters[plan][lane]).Select(Find).OfType<ObstacleComponent>()]));
+        foreach (var (stretch, row, start) in map.RowsInStretches)
+        {
+            if (lanes(row) is not { Length: > 0 } letters) continue;
+            var letter = letters[plan][lane];
+            var names = letter == '.' ? [] : map.Legend.ObstaclesOn(stretch, letter);
+            squares.Add(new(row, start, letters[0][lane], [.. names.Select(Find).OfType<ObstacleComponent>()]));
+        }
         return new(map, plan, squares);
     }
 

@@ -9,9 +9,6 @@ static class OrderCheck
     /// <summary>Twice the runner's own speed: he cannot run faster.</summary>
     const float Fastest = 160;
 
-    /// <summary>In every scene, roads of these numbers stand in for others.</summary>
-    const int Substitutes = 9;
-
     public static void Run(IReadOnlyList<RoadMap> maps)
     {
         foreach (var path in Content.Paths<Template>())
@@ -21,7 +18,7 @@ static class OrderCheck
 
     static void Check(string file, MapRandom order, MapContentArr list, IReadOnlyList<RoadMap> maps)
     {
-        for (var id = 0; id <= Substitutes; id++)
+        for (var id = 0; id <= MapManager.Substitutes; id++)
             if (Find(id) is null) Complain($"there is no {Name(id)}, which can stand in for others");
         if (list.mapContents is [] or [.., { type: MapType.特殊 }]) Complain("the last row must be a road");
         foreach (var row in list.mapContents.SelectMany(row => RoadsOf(order, row)))

@@ -19,19 +19,19 @@ static class ObstaclePlans
     {
         var obstacles = new List<ObstacleComponentFieldInfo>();
         var turns = new Dictionary<char, int>();
-        foreach (var (stretch, square) in map.Stretches.SelectMany(stretch => stretch.Rows.Select(_ => stretch)).Zip(map.Rows))
-            foreach (var (lane, letter) in square.Row.Lanes[plan].Index())
+        foreach (var (stretch, row, start) in map.RowsInStretches)
+            foreach (var (lane, letter) in row.Lanes[plan].Index())
             {
                 if (letter == '.') continue;
                 var names = map.Legend.ObstaclesOn(stretch, letter);
                 // Each plan lets another one begin.
                 var turn = turns[letter] = turns.GetValueOrDefault(letter, plan) + 1;
-                obstacles.Add(Place(names[turn % names.Length], map.PoseAt(square.Start + MapRow.Length / 2), lane - 1, road));
+                obstacles.Add(Place(names[turn % names.Length], map.PoseAt(start + MapRow.Length / 2), lane - 1, road));
             }
         return obstacles;
     }
 
-    public static string FileOf(string name) => Path.Combine(Launch.Home, "content", Template.Folder, Folder, name + ".xml");
+    public static string FileOf(string name) => TemplateFile.Of($"{Folder}/{name}");
 
     /// <summary>What the template says of itself, in its place on the road.</summary>
     static ObstacleComponentFieldInfo Place(string name, RoadPose at, int lane, LaidRoad road)

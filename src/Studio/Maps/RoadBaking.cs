@@ -30,7 +30,7 @@ static class RoadBaking
 
     static IEnumerable<Baked> Things(RoadMap map, string file)
     {
-        string[] sources = [file, RoadMapReader.LegendOf(file), Path.Combine(Launch.Home, "content", "templates", "Track", "Materials.xml")];
+        string[] sources = [file, RoadMapReader.LegendOf(file), TemplateFile.Of("Track/Materials")];
         string[] allSources = [.. sources, .. map.Legend.Files];
         if (RoadSegment.IsFor(map))
         {

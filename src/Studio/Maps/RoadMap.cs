@@ -20,6 +20,10 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     /// <summary>All squares across the road, with where each begins.</summary>
     public IEnumerable<(MapRow Row, float Start)> Rows => Stretches.SelectMany(stretch => stretch.Rows).Select((row, i) => (row, i * MapRow.Length));
 
+    /// <summary>The same, each with the stretch that it belongs to.</summary>
+    public IEnumerable<(Stretch Stretch, MapRow Row, float Start)> RowsInStretches =>
+        Stretches.SelectMany(stretch => stretch.Rows.Select(_ => stretch)).Zip(Rows, (stretch, each) => (stretch, each.Row, each.Start));
+
     /// <summary>The place that lies so far along the road.</summary>
     public virtual RoadPose PoseAt(float distance)
     {

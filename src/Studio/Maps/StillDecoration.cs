@@ -20,5 +20,5 @@ public sealed record StillDecoration(string Model, string Shadow)
         return models.Count == 1 ? new((string)models[0].Attribute("Model")!, (string?)shadow?.Attribute("Radius") ?? "0") : null;
     }
 
-    public static string FileOf(string name) => Path.Combine(Game.Launch.Home, "content", Template.Folder, Folder, name + ".xml");
+    public static string FileOf(string name) => TemplateFile.Of($"{Folder}/{name}");
 }

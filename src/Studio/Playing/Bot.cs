@@ -1,4 +1,5 @@
 using Scamper.Game;
+using Scamper.Studio.Maps;
 
 namespace Scamper.Studio.Playing;
 
@@ -7,7 +8,7 @@ namespace Scamper.Studio.Playing;
 public sealed class Bot(QuietHost host, Skill skill)
 {
     /// <summary>Further than one and a half lanes to the side there is another road, or none.</summary>
-    const float LaneWidth = 15, RoadWidth = 22;
+    const float RoadWidth = 22;
 
     /// <summary>Half the runner's own thickness, and how much too early or late he may come for one frame more or less.</summary>
     const float Girth = 2, Frame = 0.07f;
@@ -93,7 +94,7 @@ public sealed class Bot(QuietHost host, Skill skill)
             speed += way.Speed;
         }
         foresight.Expect(
-            (int)MathF.Round(aside / LaneWidth),
+            (int)MathF.Round(aside / ObstaclePlans.LaneWidth),
             wait + (ahead - reach) / speed - skill.Delay - Frame,
             wait + (ahead + reach) / speed + Frame,
             obstacle.triggerType);
@@ -105,7 +106,7 @@ public sealed class Bot(QuietHost host, Skill skill)
         var (nearest, lane) = (CoinsTo * speed, runner.curPath);
         foreach (var coin in Look(runner, CoinsTo * speed, items))
             if (line.PlaceOf(coin.Owner.Position) is var (along, aside) && along - here > CoinsFrom * speed && along - here < nearest && MathF.Abs(aside) < RoadWidth)
-                (nearest, lane) = (along - here, (int)MathF.Round(aside / LaneWidth));
+                (nearest, lane) = (along - here, (int)MathF.Round(aside / ObstaclePlans.LaneWidth));
         return lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
     }
 }

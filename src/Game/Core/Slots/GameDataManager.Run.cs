@@ -5,7 +5,9 @@ namespace Scamper.Game;
 /// <summary>What begins anew with each run.</summary>
 public static partial class GameDataManager
 {
-    const int NoLevel = -9999;
+    /// <summary>Says that a run has no level: roads without end don't need one.</summary>
+    internal const int NoLevel = -9999;
+
     const string LevelModeKey = "is_user_has_enter_level_mode";
 
     static readonly Dictionary<int, Item> costItems = [];

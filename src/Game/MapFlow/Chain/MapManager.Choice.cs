@@ -5,8 +5,8 @@ namespace Scamper.Game;
 /// <summary>Which road comes next.</summary>
 public sealed partial class MapManager
 {
-    /// <summary>Roads of these numbers exist in every scene, and can stand in for others.</summary>
-    const int Substitutes = 9;
+    /// <summary>Every scene has roads 1 to 9, which can stand in for others, and a road 0 for those who fly.</summary>
+    public const int Substitutes = 9;
 
     /// <summary>A level order of nothing but special rows has no road to give.</summary>
     const int MostSpecialRows = 100;

@@ -3,9 +3,6 @@ namespace Scamper.Game;
 /// <summary>From one run to the next.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>Says that a run has no level: roads without end don't need one.</summary>
-    const int NoLevel = -9999;
-
     /// <summary>The disturbance of the camera when something hurts.</summary>
     public int hurtCameraShakeID = 1;
 
@@ -44,7 +41,7 @@ public sealed partial class PlayerControl
         (isDefeatBoss, canGetActTreature, disCheck) = (false, true, 1);
         ShowShadow(!QualityManager.isLow);
         if (objShieldParticle.Alive()) objShieldParticle.LocalPosition = new(0, 8, 0);
-        GameDataManager.setVal(G_DataType.Game_Level, NoLevel);
+        GameDataManager.setVal(G_DataType.Game_Level, GameDataManager.NoLevel);
         GameDataManager.ResetInGame();
     }
 
