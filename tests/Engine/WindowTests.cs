@@ -185,6 +185,8 @@ public sealed class WindowTests
         });
         window.Host.Step(1 / 60f);
         for (var i = 0; i < 3; i++) VirtualScreen.Click(90, 160);
+        // The screen hands them on when it finds the time.
+        for (var i = 0; i < 2000 && clicks < 3; i++) window.Host.Step(1 / 60f);
         for (var i = 0; i < 10; i++) window.Host.Step(1 / 60f);
         Assert.Equal(3, clicks);
     }
