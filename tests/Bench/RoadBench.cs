@@ -3,7 +3,8 @@ using Scamper.Game;
 
 namespace Scamper.Bench;
 
-/// <summary>How long the largest generated road takes from its file until the runner can step on it. When none of its kind waits, all of that happens in one frame.</summary>
+/// <summary>How long the largest generated road takes from its file until the runner can step on it.
+/// When none of its kind waits, all of that happens in one frame.</summary>
 static class RoadBench
 {
     /// <summary>Enough for the code to have become as fast as it gets.</summary>

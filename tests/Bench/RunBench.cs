@@ -3,7 +3,8 @@ using Scamper.Game;
 
 namespace Scamper.Bench;
 
-/// <summary>A run without a window, with a runner who makes random moves and never dies: how soon it begins, how fast it goes, and what it leaves to clean up.</summary>
+/// <summary>A run without a window, with a runner who makes random moves and never dies:
+/// how soon it begins, how fast it goes, and what it leaves to clean up.</summary>
 static class RunBench
 {
     const int WarmUp = 15 * 60 * 60, Frames = 10 * 60 * 60;

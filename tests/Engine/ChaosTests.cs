@@ -2,7 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Scamper.Tests;
 
-/// <summary>Objects that switch, move, copy and destroy one another at random, inside their callbacks too. Whatever they do, each component's life keeps its order.</summary>
+/// <summary>Objects that switch, move, copy and destroy one another at random, inside their callbacks too.
+/// Whatever they do, each component's life keeps its order.</summary>
 public sealed partial class ChaosTests
 {
     static readonly List<Life> Lives = [];

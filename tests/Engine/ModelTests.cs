@@ -14,7 +14,8 @@ public sealed class ModelTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>A part at the left side with one triangle that looks to the front, seen from where it runs counterclockwise. A clip turns the part to the left.</summary>
+    /// <summary>A part at the left side with one triangle that looks to the front, seen from where it runs counterclockwise.
+    /// A clip turns the part to the left.</summary>
     static string Artist()
     {
         float[] numbers = [0, 0, 0, 1, 0, 0, 1, 1, 0, /* times */ 0, 1, /* rotations */ 0, 0, 0, 1, 0, MathF.Sqrt(0.5f), 0, MathF.Sqrt(0.5f)];

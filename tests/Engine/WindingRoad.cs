@@ -1,6 +1,7 @@
 namespace Scamper.Tests;
 
-/// <summary>An endless road that bends, climbs, falls and has steps, laid in pieces before whoever runs on it, with a thin trigger across it now and then.</summary>
+/// <summary>An endless road that bends, climbs, falls and has steps, laid in pieces before whoever runs on it,
+/// with a thin trigger across it now and then.</summary>
 sealed class WindingRoad(Vector3 start)
 {
     const int PieceLength = 500, Spacing = 10;

@@ -40,7 +40,8 @@ public sealed class WindowTests
         Assert.Equal(Red, At(window.Look(), 0.5f, 0.5f));
     }
 
-    /// <summary>A wall of clay, 30 away, lets the camera see its subject behind it. It stays where it hides nothing of that, and whole where there is no subject.</summary>
+    /// <summary>A wall of clay, 30 away, lets the camera see its subject behind it.
+    /// It stays where it hides nothing of that, and whole where there is no subject.</summary>
     [Fact]
     public void WhatStandsBeforeTheSubjectDissolves()
     {

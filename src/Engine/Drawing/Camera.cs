@@ -23,7 +23,8 @@ public sealed class Camera : Component
     /// <summary>Fills the background with the sky. Without it, what other cameras have drawn stays.</summary>
     public bool Sky = true;
 
-    /// <summary>The place that has to be seen: what comes before it dissolves there, and so does what comes very near the camera. Ground, which has a picture, stays.</summary>
+    /// <summary>The place that has to be seen: what comes before it dissolves there, and so does what comes very near the camera.
+    /// Ground, which has a picture, stays.</summary>
     public Vector3? Subject;
 
     /// <summary>Looks straight at the canvas, one unit for each of its own. What stands there is painted by the panels, in their order.</summary>

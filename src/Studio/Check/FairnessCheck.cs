@@ -4,7 +4,8 @@ using Scamper.Studio.Playing;
 
 namespace Scamper.Studio;
 
-/// <summary>Plays the game itself over every road with each of its obstacle plans: a good player must get through them all unhurt, from whichever lane he comes.</summary>
+/// <summary>Plays the game itself over every road with each of its obstacle plans:
+/// a good player must get through them all unhurt, from whichever lane he comes.</summary>
 static class FairnessCheck
 {
     static readonly string[] Lanes = ["left", "middle", "right"];

@@ -38,7 +38,8 @@ public sealed class Legend
 
     public Dictionary<char, Decoration> Decorations { get; } = [];
 
-    /// <summary>What stands in a lane: the names that a letter has everywhere, and below a word for a road, a land or a place those that it has there.</summary>
+    /// <summary>What stands in a lane: the names that a letter has everywhere, and below a word for a road,
+    /// a land or a place those that it has there.</summary>
     public Dictionary<string, Dictionary<char, string[]>> Obstacles { get; } = new() { [""] = [] };
 
     /// <summary>The templates of all that it names.</summary>

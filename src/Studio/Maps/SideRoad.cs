@@ -1,6 +1,7 @@
 namespace Scamper.Studio.Maps;
 
-/// <summary>A second road that is drawn to the right of the first one. It begins in the right lane of that, goes its own way over the verge, and comes back.</summary>
+/// <summary>A second road that is drawn to the right of the first one.
+/// It begins in the right lane of that, goes its own way over the verge, and comes back.</summary>
 public sealed record SideRoad : RoadMap
 {
     /// <summary>From the middle of one road to that of the other. Verges are as wide as that.</summary>

@@ -3,7 +3,8 @@ using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
 
-/// <summary>How far players of different skill get through the forest and through the snow country. Whoever tunes the level order or the obstacle plans hears of it here.</summary>
+/// <summary>How far players of different skill get through the forest and through the snow country.
+/// Whoever tunes the level order or the obstacle plans hears of it here.</summary>
 public sealed class DifficultyTests : IDisposable
 {
     readonly TestGame game = new();

@@ -18,7 +18,8 @@ public sealed class DangerTests : IDisposable
         return thing;
     }
 
-    /// <summary>What is in his way, how many lives he has, whether a shield protects him, and what he does; then the lives that are left, and the clip that shows it.</summary>
+    /// <summary>What is in his way, how many lives he has, whether a shield protects him, and what he does;
+    /// then the lives that are left, and the clip that shows it.</summary>
     [Theory]
     [InlineData("Dead_zhuangtou", 2, false, "", 1, "Stumble")]
     [InlineData("Dead_zhuangtou", 1, false, "", 0, "DieHithead")]

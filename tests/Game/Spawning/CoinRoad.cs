@@ -5,7 +5,8 @@ namespace Scamper.Tests;
 /// <summary>A straight road with rows of coins in its middle lane.</summary>
 sealed class CoinRoad : IDisposable
 {
-    /// <param name="rows">How many coins each row has, as its path says it. The first row begins 100 ahead of the runner; all follow one another, 10 for each coin.</param>
+    /// <param name="rows">How many coins each row has, as its path says it. The first row begins 100 ahead of the runner;
+    /// all follow one another, 10 for each coin.</param>
     public CoinRoad(bool screens, params float[] rows)
     {
         Game = new(screens);

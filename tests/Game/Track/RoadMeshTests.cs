@@ -85,7 +85,8 @@ public sealed class RoadMeshTests : IDisposable
         Assert.Equal((120, 1), (new TrackMeshGeneratorDefault3D { trisCount = 6 }.innerAngle, MathF.Round(new TrackMeshGeneratorDefault3D { trisCount = 6 }.Radius, 4)));
     }
 
-    /// <summary>One wrong byte in a file makes a number a million times as large, or none at all: that must neither fill the memory nor lead a run nowhere.</summary>
+    /// <summary>One wrong byte in a file makes a number a million times as large, or none at all:
+    /// that must neither fill the memory nor lead a run nowhere.</summary>
     [Fact]
     public void WhatCanBeNoRoadIsRefused()
     {

@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace Scamper.Game;
 
-/// <summary>Something that the player can own. The public fields are the columns of the table "items"; count and level are kept from one start to the next.</summary>
+/// <summary>Something that the player can own. The public fields are the columns of the table "items";
+/// count and level are kept from one start to the next.</summary>
 public class Item
 {
     public const string KEY_COUNT = "itemNum", KEY_LEVEL = "itemLevel";

@@ -2,7 +2,8 @@ using System.Text;
 
 namespace Scamper.Game;
 
-/// <summary>A reversible scramble that keeps stored texts from being read or edited by eye: Base64 with an alphabet of its own and nothing to fill up the end.</summary>
+/// <summary>A reversible scramble that keeps stored texts from being read or edited by eye:
+/// Base64 with an alphabet of its own and nothing to fill up the end.</summary>
 public static class MD5Code
 {
     // From "?" to "~": no spaces, quotes, "<" or "&".

@@ -3,7 +3,8 @@ using System.Text;
 
 namespace Scamper.Game;
 
-/// <summary>The scrambled part of the kept settings, where nearly all of the player's state lies. Keys are salted, so that entries cannot be carried to another device.
+/// <summary>The scrambled part of the kept settings, where nearly all of the player's state lies.
+/// Keys are salted, so that entries cannot be carried to another device.
 /// What is saved during a frame is on the disk at its end.</summary>
 public static class PlayerUtils
 {

@@ -1,6 +1,7 @@
 namespace Scamper.Game;
 
-/// <summary>A component of which a scene holds one. The first one created is the one that <see cref="Instance"/> gives; a second one is reported and left alone.</summary>
+/// <summary>A component of which a scene holds one. The first one created is the one that <see cref="Instance"/> gives;
+/// a second one is reported and left alone.</summary>
 public abstract class MonoBehaviorSingleton<T> : Component where T : MonoBehaviorSingleton<T>
 {
     static T? instance;

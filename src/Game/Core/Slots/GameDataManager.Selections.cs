@@ -2,7 +2,8 @@ using static Scamper.Game.G_DataType;
 
 namespace Scamper.Game;
 
-/// <summary>What the player has chosen. A slot may hold either an item id or its place in the range of such items; these answer with the one that is asked for, and -1 for none.</summary>
+/// <summary>What the player has chosen. A slot may hold either an item id or its place in the range of such items;
+/// these answer with the one that is asked for, and -1 for none.</summary>
 public static partial class GameDataManager
 {
     public static int getCurrentRoleIndex() => IndexOf(getVali(Role_Id), ItemID.Role1);

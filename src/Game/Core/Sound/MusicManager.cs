@@ -1,6 +1,7 @@
 namespace Scamper.Game;
 
-/// <summary>The game's one sound service. Callers name a sound by its key; the table says which clip that is. One switch of the player's silences everything.</summary>
+/// <summary>The game's one sound service. Callers name a sound by its key; the table says which clip that is.
+/// One switch of the player's silences everything.</summary>
 public sealed partial class MusicManager : Component
 {
     const string Switch = "IsMusicOn";

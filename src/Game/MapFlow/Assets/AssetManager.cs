@@ -1,6 +1,7 @@
 namespace Scamper.Game;
 
-/// <summary>Keeps what a run is made of: loads the roads that the level orders name, lends them to the map chain, and has coins and other things to pick up.</summary>
+/// <summary>Keeps what a run is made of: loads the roads that the level orders name, lends them to the map chain,
+/// and has coins and other things to pick up.</summary>
 public sealed partial class AssetManager : Component
 {
     public static AssetManager? self;

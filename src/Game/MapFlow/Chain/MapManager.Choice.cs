@@ -41,7 +41,8 @@ public sealed partial class MapManager
             nextMapConfig = tries > 0 ? Replace(special, mapRandom) : null;
     }
 
-    /// <summary>What comes in the place of a special row. Its road number says of what kind it is, the numbers of obstacles and decorations how many rows can be skipped.</summary>
+    /// <summary>What comes in the place of a special row.
+    /// Its road number says of what kind it is, the numbers of obstacles and decorations how many rows can be skipped.</summary>
     MapConfig? Replace(MapConfig special, MapRandom order) => special.mapID switch
     {
         0 when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),

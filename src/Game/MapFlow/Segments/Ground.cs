@@ -74,7 +74,8 @@ public sealed partial class Ground : Component, IRoad
         if (keepRoadID) nextGround?.Reset(Track.keepRoadID > 0 ? Track.keepRoadID : id);
     }
 
-    /// <summary>Finds a place on the track that is run on, first from where somebody was last. False, and nothing changed, where it is not on this road.</summary>
+    /// <summary>Finds a place on the track that is run on, first from where somebody was last.
+    /// False, and nothing changed, where it is not on this road.</summary>
     public bool MoveDirection(Vector3 pos, ref TrackInfo last)
     {
         var segment = Track.GetWaypointIndex(pos, last.ground == this ? Math.Max(0, last.id) : 0);

@@ -1,6 +1,7 @@
 namespace Scamper.Game;
 
-/// <summary>The lively decorations of a hand-built road. They are borrowed from the pool when the runner comes near, and go back when he has passed them.</summary>
+/// <summary>The lively decorations of a hand-built road.
+/// They are borrowed from the pool when the runner comes near, and go back when he has passed them.</summary>
 public sealed partial class BuildGroup : Component
 {
     /// <summary>What is this far aside or behind, as the cosine of the angle to the runner's way, has been passed.</summary>

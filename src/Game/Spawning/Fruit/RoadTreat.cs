@@ -1,6 +1,7 @@
 namespace Scamper.Game;
 
-/// <summary>A single thing to collect among the coins. It looks where the runner looks, comes to him while the magnet works, and goes back to the pool once he has it.</summary>
+/// <summary>A single thing to collect among the coins.
+/// It looks where the runner looks, comes to him while the magnet works, and goes back to the pool once he has it.</summary>
 public abstract class RoadTreat : Component
 {
     /// <summary>Seconds between two looks at the runner.</summary>

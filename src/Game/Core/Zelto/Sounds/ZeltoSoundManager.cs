@@ -1,6 +1,7 @@
 namespace Scamper.Game;
 
-/// <summary>Plays numbered sounds through numbered groups; the numbers may be those of an enumeration. The game's own sounds go through <see cref="MusicManager"/>.</summary>
+/// <summary>Plays numbered sounds through numbered groups; the numbers may be those of an enumeration.
+/// The game's own sounds go through <see cref="MusicManager"/>.</summary>
 public sealed class ZeltoSoundManager : ZeltoInstanceMono<ZeltoSoundManager>
 {
     const string VOLUME_KEY = "ZeltoVolume";

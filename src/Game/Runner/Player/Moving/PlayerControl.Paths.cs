@@ -19,7 +19,8 @@ public sealed partial class PlayerControl
         (this.ride, characterState) = (ride, state);
     }
 
-    /// <summary>Takes a place as the one where the middle lane of a road begins. Whoever comes a little off his own lane is led back to it, not thrown.</summary>
+    /// <summary>Takes a place as the one where the middle lane of a road begins.
+    /// Whoever comes a little off his own lane is led back to it, not thrown.</summary>
     public void AdjustPlayerPos(Vector3 pos)
     {
         mapStartPoint = pos;

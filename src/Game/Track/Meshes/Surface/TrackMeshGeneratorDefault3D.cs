@@ -55,7 +55,8 @@ public sealed class TrackMeshGeneratorDefault3D() : TrackMeshGenerator(TrackMesh
         }
     }
 
-    /// <summary>The middle of a lane on the surface, and the direction of the surface there. Beyond the corners of the running surface that is the one of the outer parts.</summary>
+    /// <summary>The middle of a lane on the surface, and the direction of the surface there.
+    /// Beyond the corners of the running surface that is the one of the outer parts.</summary>
     (Vector3 Centre, Vector3 Across) CentreOf(in TrackPoint point, int lane)
     {
         Vector3 left = (point.leftSegment - point.left).Normalized(), right = (point.right - point.rightSegment).Normalized();
