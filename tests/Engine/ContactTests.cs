@@ -293,7 +293,13 @@ public sealed class ContactTests : IDisposable
         for (var i = 0; i < 80; i++)
         {
             var other = new SceneObject($"{i}") { Position = origin + Somewhere(60), Angles = Somewhere(360), LocalScale = new(Dice.Range(1f, 8f)) };
-            others.Add(i % 4 == 0 ? other.Add<BoxCollider>() : i % 4 == 1 ? other.Add<SphereCollider>() : i % 4 == 2 ? other.Add<CapsuleCollider>() : other.Add<MeshCollider>());
+            others.Add((i % 4) switch
+            {
+                0 => other.Add<BoxCollider>(),
+                1 => other.Add<SphereCollider>(),
+                2 => other.Add<CapsuleCollider>(),
+                _ => other.Add<MeshCollider>(),
+            });
             others[i].IsTrigger = true;
             if (others[i] is MeshCollider mesh) mesh.Mesh = Cube();
         }

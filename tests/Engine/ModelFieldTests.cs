@@ -31,7 +31,9 @@ public sealed class ModelFieldTests
                 return picture.Pixels;
             }).ToArray();
             Assert.True(pictures[0].Distinct().Count() > 50, "nothing is seen");
-            Assert.Equal(0, pictures[0].Zip(pictures[1]).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Green - pair.Second.Green) > 8));
+            Assert.Equal(
+                0,
+                pictures[0].Zip(pictures[1]).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Green - pair.Second.Green) > 8));
         }
     }
 }

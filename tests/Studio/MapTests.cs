@@ -132,13 +132,19 @@ public sealed class MapTests : IDisposable
 
         SceneObject root = new("Road_4_5"), model = new("model") { Parent = root };
         Assert.True(RoadModelConfig.CreateChunkFromSegmentGenerators(segment, root, model));
-        foreach (var (along, aside, track) in (ReadOnlySpan<(int, float, string)>)[(5, 15, "track1"), (9, 0, "track1"), (9, 15, "track2"), (25, 0, "track1"), (25, 60, "track2"), (46, 15, "track1"), (46, 0, "track1")])
+        (int, float, string)[] places =
+        [
+            (5, 15, "track1"), (9, 0, "track1"), (9, 15, "track2"), (25, 0, "track1"), (25, 60, "track2"), (46, 15, "track1"), (46, 0, "track1"),
+        ];
+        foreach (var (along, aside, track) in places)
         {
             var place = map.PoseAt(along * MapRow.Length).Position + new Vector3(aside, 10, 0);
             Assert.True(Contacts.Ray(place, -Maths.Up, 20, out var hit, Layers.Mask("Ground")));
             Assert.True(hit.Object.ToString().Contains(track), $"{hit.Object} {along} {aside}");
         }
-        Assert.Equal([-15, 60], segment.obstacles![0].obstacleInfoList!.Select(obstacle => MathF.Round(obstacle.localPosition.X)).Order().Where(x => x is -15 or 60).Distinct());
+        Assert.Equal(
+            [-15, 60],
+            segment.obstacles![0].obstacleInfoList!.Select(obstacle => MathF.Round(obstacle.localPosition.X)).Order().Where(x => x is -15 or 60).Distinct());
 
         byte[] Write()
         {

@@ -38,7 +38,9 @@ public sealed class SoundContentTests
                 play.Invoke(MusicManager.instance, [.. play.GetParameters().Select(parameter =>
                     parameter.ParameterType == typeof(bool) ? i % 2 == 0 : parameter.ParameterType.IsEnum ? Enum.ToObject(parameter.ParameterType, i) : (object)i)]);
         }
-        foreach (var key in "MoneyTree TreeGrow Watering Fertilizing hitEgg openRedPackage throwRedPackage CoinFly dianliang ropeLackTime ropeTouchHold driveTiger sealShout qorvTaunt weaponFly".Split(' '))
+        const string Others = "MoneyTree TreeGrow Watering Fertilizing hitEgg openRedPackage throwRedPackage CoinFly "
+            + "dianliang ropeLackTime ropeTouchHold driveTiger sealShout qorvTaunt weaponFly";
+        foreach (var key in Others.Split(' '))
             MusicManager.PlayOneShotUI(key, false, 0);
         Assert.Empty(game.Errors);
     }

@@ -51,11 +51,15 @@ internal static unsafe partial class Screen
     static nint Connect()
     {
         var name = Environment.GetEnvironmentVariable("DISPLAY");
-        if (string.IsNullOrEmpty(name)) throw new PlatformNotSupportedException("There is no screen to open a window on: DISPLAY is not set. \"xvfb-run\" makes a virtual one.");
-        if (!NativeLibrary.TryLoad("libX11.so.6", out _)) throw new PlatformNotSupportedException("Windows need the library libX11: install the package libx11-6.");
-        if (!NativeLibrary.TryLoad("libGL.so.1", out _)) throw new PlatformNotSupportedException("Windows need the library libGL: install the package libgl1.");
+        if (string.IsNullOrEmpty(name))
+            throw new PlatformNotSupportedException("There is no screen to open a window on: DISPLAY is not set. \"xvfb-run\" makes a virtual one.");
+        if (!NativeLibrary.TryLoad("libX11.so.6", out _))
+            throw new PlatformNotSupportedException("Windows need the library libX11: install the package libx11-6.");
+        if (!NativeLibrary.TryLoad("libGL.so.1", out _))
+            throw new PlatformNotSupportedException("Windows need the library libGL: install the package libgl1.");
         var display = OpenDisplay(null);
-        if (display == 0) throw new PlatformNotSupportedException($"There is no screen to open a window on: nothing answers at DISPLAY={name}.");
+        if (display == 0)
+            throw new PlatformNotSupportedException($"There is no screen to open a window on: nothing answers at DISPLAY={name}.");
         if (QueryExtension(display, "GLX", out _, out _, out _) != 0) return display;
         _ = CloseDisplay(display);
         throw new PlatformNotSupportedException($"The screen at DISPLAY={name} cannot draw with OpenGL.");

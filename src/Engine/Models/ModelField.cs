@@ -107,7 +107,8 @@ public sealed class StandingPlaces
     /// <summary>Reads five numbers for each place.</summary>
     public static StandingPlaces Parse(string text)
     {
-        float[] numbers = [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+        var words = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        float[] numbers = [.. words.Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
         if (numbers.Length % 5 != 0) throw new FormatException($"{numbers.Length} numbers are not five for each place");
         return new([.. numbers.Chunk(5).Select(n => new Pose(new(n[0], n[1], n[2]), Maths.Euler(0, n[3], 0), new(n[4])))]);
     }

@@ -42,8 +42,9 @@ internal sealed unsafe class GlyphSheet : CardObject
 
         using var bitmap = new SKBitmap(new SKImageInfo(wide, high, SKColorType.Alpha8));
         using (var canvas = new SKCanvas(bitmap))
-        using (var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, Style = edge ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill, StrokeWidth = width * 2, StrokeJoin = SKStrokeJoin.Round })
+        using (var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeWidth = width * 2, StrokeJoin = SKStrokeJoin.Round })
         {
+            paint.Style = edge ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
             canvas.Clear();
             canvas.DrawText(text, -left, -top, SKTextAlign.Left, font, paint);
         }

@@ -39,7 +39,8 @@ public sealed partial class SpawnManager
             if (i % ThingsInAFrame == 0) yield return Wait.Frame;
         }
         index = 0;
-        var loading = ReadList(QualityManager.isLow ? ListName + "_1" : ListName) is { } list ? LoadList(list, QualityManager.isLow) : isStringMode ? LoadByName() : null;
+        var list = ReadList(QualityManager.isLow ? ListName + "_1" : ListName);
+        var loading = list is not null ? LoadList(list, QualityManager.isLow) : isStringMode ? LoadByName() : null;
         while (loading?.MoveNext() == true) yield return loading.Current;
         yield return Wait.Frame;
         callback?.Invoke();
@@ -62,7 +63,8 @@ public sealed partial class SpawnManager
     {
         // Reading the files takes longer than all else here, so all processors share it.
         Parallel.ForEach(prefabNames.Select(name => Obstacles + name).Concat(buildNames.Select(name => Decorations + name)), path => Content.Find<Template>(path));
-        foreach (var (names, templates, folder) in ((List<string>, List<Template?>, string)[])[(prefabNames, prefabs, Obstacles), (buildNames, builds, Decorations)])
+        (List<string>, List<Template?>, string)[] lists = [(prefabNames, prefabs, Obstacles), (buildNames, builds, Decorations)];
+        foreach (var (names, templates, folder) in lists)
         {
             templates.Clear();
             foreach (var name in names)

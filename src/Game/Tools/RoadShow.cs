@@ -50,7 +50,12 @@ public sealed class RoadShow : Component
     static TrackWaypoint[] Bend(float yaw, float pitch = 0) =>
         [At(default), At(Maths.Euler(pitch / 2, yaw / 2, 0).Turn(new(0, 0, Length)), yaw, pitch)];
 
-    static TrackChunk Road(TrackMaterialType type, TrackWaypoint[] waypoints, SidewallMeshGenerator walls, ExtraSidewallMeshGenerator? hall = null, bool shoulders = true) => new()
+    static TrackChunk Road(
+        TrackMaterialType type,
+        TrackWaypoint[] waypoints,
+        SidewallMeshGenerator walls,
+        ExtraSidewallMeshGenerator? hall = null,
+        bool shoulders = true) => new()
     {
         trackType = type,
         waypoints = waypoints,
@@ -89,7 +94,8 @@ public sealed class RoadShow : Component
             Stations.Add((chunks[number].What, length));
             length += laid.chunk!.Length();
             // The end of one chunk is the start of the next.
-            path.AddRange(laid.chunk.interpolatedWaypoints.Skip(number == 0 ? 0 : 1).Select(waypoint => waypoint.Transformed(waypoint.ModelPosition, waypoint.ModelRotation)));
+            foreach (var waypoint in laid.chunk.interpolatedWaypoints.Skip(number == 0 ? 0 : 1))
+                path.Add(waypoint.Transformed(waypoint.ModelPosition, waypoint.ModelRotation));
         }
     }
 

@@ -15,7 +15,8 @@ public sealed class TrackChunkEditorBehavior : Component
         Owner.SetPose(chunk.position, chunk.rotation.OrIdentity());
         Make("Start Position", Owner, chunk.startPosition.position, Quaternion.Identity).Add<ArrowEditorBehavior>();
         var waypoints = Make("Waypoints", Owner, Vector3.Zero, Quaternion.Identity);
-        foreach (var (i, waypoint) in (chunk.waypoints ?? []).Index()) Make($"Waypoint-{i}", waypoints, waypoint.position, waypoint.rotation).Add<ArrowEditorBehavior>();
+        foreach (var (i, waypoint) in (chunk.waypoints ?? []).Index())
+            Make($"Waypoint-{i}", waypoints, waypoint.position, waypoint.rotation).Add<ArrowEditorBehavior>();
     }
 
     public void Clear() => ProxyObjects.Remove(Owner);

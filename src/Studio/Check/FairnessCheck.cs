@@ -28,7 +28,8 @@ static class FairnessCheck
                 watch();
                 setup.Start();
                 var order = MapManager.Instance!.mapRandom;
-                rows = [.. RowsFor(order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents).SelectMany(row => OrderCheck.RoadsOf(order, row)), maps)];
+                var ordered = order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents);
+                rows = [.. RowsFor(ordered.SelectMany(row => OrderCheck.RoadsOf(order, row)), maps)];
                 order.mapContentArrList = [new() { SceneID = scene, mapContents = rows }];
                 AssetManager.self!.life = int.MaxValue;
             },
@@ -56,10 +57,12 @@ static class FairnessCheck
         {
             var lives = runner.life;
             bot.Step();
-            if (runner.life < lives)
-                EngineLog.Error($"{map.Name}, line {LineAt(map, chain.curMap!.ToLocal(runner.Owner.Position))}: whoever comes from the {Lanes[lane + 1]} lane at {row.speed} is hurt by obstacle plan {row.obstacleID}");
+            if (runner.life >= lives) continue;
+            var line = LineAt(map, chain.curMap!.ToLocal(runner.Owner.Position));
+            EngineLog.Error($"{map.Name}, line {line}: obstacle plan {row.obstacleID} hurts whoever comes from the {Lanes[lane + 1]} lane at {row.speed}");
         }
     }
 
-    static int LineAt(RoadMap map, Vector3 place) => map.Rows.MinBy(square => Vector3.Distance(map.PoseAt(square.Start + MapRow.Length / 2).Position, place)).Row.Line;
+    static int LineAt(RoadMap map, Vector3 place) =>
+        map.Rows.MinBy(square => Vector3.Distance(map.PoseAt(square.Start + MapRow.Length / 2).Position, place)).Row.Line;
 }

@@ -25,9 +25,11 @@ static class FlightCheck
                     foreach (var square in lane.Squares.Where(square => square.Along > start.Along))
                     {
                         var distance = square.Along - start.Along;
-                        if (square.Obstacles.Exists(obstacle => Meets(mushroom, obstacle, distance, lane.Map.Speed))) lane.Complain(square, $"is in the way of those who are thrown from line {start.Row.Line}");
+                        var thrown = $"those who are thrown from line {start.Row.Line}";
+                        if (square.Obstacles.Exists(obstacle => Meets(mushroom, obstacle, distance, lane.Map.Speed)))
+                            lane.Complain(square, $"is in the way of {thrown}");
                         if (UndersideOver(square.Row, lane.Map.Legend) < HeightAt(mushroom, distance) + Tall)
-                            EngineLog.Error($"{lane.Map.Name}, line {square.Row.Line}: whoever is thrown from line {start.Row.Line} in obstacle plan {lane.Plan} flies through what spans the road");
+                            EngineLog.Error($"{lane.Map.Name}, line {square.Row.Line}: {thrown} in obstacle plan {lane.Plan} fly through what spans the road");
                     }
     }
 
@@ -67,8 +69,12 @@ static class FlightCheck
     {
         if (Undersides.TryGetValue(decoration, out var known)) return known;
         var made = Content.Load<Template>($"{StillDecoration.Folder}/{decoration}")!.Copy();
-        var points = made.GetAllBelow<MeshView>().SelectMany(view => view.Mesh!.Positions.Select(view.Owner.ToWorld));
-        var underside = points.Where(point => MathF.Abs(point.X) < RoadShape.HalfWidth && point.Y > Overhead).Select(point => point.Y).DefaultIfEmpty(float.MaxValue).Min();
+        var underside = made.GetAllBelow<MeshView>()
+            .SelectMany(view => view.Mesh!.Positions.Select(view.Owner.ToWorld))
+            .Where(point => MathF.Abs(point.X) < RoadShape.HalfWidth && point.Y > Overhead)
+            .Select(point => point.Y)
+            .DefaultIfEmpty(float.MaxValue)
+            .Min();
         made.DestroyNow();
         return Undersides[decoration] = underside;
     }

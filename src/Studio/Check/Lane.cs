@@ -17,7 +17,8 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
             }
     }
 
-    public void Complain(LaneSquare square, string problem) => EngineLog.Error($"{Map.Name}, line {square.Row.Line}: what stands there in obstacle plan {Plan} {problem}");
+    public void Complain(LaneSquare square, string problem) =>
+        EngineLog.Error($"{Map.Name}, line {square.Row.Line}: what stands there in obstacle plan {Plan} {problem}");
 
     static Lane Read(RoadMap map, int plan, int lane, Func<MapRow, string[]> lanes)
     {
@@ -27,12 +28,10 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
             if (lanes(row) is not { Length: > 0 } letters) continue;
             var letter = letters[plan][lane];
             var names = letter == '.' ? [] : map.Legend.ObstaclesOn(stretch, letter);
-            squares.Add(new(row, start, letters[0][lane], [.. names.Select(Find).OfType<ObstacleComponent>()]));
+            squares.Add(new(row, start, letters[0][lane], [.. names.Select(ObstaclePlans.Find).OfType<ObstacleComponent>()]));
         }
         return new(map, plan, squares);
     }
-
-    static ObstacleComponent? Find(string name) => Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")?.Prototype.Get<ObstacleComponent>();
 }
 
 /// <param name="Along">How far along the road it begins.</param>

@@ -23,12 +23,16 @@ static class LaneCheck
     }
 
     /// <summary>Whether the way past an obstacle is not that to the coins: some lie low, some at the height of a jump.</summary>
-    static bool KeepsFrom(char coins, ObstacleComponent obstacle) => obstacle.type == ObstacleType.静态障碍 && obstacle.CheckPlayerHurt() && obstacle.triggerType switch
+    static bool KeepsFrom(char coins, ObstacleComponent obstacle)
     {
-        TriggerType.上跳 => coins == 'o',
-        TriggerType.下滑 => coins == CoinRows.Leap,
-        _ => coins != '.',
-    };
+        if (obstacle.type != ObstacleType.静态障碍 || !obstacle.CheckPlayerHurt()) return false;
+        return obstacle.triggerType switch
+        {
+            TriggerType.上跳 => coins == 'o',
+            TriggerType.下滑 => coins == CoinRows.Leap,
+            _ => coins != '.',
+        };
+    }
 
     /// <summary>How far it comes until it meets the runner.</summary>
     static float WayOf(ObstacleComponent obstacle, float pace) =>

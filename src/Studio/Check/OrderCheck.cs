@@ -25,8 +25,10 @@ static class OrderCheck
             if (row.speed is <= 0 or > Fastest) Complain($"{Name(row.mapID)} has the speed {row.speed}, not one up to {Fastest}");
             else if (Find(row.mapID) is not { } map) Complain($"there is no {Name(row.mapID)}");
             else if (row.obstacleID > map.Plans && map.Plans > 0) Complain($"{Name(row.mapID)} has no obstacle plan {row.obstacleID}");
-            else if (RoadSegment.IsFor(map) && row.decorationID != 1) Complain($"{Name(row.mapID)} has its land in decoration plan 1, not in {row.decorationID}");
-            else if (!RoadSegment.IsFor(map) && map.Bends().Any() && row.speed != map.Speed) Complain($"{Name(row.mapID)} has bends, which are run at {map.Speed}, not at {row.speed}");
+            else if (RoadSegment.IsFor(map) && row.decorationID != 1)
+                Complain($"{Name(row.mapID)} has its land in decoration plan 1, not in {row.decorationID}");
+            else if (!RoadSegment.IsFor(map) && map.Bends().Any() && row.speed != map.Speed)
+                Complain($"{Name(row.mapID)} has bends, which are run at {map.Speed}, not at {row.speed}");
 
         RoadMap? Find(int id) => maps.FirstOrDefault(map => map.Scene == list.SceneID && map.Id == id);
 
@@ -40,7 +42,8 @@ static class OrderCheck
     {
         MapType.随机 => order.mapLib[row.mapID - 1].GetMapContentArray(row.speed),
         MapType.打组 => order.mapPackage[row.mapID - 1].GetMapContentArray(row.speed),
-        MapType.随机组 => order.mapPackageIDsArr[row.mapID - 1].packages.Split(',').SelectMany(id => order.mapPackage[int.Parse(id) - 1].GetMapContentArray(row.speed)),
+        MapType.随机组 => order.mapPackageIDsArr[row.mapID - 1].packages.Split(',')
+            .SelectMany(id => order.mapPackage[int.Parse(id) - 1].GetMapContentArray(row.speed)),
         MapType.特殊 => [],
         _ => [row],
     };

@@ -11,10 +11,12 @@ static class PoolCheck
         const string Path = "Spawning/SpawnManager";
         if (Content.Load<Template>(Path)?.Prototype.Get<SpawnManager>() is not { } pool) return;
         foreach (var (place, name) in pool.prefabNames.Index())
-            if (Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")?.Prototype.Get<ObstacleComponent>()?.obstacleID is { } number && number != place + 1)
+            if (ObstaclePlans.Find(name)?.obstacleID is { } number && number != place + 1)
                 Complain($"{name} has the number {number}, but is the {place + 1}. obstacle in the list");
-        foreach (var name in maps.SelectMany(map => map.Legend.ObstacleNames).Distinct().Except(pool.prefabNames)) Complain($"the obstacle {name} is not in the list");
-        foreach (var name in maps.SelectMany(Lent).Distinct().Except(pool.buildNames)) Complain($"the decoration {name} is not in the list");
+        foreach (var name in maps.SelectMany(map => map.Legend.ObstacleNames).Distinct().Except(pool.prefabNames))
+            Complain($"the obstacle {name} is not in the list");
+        foreach (var name in maps.SelectMany(Lent).Distinct().Except(pool.buildNames))
+            Complain($"the decoration {name} is not in the list");
 
         static void Complain(string what) => EngineLog.Error($"{Path}: {what}");
     }

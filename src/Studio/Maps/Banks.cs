@@ -28,7 +28,8 @@ static class Banks
             var aside = Maths.Euler(0, pose.Yaw, 0).Turn(Maths.Right) * Width;
             // Level, whatever the road does above it.
             var middle = pose.Position with { Y = map.PoseAt(start).Position.Y - depth };
-            foreach (var corner in (ReadOnlySpan<Vector3>)[middle - aside, middle + aside]) Add(water, corner, Maths.Up, Vector3.One, new Vector2(corner.X, corner.Z) / 72);
+            foreach (var corner in (ReadOnlySpan<Vector3>)[middle - aside, middle + aside])
+                Add(water, corner, Maths.Up, Vector3.One, new Vector2(corner.X, corner.Z) / 72);
             if (i > 0) Join(water, 2);
         }
     }

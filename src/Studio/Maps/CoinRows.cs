@@ -38,14 +38,16 @@ static class CoinRows
         List<List<Square>> open = [];
         foreach (var (row, (texts, _)) in map.Rows.Index())
         {
-            var found = texts.Lanes[0].Index().Where(letter => letter.Item != '.').Select(letter => new Square(row, letter.Index - 1, letter.Item == Leap)).ToList();
+            var letters = texts.Lanes[0].Index().Where(letter => letter.Item != '.');
+            var found = letters.Select(letter => new Square(row, letter.Index - 1, letter.Item == Leap)).ToList();
             foreach (var ended in open.Where(squares => !found.Any(square => Follows(squares, square))).ToList())
             {
                 open.Remove(ended);
                 yield return ended;
             }
             foreach (var square in found)
-                if (open.Where(squares => Follows(squares, square)).MinBy(squares => Math.Abs(squares[^1].Lane - square.Lane)) is { } squares) squares.Add(square);
+                if (open.Where(squares => Follows(squares, square)).MinBy(squares => Math.Abs(squares[^1].Lane - square.Lane)) is { } squares)
+                    squares.Add(square);
                 else open.Add([square]);
         }
         foreach (var squares in open) yield return squares;
@@ -76,7 +78,8 @@ static class CoinRows
     static float HeightAt(RoadMap map, List<Square> squares, float along)
     {
         var reach = LeapTime * map.Speed;
-        var off = squares.Where(square => square.IsLeap).Select(square => MathF.Abs((square.Row + 0.5f) * MapRow.Length - along) / reach).DefaultIfEmpty(1).Min();
+        var leaps = squares.Where(square => square.IsLeap).Select(square => (square.Row + 0.5f) * MapRow.Length);
+        var off = leaps.Select(middle => MathF.Abs(middle - along) / reach).DefaultIfEmpty(1).Min();
         return Height + LeapHeight * MathF.Max(0, 1 - off * off);
     }
 }

@@ -43,7 +43,8 @@ public sealed class Legend
     public Dictionary<string, Dictionary<char, string[]>> Obstacles { get; } = new() { [""] = [] };
 
     /// <summary>The templates of all that it names.</summary>
-    public IEnumerable<string> Files => Decorations.Values.SelectMany(decoration => decoration.Names).Select(StillDecoration.FileOf).Concat(ObstacleNames.Select(ObstaclePlans.FileOf));
+    public IEnumerable<string> Files =>
+        Decorations.Values.SelectMany(decoration => decoration.Names).Select(StillDecoration.FileOf).Concat(ObstacleNames.Select(ObstaclePlans.FileOf));
 
     public IEnumerable<string> ObstacleNames => Obstacles.Values.SelectMany(letters => letters.Values).SelectMany(names => names).Distinct();
 
@@ -76,8 +77,11 @@ public sealed class Legend
         else if (Array.Find(names, name => !File.Exists(section == Beside ? StillDecoration.FileOf(name) : ObstaclePlans.FileOf(name))) is { } stranger)
             complain($"there is no template \"{stranger}\"");
         else if (parts.Length > 1 && !Stances.ContainsKey(parts[1])) complain($"after a comma there can only be one of: {string.Join("; ", Stances.Keys)}");
-        else if (section == Beside ? !Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows)) : !LettersOf(section).TryAdd(line[0], names))
-            complain($"'{line[0]}' already stands for something else");
+        else if (!TryAdd()) complain($"'{line[0]}' already stands for something else");
+
+        bool TryAdd() => section == Beside
+            ? Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows))
+            : LettersOf(section).TryAdd(line[0], names);
     }
 
     /// <param name="section">"on the road", or "on the road, village".</param>

@@ -33,10 +33,12 @@ static class ObstaclePlans
 
     public static string FileOf(string name) => TemplateFile.Of($"{Folder}/{name}");
 
+    public static ObstacleComponent? Find(string name) => Content.Load<Template>($"{Folder}/{name}")?.Prototype.Get<ObstacleComponent>();
+
     /// <summary>What the template says of itself, in its place on the road.</summary>
     static ObstacleComponentFieldInfo Place(string name, RoadPose at, int lane, LaidRoad road)
     {
-        var info = Content.Load<Template>($"{Folder}/{name}")?.Prototype.Get<ObstacleComponent>()?.Serialized() ?? throw new FormatException($"{Folder}/{name} is no obstacle");
+        var info = Find(name)?.Serialized() ?? throw new FormatException($"{Folder}/{name} is no obstacle");
         var turn = Maths.Euler(0, at.Yaw, 0);
         var place = at.Position + turn.Turn(Maths.Right) * (lane * LaneWidth);
         (info.localPosition, info.localRotation, info.localScale) = (place with { Y = road.HeightAt(place) }, turn, Vector3.One);

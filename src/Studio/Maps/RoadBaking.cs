@@ -35,7 +35,8 @@ static class RoadBaking
         if (RoadSegment.IsFor(map))
         {
             yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources) { ComesLast = true };
-            yield return new($"templates/{StillDecoration.Folder}/{RoadSegment.LandOf(map)}.xml", () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { ComesLast = true };
+            var land = $"templates/{StillDecoration.Folder}/{RoadSegment.LandOf(map)}.xml";
+            yield return new(land, () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { ComesLast = true };
             yield break;
         }
         var path = RoadTemplate.PathOf(map);

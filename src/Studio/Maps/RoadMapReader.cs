@@ -65,13 +65,19 @@ public sealed class RoadMapReader
                     default: Complain(phrase); break;
                 }
             else Complain(phrase);
-        if (surface.Length == 0 || land.Length == 0) mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
-        else if (RoadSegment.IsFor(name) && RoadWords.Lands[land].Water > 0) mistakes.Add(number, $"the land of scene {RoadSegment.Scene} cannot be \"{land}\"");
-        else if (!RoadSegment.IsFor(name) && surface is RoadWords.River or RoadWords.Pipes) mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be {surface}");
+        if (surface.Length == 0 || land.Length == 0)
+            mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
+        else if (RoadSegment.IsFor(name) && RoadWords.Lands[land].Water > 0)
+            mistakes.Add(number, $"the land of scene {RoadSegment.Scene} cannot be \"{land}\"");
+        else if (!RoadSegment.IsFor(name) && surface is RoadWords.River or RoadWords.Pipes)
+            mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be {surface}");
         stretches.Add(new(surface, land, place, turn, rise));
 
-        void Complain(string phrase) => mistakes.Add(number,
-            $"\"{phrase}\" means nothing here. There are {string.Join(", ", RoadWords.Surfaces.Keys.Concat(RoadWords.Lands.Keys).Union(legend.Obstacles.Keys.Where(word => word.Length > 0)))}, and left, right, up and down with a number");
+        void Complain(string phrase)
+        {
+            var words = RoadWords.Surfaces.Keys.Concat(RoadWords.Lands.Keys).Union(legend.Obstacles.Keys.Where(word => word.Length > 0));
+            mistakes.Add(number, $"\"{phrase}\" means nothing here. There are {string.Join(", ", words)}, and left, right, up and down with a number");
+        }
     }
 
     void ReadRow(int number, string line)

@@ -13,7 +13,9 @@ public static class RoadShape
 
     public static SegmentSequence Segment(RoadMap map) => new()
     {
-        chunks = SideRoad.Of(map) is { } side ? [[.. Runs(map).Select(Chunk).Select(Firm)], [Chunk(side, map.PoseAt(0).Position)]] : [[.. Runs(map).Select(Chunk)]],
+        chunks = SideRoad.Of(map) is { } side
+            ? [[.. Runs(map).Select(Chunk).Select(Firm)], [Chunk(side, map.PoseAt(0).Position)]]
+            : [[.. Runs(map).Select(Chunk)]],
         obstacles = [],
         builds = [],
         isForceVerticalY = SideRoad.Of(map) is null,

@@ -61,7 +61,8 @@ public static class RoadTemplate
     {
         var view = new XElement(nameof(MeshView), new XAttribute(nameof(MeshView.Mesh), mesh), Wear(material));
         if (!RoadWords.Surfaces.ContainsKey(name)) return new("Object", new XAttribute("name", name), view);
-        return new("Object", new XAttribute("name", name), new XAttribute("layer", "Ground"), view, new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), mesh)));
+        var floor = new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), mesh));
+        return new("Object", new XAttribute("name", name), new XAttribute("layer", "Ground"), view, floor);
     }
 
     static XElement Wear(Material material) => new(
@@ -87,7 +88,8 @@ public static class RoadTemplate
             var pose = map.PoseAt(start + step * i);
             return At($"pivot{i + 1:D2}", pose with { Position = pose.Position with { Y = road.HeightAt(pose.Position) } });
         });
-        yield return At($"Bend {number}", map.PoseAt(start), new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {number}")), Gate());
+        var guide = new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {number}"));
+        yield return At($"Bend {number}", map.PoseAt(start), guide, Gate());
         yield return new(
             "Object",
             new XAttribute("name", $"Path {number}"),

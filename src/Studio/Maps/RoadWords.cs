@@ -8,7 +8,12 @@ namespace Scamper.Studio.Maps;
 /// <param name="HasVerge">Whether the land begins at the road's edge.</param>
 /// <param name="IsDark">Whether it is lit by lamps.</param>
 /// <param name="Hall">What stands around all of it.</param>
-public sealed record Land(Func<SidewallMeshGenerator> Walls, float Water = 0, bool HasVerge = true, bool IsDark = false, Func<ExtraSidewallMeshGenerator>? Hall = null)
+public sealed record Land(
+    Func<SidewallMeshGenerator> Walls,
+    float Water = 0,
+    bool HasVerge = true,
+    bool IsDark = false,
+    Func<ExtraSidewallMeshGenerator>? Hall = null)
 {
     /// <summary>Land that climbs away from the verge at an angle.</summary>
     public static Land Rising(float angle, float water = 0) => new(() => new SidewallMeshGeneratorHill { sidewallLength = 260, sidewallAngle = angle }, water);

@@ -20,7 +20,8 @@ static class RoadYard
 
     static void Open()
     {
-        _ = new QuietHost(Launch.Setup(Path.Combine(AppContext.BaseDirectory, "yard")) with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
+        var setup = Launch.Setup(Path.Combine(AppContext.BaseDirectory, "yard"));
+        _ = new QuietHost(setup with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
         isOpen = true;
     }
 }

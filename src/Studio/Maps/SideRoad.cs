@@ -19,15 +19,16 @@ public sealed record SideRoad : RoadMap
     readonly RoadMap main;
     readonly float start;
 
-    SideRoad(RoadMap main, float start, Stretch stretch) : base(main.Name, main.Speed, main.Origin, main.Legend, [stretch]) => (this.main, this.start) = (main, start);
+    SideRoad(RoadMap main, float start, Stretch stretch)
+        : base(main.Name, main.Speed, main.Origin, main.Legend, [stretch]) => (this.main, this.start) = (main, start);
 
     /// <summary>None for a map without one.</summary>
     public static SideRoad? Of(RoadMap main)
     {
         var rows = main.Rows.Where(each => each.Row.Beside.Length > 0).ToList();
         if (rows.Count == 0) return null;
-        var stretch = main.Stretches[0] with { Turn = 0, Rise = 0, Rows = [.. rows.Select(each => each.Row with { Left = "", Lanes = each.Row.Beside, Right = "" })] };
-        return new(main, rows[0].Start, stretch);
+        var beside = rows.Select(each => each.Row with { Left = "", Lanes = each.Row.Beside, Right = "" });
+        return new(main, rows[0].Start, main.Stretches[0] with { Turn = 0, Rise = 0, Rows = [.. beside] });
     }
 
     public override RoadPose PoseAt(float distance)

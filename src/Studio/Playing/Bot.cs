@@ -105,8 +105,11 @@ public sealed class Bot(QuietHost host, Skill skill)
     {
         var (nearest, lane) = (CoinsTo * speed, runner.curPath);
         foreach (var coin in Look(runner, CoinsTo * speed, items))
-            if (line.PlaceOf(coin.Owner.Position) is var (along, aside) && along - here > CoinsFrom * speed && along - here < nearest && MathF.Abs(aside) < RoadWidth)
-                (nearest, lane) = (along - here, (int)MathF.Round(aside / ObstaclePlans.LaneWidth));
+            if (line.PlaceOf(coin.Owner.Position) is var (along, aside) && MathF.Abs(aside) < RoadWidth)
+            {
+                var ahead = along - here;
+                if (ahead > CoinsFrom * speed && ahead < nearest) (nearest, lane) = (ahead, (int)MathF.Round(aside / ObstaclePlans.LaneWidth));
+            }
         return lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
     }
 }

@@ -89,7 +89,8 @@ public sealed class ItemTests : IDisposable
         Assert.Equal(["Don't have item with id :999", "Don't have item with id :999"], game.Errors);
         Assert.Empty(changes);
         Assert.Equal((0, 1, false), (Items.GetItem(999).Count, Items.GetItem(999).Level, Items.UseItem(999, 1)));
-        Assert.Equal((0, 7, 3, "custom function"), (Items.CloneItem(2, 7).Level, Items.CloneItem(2, 7).Count, Items.CloneItem(2, 7).price, Items.CloneItem(2, 7).commond));
+        var copy = Items.CloneItem(2, 7);
+        Assert.Equal((0, 7, 3, "custom function"), (copy.Level, copy.Count, copy.price, copy.commond));
     }
 
     [Fact]

@@ -94,7 +94,8 @@ public sealed class MusicTests : IDisposable
     public void MusicTakesTheSourceOfOthersOnlyByForce()
     {
         var source = new SceneObject("radio").Add<SoundSource>();
-        foreach (var (key, byForce, heard) in ((string, bool, string)[])[("background", false, "Run"), ("houseBGM", false, "Run"), ("noClip", true, "Run"), ("houseBGM", true, "House")])
+        (string, bool, string)[] steps = [("background", false, "Run"), ("houseBGM", false, "Run"), ("noClip", true, "Run"), ("houseBGM", true, "House")];
+        foreach (var (key, byForce, heard) in steps)
         {
             MusicManager.PlayBackgroundMusic(source, key, true, byForce);
             Assert.Equal(heard, Heard());

@@ -71,7 +71,8 @@ public sealed class RoadUtilityTests : IDisposable
         Assert.Equal(("1/1/2024", monday.Date), (StringUtil.GetTimeNow(), StringUtil.FromStringToDate("1/1/2024")));
         Assert.Equal("a?", StringUtil.DecodeFrom64(StringUtil.EncodeTo64("a红")));
         Assert.Equal((0, 1), (StringUtil.Compare("Ab", "aB"), StringUtil.Compare("Ab", "aB", false)));
-        Assert.Equal((55, -1), (StringUtil.GetEnumValueFromString(typeof(G_DataType), "红包", -1, false), StringUtil.GetEnumValueFromString(typeof(G_DataType), "game_mode", -1, false)));
+        Assert.Equal(55, StringUtil.GetEnumValueFromString(typeof(G_DataType), "红包", -1, false));
+        Assert.Equal(-1, StringUtil.GetEnumValueFromString(typeof(G_DataType), "game_mode", -1, false));
         Assert.Equal(["b", "a"], StringUtil.FilterStringArray(["b", "x", "a"], ["a", "b"]));
     }
 

@@ -32,11 +32,12 @@ public sealed class UpdateTests : IDisposable
     void Offer(int version, string groups, params UpdateItem[] items)
     {
         foreach (var item in items) item.url = server.Address + item.url;
+        var lists = groups.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ids => ids.Split(',').Select(int.Parse));
         server.Put($"7/updateConfig{version}.xml", XmlRecords.Write(new UpdateInfo
         {
             version = version,
             items = [.. items],
-            groups = [.. groups.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select((ids, i) => new UpdeteGroup { groupId = i, groupIds = [.. ids.Split(',').Select(int.Parse)] })],
+            groups = [.. lists.Select((ids, i) => new UpdeteGroup { groupId = i, groupIds = [.. ids] })],
         }));
     }
 

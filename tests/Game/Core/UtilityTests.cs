@@ -29,7 +29,9 @@ public sealed class UtilityTests : IDisposable
     [Fact]
     public void NumbersAreGroupedAndCutNotRounded()
     {
-        Assert.Equal("999 1,234 1,000,005 1234,567,890 -5000", string.Join(" ", ((int[])[999, 1234, 1000005, 1234567890, -5000]).Select(StringUtil.FormatNumbers)));
+        Assert.Equal(
+            "999 1,234 1,000,005 1234,567,890 -5000",
+            string.Join(" ", ((int[])[999, 1234, 1000005, 1234567890, -5000]).Select(StringUtil.FormatNumbers)));
         Assert.Equal("2.99 0.05 -1.50 0.00", string.Join(" ", ((float[])[2.999f, 0.05f, -1.5f, 0]).Select(StringUtil.FormatNumbers)));
         Assert.Equal("红包", Common.Decrypt(Common.Encrypt("红包", "12345678"), "12345678"));
     }

@@ -100,7 +100,9 @@ public sealed class SerializedSceneTests : IDisposable
         var holder = Hold(road);
         holder.CreateProxyObjects();
         holder.SaveProxyObjects(true);
-        Assert.Equal((3, 2, 1), (road.obstacles[0].obstacleInfoList![0].obstacleID, road.obstacles[0].propSpawnInfos![0].spawnID, road.obstacles[0].pickupGroups![0].spawnID));
+        Assert.Equal(
+            (3, 2, 1),
+            (road.obstacles[0].obstacleInfoList![0].obstacleID, road.obstacles[0].propSpawnInfos![0].spawnID, road.obstacles[0].pickupGroups![0].spawnID));
         Assert.Equal("Tree", road.builds[0].buildList![0].buildName);
         Assert.Empty(game.Errors);
     }

@@ -90,7 +90,9 @@ public sealed class LoadingTests
         assets.MapList = [.. new[] { 1, 2, 3 }.Select(id => Content.Load<Template>($"scene1/Road_1_{id}")!)];
         assets.MapList[1].Prototype.Get<MapNode>()!.isCurve = true;
         assets.MapList[2].Prototype.Get<MapNode>()!.transitionType = 1;
-        Assert.Equal((2, 0, "Road_1_2", "Road_1_3"), (assets.GetMaxSubID(1), assets.GetMaxSubID(2), assets.GetCurveMap(1)!.Name, assets.GetMap(1, 2).ObjectName));
+        Assert.Equal(
+            (2, 0, "Road_1_2", "Road_1_3"),
+            (assets.GetMaxSubID(1), assets.GetMaxSubID(2), assets.GetCurveMap(1)!.Name, assets.GetMap(1, 2).ObjectName));
         for (var i = 0; i < 20; i++) Assert.InRange(assets.GetNextMapId(1), 1, 2);
 
         var idle = assets.IdleMaps;

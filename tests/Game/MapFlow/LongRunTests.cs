@@ -41,7 +41,9 @@ public sealed class LongRunTests
             if (passed == chain.passMapCount) continue;
             passed = chain.passMapCount;
             Assert.True(Scenes.FindAll<MapNode>().Count + Scenes.FindAll<Ground>().Count <= 3);
-            Assert.InRange(Vector3.Distance(chain.curMap!.FindPath(scene == 1 ? "End" : "Point_B")!.Position, chain.nextMap!.FindPath(scene == 1 ? "Start" : "Point_A")!.Position), 0, 0.1f);
+            var end = chain.curMap!.FindPath(scene == 1 ? "End" : "Point_B")!;
+            var start = chain.nextMap!.FindPath(scene == 1 ? "Start" : "Point_A")!;
+            Assert.InRange(Vector3.Distance(end.Position, start.Position), 0, 0.1f);
             Assert.DoesNotContain(Scenes.FindAll<MeshView>(), view => view.Enabled && Vector3.Distance(view.Owner.Position, runner.Owner.Position) > 4000);
             // Well into the second round of the level order, all but a few of the things that come and go have been made.
             if (passed <= 110) things = Math.Max(things, Count());

@@ -128,7 +128,9 @@ public sealed class RoadTriggerTests
         world.Game.Step(2);
         Assert.Equal(Gesture.up, PlayerControl.self!.GetGestureId());
         var kept = trigger.Serialize();
-        Assert.Equal((data.swipeDir, data.localPosition, data.colliderCenter, data.colliderSize), (kept.swipeDir, kept.localPosition, kept.colliderCenter, kept.colliderSize));
+        Assert.Equal(
+            (data.swipeDir, data.localPosition, data.colliderCenter, data.colliderSize),
+            (kept.swipeDir, kept.localPosition, kept.colliderCenter, kept.colliderSize));
     }
 
     /// <summary>At twice its speed the curve takes half its time. It ends in a lane.</summary>

@@ -112,11 +112,14 @@ public sealed class ObstacleGroupTests : IDisposable
         var pad = road.Add("弹簧蘑菇", 300, 15);
         (pad.mechanismCount, pad.bounceTarget, pad.resurrentType) = (5, new(0, 0, 333), ResurrectionType.自定义点复活);
         var cart = road.Add("南瓜车", 400);
-        var bytes = DataSerializer.Serialize(new ObstacleGroupData { obstacleInfoList = [pad.Serialize(), cart.Serialize(), new() { obstacleID = 1 }] }, new ObstacleGroupFactory());
+        var plan = new ObstacleGroupData { obstacleInfoList = [pad.Serialize(), cart.Serialize(), new() { obstacleID = 1 }] };
+        var bytes = DataSerializer.Serialize(plan, new ObstacleGroupFactory());
         var stored = (ObstacleGroupData)DataSerializer.Deserialize(bytes, new ObstacleGroupFactory())!;
         road.Group.CreateObstacleGroup(stored, true);
         var (first, second) = (road.Group.obstacleInfoList[0], road.Group.obstacleInfoList[1]);
-        Assert.Equal((5, new Vector3(0, 0, 333), ResurrectionType.自定义点复活, "Bounce"), (first.mechanismCount, first.bounceTarget, first.resurrentType, first.activeAnimClip!.name));
+        Assert.Equal(
+            (5, new Vector3(0, 0, 333), ResurrectionType.自定义点复活, "Bounce"),
+            (first.mechanismCount, first.bounceTarget, first.resurrentType, first.activeAnimClip!.name));
         Assert.Equal((cart.moveSpeed, cart.PointB, cart.activeDistance, cart.isLoop), (second.moveSpeed, second.PointB, second.activeDistance, second.isLoop));
 
         road.Lay();

@@ -116,14 +116,17 @@ public sealed class ObstacleResultTests : IDisposable
         RunUntil(() => Master.gameState == GameState.Die);
         Assert.Equal(4, road.Shown.Count);
         Runner.SurrectionPlayer();
-        Assert.Equal([106, 150], road.Shown.Select(bear => (int)MathF.Round(bear.Owner.Position.Z - road.Group.obstacleInfoList[0].localPosition.Z + 100)).Order());
+        Assert.Equal(
+            [106, 150],
+            road.Shown.Select(bear => (int)MathF.Round(bear.Owner.Position.Z - road.Group.obstacleInfoList[0].localPosition.Z + 100)).Order());
     }
 
     [Fact]
     public void ATapSendsAnObstacleAway()
     {
         var obstacle = road.Pool.prefabs[3]!.Prototype.Get<ObstacleComponent>()!;
-        (obstacle.type, obstacle.triggerResult, obstacle.animType, obstacle.animClip) = (ObstacleType.静态障碍, TriggerResult.点击击飞, ObstacleAnimType.待机循环, new() { name = "Roll" });
+        (obstacle.type, obstacle.triggerResult) = (ObstacleType.静态障碍, TriggerResult.点击击飞);
+        (obstacle.animType, obstacle.animClip) = (ObstacleAnimType.待机循环, new() { name = "Roll" });
         road.Add("南瓜车", 100, 15);
         road.Lay();
         var shown = road.Shown.Single();

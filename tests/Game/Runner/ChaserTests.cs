@@ -51,7 +51,8 @@ public sealed class ChaserTests : IDisposable
         game.Run(2);
         Runner.DoHurt();
         game.Run(1.5f);
-        foreach (var (gesture, clip) in (ReadOnlySpan<(Gesture, string)>)[(Gesture.right, "JumpRight"), (Gesture.up, "Jump"), (Gesture.down, "Slide"), (Gesture.left, "JumpLeft")])
+        (Gesture, string)[] moves = [(Gesture.right, "JumpRight"), (Gesture.up, "Jump"), (Gesture.down, "Slide"), (Gesture.left, "JumpLeft")];
+        foreach (var (gesture, clip) in moves)
         {
             game.Do(gesture);
             var place = game.Place.Z;
@@ -158,9 +159,15 @@ public sealed class ChaserTests : IDisposable
             if (++frames % 240 == 0) world.Runner.DoHurt();
             if (!hunter.Active) return world.Chain.passMapCount == 4;
             seen++;
-            Assert.True(way.Exists(place => Vector3.Distance(place, hunter.Position) < 7 && Vector3.Distance(place with { Y = 0 }, hunter.Position with { Y = 0 }) < 1.5f), $"he is at {hunter.Position}, on {world.Chain.curMap!.Name}");
+            Assert.True(way.Exists(IsClose), $"he is at {hunter.Position}, on {world.Chain.curMap!.Name}");
             return world.Chain.passMapCount == 4;
         }, patience: 100);
         Assert.InRange(seen, frames / 2, frames);
+
+        bool IsClose(Vector3 place)
+        {
+            var off = place - hunter.Position;
+            return off.Length() < 7 && (off with { Y = 0 }).Length() < 1.5f;
+        }
     }
 }

@@ -25,8 +25,13 @@ public sealed class DecorationPlanTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static BuildInfoData Tree(float ahead, string name = "Tree") =>
-        new() { buildName = name, localPosition = new(40, 0, ahead), localScale = Vector3.One, buildCompInfo = new() { moveType = 1, speed = 30, animClip = new() { name = "Wave" } } };
+    static BuildInfoData Tree(float ahead, string name = "Tree") => new()
+    {
+        buildName = name,
+        localPosition = new(40, 0, ahead),
+        localScale = Vector3.One,
+        buildCompInfo = new() { moveType = 1, speed = 30, animClip = new() { name = "Wave" } },
+    };
 
     static BuildGroupData Plan() => new()
     {
@@ -35,7 +40,17 @@ public sealed class DecorationPlanTests : IDisposable
         boxCollider = [new() { name = "Wall", localScale = Vector3.One, colliderSize = new(2, 3, 4) }],
         deadZone = [new() { name = "Pit", localScale = Vector3.One, colliderSize = new(5, 5, 5), resurrectPosition = new(0, 1, 2) }],
         roadChange = [new() { swipeDir = (int)Gesture.left, localScale = Vector3.One, colliderSize = Vector3.One }],
-        roadSpline = [new() { localPosition = new(500, 0, 0), localScale = Vector3.One, splineNodesPos = [default, Maths.Forward], splineNodesRot = [Quaternion.Identity, Quaternion.Identity], speed = 3 }],
+        roadSpline =
+        [
+            new()
+            {
+                localPosition = new(500, 0, 0),
+                localScale = Vector3.One,
+                splineNodesPos = [default, Maths.Forward],
+                splineNodesRot = [Quaternion.Identity, Quaternion.Identity],
+                speed = 3,
+            },
+        ],
     };
 
     Obstacles Lay(BuildLoadType loading)
@@ -53,7 +68,11 @@ public sealed class DecorationPlanTests : IDisposable
         return chooser;
     }
 
-    string Standing => string.Join(' ', road.Children[0].Children.Where(child => child.Active && child.Get<Collider>() is null).Select(child => $"{child.Name}{child.LocalPosition.Z}"));
+    string Standing => string.Join(
+        ' ',
+        from child in road.Children[0].Children
+        where child.Active && child.Get<Collider>() is null
+        select $"{child.Name}{child.LocalPosition.Z}");
 
     [Fact]
     public void DecorationsComeWithinSightAndGoBehindTheRunner()
@@ -99,8 +118,10 @@ public sealed class DecorationPlanTests : IDisposable
         Assert.False(group.CheckBuilds());
         var stored = (BuildGroupData)proxy.GetDataSerializable()!;
         Assert.Equal(["Tree", "Tower", "Tree", "Tree"], stored.buildList!.Select(info => info.buildName));
-        Assert.Equal((1, 30, "Wave"), (stored.buildList![0].buildCompInfo!.moveType, stored.buildList[0].buildCompInfo!.speed, stored.buildList[0].buildCompInfo!.animClip!.name));
-        Assert.Equal(("Wall", "Pit", new Vector3(0, 1, 2), 1, 3f, 3),
-            (stored.boxCollider![0].name, stored.deadZone![0].name, stored.deadZone[0].resurrectPosition, stored.roadChange!.Length, stored.roadSpline![0].speed, stored.buildPathSelect![0].pathId));
+        Assert.Equal(
+            (1, 30, "Wave"),
+            (stored.buildList![0].buildCompInfo!.moveType, stored.buildList[0].buildCompInfo!.speed, stored.buildList[0].buildCompInfo!.animClip!.name));
+        Assert.Equal(("Wall", "Pit", new Vector3(0, 1, 2)), (stored.boxCollider![0].name, stored.deadZone![0].name, stored.deadZone[0].resurrectPosition));
+        Assert.Equal((1, 3f, 3), (stored.roadChange!.Length, stored.roadSpline![0].speed, stored.buildPathSelect![0].pathId));
     }
 }

@@ -25,7 +25,8 @@ public sealed class DecorationTests : IDisposable
         var road = new SceneObject("Road") { Active = false, LocalPosition = game.Place, LocalRotation = Maths.Euler(0, 0, 0) };
         _ = new SceneObject("Lively") { Parent = road, LocalPosition = new(30, 0, 0) };
         var group = road.Add<BuildGroup>();
-        group.buildCfgs.Add(new() { rootName = "Lively", isStatic = isStatic, infos = [.. decorations.Select(each => new BuildInfo { buildName = each.Name, localPos = new(0, 0, each.Ahead) })] });
+        var infos = decorations.Select(each => new BuildInfo { buildName = each.Name, localPos = new(0, 0, each.Ahead) });
+        group.buildCfgs.Add(new() { rootName = "Lively", isStatic = isStatic, infos = [.. infos] });
         road.Active = true;
         return group;
     }
@@ -135,7 +136,9 @@ public sealed class DecorationTests : IDisposable
         group.CreateBuildInfos();
         Assert.Empty(root.Children);
         var stored = group.GetBuildInfoData(0);
-        Assert.Equal([("蘑菇", new Vector3(30, 0, 10)), ("蘑菇", new(30, 0, 20)), ("小鸟", new(30, 0, 20))], stored.Select(info => (info.buildName!, info.localPosition)));
+        Assert.Equal(
+            [("蘑菇", new Vector3(30, 0, 10)), ("蘑菇", new(30, 0, 20)), ("小鸟", new(30, 0, 20))],
+            stored.Select(info => (info.buildName!, info.localPosition)));
         group.CreateBuilds();
         Assert.Equal(["蘑菇", "蘑菇", "小鸟"], root.Children.Select(child => child.Name));
     }

@@ -85,7 +85,11 @@ public sealed class RoadBuildingTests : IDisposable
         built.Init(chunk, new TrackPointGeneratorDefault(), null);
         Assert.Same(material, built.trackMaterial);
         Assert.Equal(
-            ["Duplicated track material type 'Snow' in child 'ice'", "The child 'empty' doesn't contain an 'TrackMaterial' component", "There is no track material '高架桥' in this scene"],
+            [
+                "Duplicated track material type 'Snow' in child 'ice'",
+                "The child 'empty' doesn't contain an 'TrackMaterial' component",
+                "There is no track material '高架桥' in this scene",
+            ],
             game.Errors);
     }
 

@@ -82,7 +82,8 @@ public sealed class RoadMeshTests : IDisposable
         var mesh = Build(pipes, Points(2, corner: 1.5f));
         Near([new(1.5f, 0, 0), new(2.5f, 0, 0), new(2.5f, -1, 0), new(1.5f, -1, 0), new(1.5f, 0, 0)], mesh.Positions);
         Near([new(1, 0, 0), new(3, 0, 0), new(1, 0, 8), new(3, 0, 8)], collider.GetMesh().Positions);
-        Assert.Equal((120, 1), (new TrackMeshGeneratorDefault3D { trisCount = 6 }.innerAngle, MathF.Round(new TrackMeshGeneratorDefault3D { trisCount = 6 }.Radius, 4)));
+        var pipe = new TrackMeshGeneratorDefault3D { trisCount = 6 };
+        Assert.Equal((120, 1), (pipe.innerAngle, MathF.Round(pipe.Radius, 4)));
     }
 
     /// <summary>One wrong byte in a file makes a number a million times as large, or none at all:
@@ -107,7 +108,9 @@ public sealed class RoadMeshTests : IDisposable
         var (builder, water) = (new MeshBuilder(), new SceneObject("water").Add<TrackMaterialWater>());
         new TrackMeshGeneratorWater().GenerateMesh(builder, Points(9), water, null);
         Assert.Equal(18, builder.GetMesh().Positions.Count);
-        new TrackMeshGeneratorWater().GenerateMesh(builder, [.. Points(9).Select(point => point with { left = point.left * new Vector3(120, 1, 1), right = point.right * new Vector3(120, 1, 1) })], water, null);
+        var wide = new Vector3(120, 1, 1);
+        var sea = Points(9).Select(point => point with { left = point.left * wide, right = point.right * wide });
+        new TrackMeshGeneratorWater().GenerateMesh(builder, [.. sea], water, null);
         Assert.Equal(4, builder.GetMesh().Positions.Count);
     }
 

@@ -32,7 +32,8 @@ public sealed class RoadPictureTests
             now += 0.1;
             window.Host.Step(0.1f);
             using var picture = window.Look();
-            using (var encoded = picture.Encode(SKEncodedImageFormat.Png, 100)) SafeFile.Write(Path.Combine(AppContext.BaseDirectory, "pictures", $"Road {what}.png"), encoded.ToArray());
+            using (var encoded = picture.Encode(SKEncodedImageFormat.Png, 100))
+                SafeFile.Write(Path.Combine(AppContext.BaseDirectory, "pictures", $"Road {what}.png"), encoded.ToArray());
             var floor = Floor(picture);
             Assert.True(Difference(Mean(floor), new(0xFF000000 | Floors[what])) < 40, $"{what}: {Mean(floor)}");
             Assert.Equal(what is "River" or "Water", !Floor(first).SequenceEqual(floor));

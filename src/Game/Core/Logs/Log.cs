@@ -36,7 +36,11 @@ public sealed class Log : Component
     protected override void OnCreated() => Owner.Survives = true;
 
     [GameStart]
-    internal static void Start() => SetPrintLogTypes(int.TryParse(AppContext.GetData("Scamper.LogLevels") as string, out var levels) ? (PrintLogLevel)levels : PrintLogLevel.NONE);
+    internal static void Start()
+    {
+        _ = int.TryParse(AppContext.GetData("Scamper.LogLevels") as string, out var levels);
+        SetPrintLogTypes((PrintLogLevel)levels);
+    }
 }
 
 [Flags]

@@ -13,7 +13,9 @@ public static class SoundTable
         var table = new Dictionary<string, string[]?>();
         foreach (var line in text.Split('\n'))
             if (line.Split(':') is [var key, var clips, ..])
-                table[key.Replace("\r", "")] = clips.Length == 0 ? null : [.. clips.Replace("\r", "").Split('|').Select(name => name.Length == 0 ? "" : Folder + name)];
+                table[key.Replace("\r", "")] = clips.Length == 0 ? null : [.. clips.Replace("\r", "").Split('|').Select(PathOf)];
         return table;
+
+        static string PathOf(string clip) => clip.Length == 0 ? "" : Folder + clip;
     }
 }

@@ -52,7 +52,8 @@ public sealed class FileUtil : Component
 
     public static bool parseToConfig<T>(string content, ref T result) => LTool.OpenSerializedInfoByContent(content, ref result);
 
-    public static bool writeConfigToFile<T>(string fileName, T info, bool encrypt) => writeConfigToPath(PathConfig.getFilePath(ConfigType.XML, fileName, true), info, encrypt);
+    public static bool writeConfigToFile<T>(string fileName, T info, bool encrypt) =>
+        writeConfigToPath(PathConfig.getFilePath(ConfigType.XML, fileName, true), info, encrypt);
 
     public static bool writeConfigToTmpFile<T>(string fileName, T info, bool encrypt)
     {
@@ -98,7 +99,8 @@ public sealed class FileUtil : Component
 
     public static string DecryptStr(string pToDecrypt, string sKey) => Common.Decrypt(pToDecrypt, sKey);
 
-    public static bool getPackageResource<T>(string fileName, ref T result) => getResourceAtPath($"{PathConfig.PATH_DIR_LOCAL}/tables/{fileName}.xml", ref result);
+    public static bool getPackageResource<T>(string fileName, ref T result) =>
+        getResourceAtPath($"{PathConfig.PATH_DIR_LOCAL}/tables/{fileName}.xml", ref result);
 
     public static bool getResourceAtPath<T>(string path, ref T result)
     {

@@ -76,7 +76,8 @@ public sealed partial class MapRandom
 
     RoadChoice? Draw(List<RoadChoice> library)
     {
-        if (!isRandomRepeat && SceneMapId > 0 && Current.mapContents[SceneMapId - 1].type == MapType.随机 && library.Exists(IsNew)) library = library.FindAll(IsNew);
+        if (!isRandomRepeat && SceneMapId > 0 && Current.mapContents[SceneMapId - 1].type == MapType.随机 && library.Exists(IsNew))
+            library = library.FindAll(IsNew);
         if (library.Count == 0) return null;
         preRandomId = library[Dice.Range(0, library.Count)];
         return preRandomId;

@@ -71,7 +71,9 @@ public sealed class GroundTrackNode
     bool IsOver(int segment, Vector3 pos)
     {
         var (way, (left, right), (farLeft, farRight)) = (Way(segment), EdgesAt(segment), EdgesAt(segment + 1));
-        return IsRightOf(farLeft, farRight) && IsRightOf(right, left) && (IsFolded(left, farLeft) || IsRightOf(left, farLeft)) && (IsFolded(right, farRight) || IsRightOf(farRight, right));
+        return IsRightOf(farLeft, farRight) && IsRightOf(right, left)
+            && (IsFolded(left, farLeft) || IsRightOf(left, farLeft))
+            && (IsFolded(right, farRight) || IsRightOf(farRight, right));
 
         // In a very narrow bend the inner edge runs backwards. There the lines across the road meet before it.
         bool IsFolded(Vector3 from, Vector3 to) => Vector3.Dot(to - from, way) < 0;

@@ -48,7 +48,8 @@ public static class RoadModelConfig
         {
             var start = waypoints.Count - 1;
             waypoints.AddRange(chunk.interpolatedWaypoints.AsSpan(1));
-            infos.Add(new(start, chunk is { trackMeshGenerator: TrackMeshGeneratorDefault3D, trackType: TrackMaterialType.钢管 } ? TrackChunk.TypeRun.管道 : TrackChunk.TypeRun.默认));
+            var isPipe = chunk is { trackMeshGenerator: TrackMeshGeneratorDefault3D, trackType: TrackMaterialType.钢管 };
+            infos.Add(new(start, isPipe ? TrackChunk.TypeRun.管道 : TrackChunk.TypeRun.默认));
             if (chunk.useSpline) guideLines.Add((start, waypoints.Count - 1));
         }
         return new([.. waypoints.Select((waypoint, i) => Node($"point_{i}", waypoint, parent))], [.. waypoints])

@@ -11,7 +11,8 @@ public sealed partial class ObstacleComponent
     {
         Mover?.DrawGizmos(Owner);
         if (triggerResult is TriggerResult.碰撞击飞 or TriggerResult.上跳击飞加不上跳角色受伤) DrawFlight();
-        else if (triggerResult == TriggerResult.弹跳 && triggerData is { bounceStart: { } start, bounceTarget: { } target }) DrawBounce(start.Position, target.Position);
+        else if (triggerResult == TriggerResult.弹跳 && triggerData is { bounceStart: { } start, bounceTarget: { } target })
+            DrawBounce(start.Position, target.Position);
     }
 
     /// <summary>The runner comes from the front: it flies off backwards.</summary>

@@ -23,7 +23,11 @@ static class StoredForm
     }
 
     static (FieldInfo, FieldInfo)[] Pair((Type From, Type To) types) =>
-        [.. types.To.GetFields().Where(target => !target.IsStatic).Select(target => (types.From.GetField(target.Name)!, target)).Where(pair => pair.Item1 is not null)];
+        [.. from target in types.To.GetFields()
+            where !target.IsStatic
+            let source = types.From.GetField(target.Name)
+            where source is not null
+            select (source, target)];
 
     static object Convert(object value, Type type)
     {

@@ -51,7 +51,8 @@ public sealed partial class ObstacleGroup
         data.obstacleInfoList = [.. obstacleInfoList.Select(info => info.Serialize())];
         data.propSpawnInfos = [.. propSpawnInfos.Select(info => info.Serialize())];
         data.pickupGroups = [.. pickupGroups.Select(group => group.Serialize())];
-        data.cameraParameterRecord = [.. Owner.GetAllBelow<CameraParameterRecorder>(inactiveToo: true).Where(recorder => recorder.Owner.Get<ObstacleComponent>() is null).Select(Store)];
+        var recorders = Owner.GetAllBelow<CameraParameterRecorder>(inactiveToo: true);
+        data.cameraParameterRecord = [.. recorders.Where(recorder => recorder.Owner.Get<ObstacleComponent>() is null).Select(Store)];
 
         static CameraParameterRecorderData Store(CameraParameterRecorder recorder)
         {

@@ -20,7 +20,8 @@ public sealed class CameraParameterRecorder : Component
     /// <summary>One that belongs to an obstacle waits for what that does.</summary>
     protected override void OnEntered(Collider other)
     {
-        if (isActived || Owner.Get<ObstacleComponent>() is not null || Owner.Get<BuildComponent>() is not null || other.Owner is not { Tag: "Player", Name: "Player" }) return;
+        if (isActived || other.Owner is not { Tag: "Player", Name: "Player" }) return;
+        if (Owner.Get<ObstacleComponent>() is not null || Owner.Get<BuildComponent>() is not null) return;
         isActived = true;
         UpdateCameraParameter();
     }

@@ -43,7 +43,8 @@ public sealed partial class ObjectUtil
     {
         var assets = AssetManager.self!;
         // Whoever misses the shoes finds them again when the road comes back.
-        if (assets.CanCreateShoesObj() && MobbleGameManager.getInstance().mInf?.IsCurShoesCanShowOnce() == true) Lay(assets.createShoesObj(), Owner, point, isCoin: true, stays: true);
+        if (assets.CanCreateShoesObj() && MobbleGameManager.getInstance().mInf?.IsCurShoesCanShowOnce() == true)
+            Lay(assets.createShoesObj(), Owner, point, isCoin: true, stays: true);
         else if (JewelManager.instance is { } places && LayTreat(places, point)) return true;
         else if (snowMan.IsDue)
         {

@@ -51,7 +51,8 @@ public sealed class GroundWave : Component
     }
 
     /// <summary>Whether a place lies before the camera, and not too far away to be seen.</summary>
-    public bool CheckPointInCamera(Vector3 position) => mainCamera.Alive() && mainCamera.ToViewport(position).Z is var distance && distance >= 0 && distance <= mainCamera.Far;
+    public bool CheckPointInCamera(Vector3 position) =>
+        mainCamera.Alive() && mainCamera.ToViewport(position).Z is var distance && distance >= 0 && distance <= mainCamera.Far;
 
     void UpdateCurve(WaveCurve curve)
     {

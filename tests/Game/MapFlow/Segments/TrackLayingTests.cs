@@ -43,7 +43,11 @@ public sealed class TrackLayingTests
     {
         using var world = new TrackWorld(
             ["A:1_1:160", "A:2_1:160", "A:3_1:160"],
-            new() { [1] = Pieces.Road(Pieces.Way(300), Pieces.Way(500, turn: 70), Pieces.Way(100)), [3] = Pieces.Road(Pieces.Way(300), Pieces.Way(500, turn: -50, useSpline: true)) },
+            new()
+            {
+                [1] = Pieces.Road(Pieces.Way(300), Pieces.Way(500, turn: 70), Pieces.Way(100)),
+                [3] = Pieces.Road(Pieces.Way(300), Pieces.Way(500, turn: -50, useSpline: true)),
+            },
             ("templates/scene4/Road_4_2.xml", """
                 <Object name="Road_4_2"><MapNode ThemeID="4" ID="2"/>
                   <Object name="Start"><RoadStart/><BoxCollider enabled="false" IsTrigger="true" Centre="0 80 4" Size="60 200 4"/></Object>

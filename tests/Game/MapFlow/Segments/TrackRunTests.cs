@@ -12,7 +12,12 @@ public sealed class TrackRunTests
     static Dictionary<int, SegmentSequence> Winding(bool lines) => new()
     {
         [1] = Pieces.Road(Pieces.Way(200), Pieces.Way(400, turn: 60, useSpline: lines), Pieces.Way(200)),
-        [2] = Pieces.Road(Pieces.Way(100), Pieces.Way(250, turn: -60, useSpline: lines), Pieces.Way(250, rise: 50, useSpline: lines), Pieces.Way(200, rise: -40), Pieces.Way(100)),
+        [2] = Pieces.Road(
+            Pieces.Way(100),
+            Pieces.Way(250, turn: -60, useSpline: lines),
+            Pieces.Way(250, rise: 50, useSpline: lines),
+            Pieces.Way(200, rise: -40),
+            Pieces.Way(100)),
     };
 
     /// <summary>Apart from his own steps and leaps, each step of the runner and of the camera is much like the last one.</summary>

@@ -61,8 +61,12 @@ sealed class TrackWorld : IDisposable
         File.WriteAllBytes(file, segment);
     }
 
-    public static void AddMaterial() =>
-        new SceneObject("snow") { Parent = new SceneObject("materials").Add<TrackMaterialFactory>().Owner }.Add<TrackMaterial>().rightRoadShoulder.Add(new() { shoulderWidth = 100 });
+    public static void AddMaterial()
+    {
+        var materials = new SceneObject("materials");
+        materials.Add<TrackMaterialFactory>();
+        new SceneObject("snow") { Parent = materials }.Add<TrackMaterial>().rightRoadShoulder.Add(new() { shoulderWidth = 100 });
+    }
 
     /// <summary>Steps until something is so, and says how long that took. Meanwhile nothing may throw the runner anywhere.</summary>
     public float RunUntil(Func<bool> isSo, float frame = QuietHost.FrameTime, float patience = 30)

@@ -39,7 +39,13 @@ public sealed class ZeltoSoundChannel
     /// <param name="introFinishedCallback">While it is set, the channel is not taken over.</param>
     /// <param name="position">Where the sound is heard, unless it has something to start from.</param>
     /// <param name="followCamera">Whether it starts from the main camera.</param>
-    public void Play(ZeltoSoundPropVO? intro, float introOffset, SoundManagerCallback? introFinishedCallback, Vector3 position, SceneObject? transformToFollow, bool followCamera)
+    public void Play(
+        ZeltoSoundPropVO? intro,
+        float introOffset,
+        SoundManagerCallback? introFinishedCallback,
+        Vector3 position,
+        SceneObject? transformToFollow,
+        bool followCamera)
     {
         if (!audio.Alive() || intro?.GetAudioClip() is not { } clip) return;
         if (followCamera && Camera.Main is { } camera) transformToFollow = camera.Owner;
