@@ -10,6 +10,7 @@ public sealed class TableTests : IDisposable
         ("tables/data/prices.xml", Table("packaged")),
         ("tables/data/prices_tv.xml", Table("television")),
         ("tables/data/evil.xml", "<!DOCTYPE a [<!ENTITY b \"c\">]>" + Table("&b;")),
+        ("pictures/Icons/Pear.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"/>"""),
         ("templates/Boot.xml", """
             <Object><FileUtil>
               <replaceCfgNames oriFileName="prices" replacedFileName="prices_tv"/>
@@ -112,5 +113,20 @@ public sealed class TableTests : IDisposable
         Assert.Equal(allowed, PathConfig.IsAllowed(type, name));
         if (allowed) Assert.StartsWith(game.DataFolder + "/temp/", Path.GetFullPath(PathConfig.getTmpFilePath(type, name)));
         else Assert.Throws<ArgumentException>(() => PathConfig.getFilePath(type, name, true));
+    }
+
+    [Fact]
+    public void AnUpdatedPictureIsDecodedAndABrokenOneGivesWayToThePackagedOne()
+    {
+        var updated = PathConfig.getFilePath(ConfigType.IMAGE, "Icons/Pear", true);
+        Directory.CreateDirectory(Path.GetDirectoryName(updated)!);
+        File.WriteAllBytes(updated, PictureTests.Pixel);
+        var widths = new List<float?>();
+        FileUtil.getImg("Icons/Pear", (picture, _) => widths.Add(picture?.Width));
+        File.WriteAllBytes(updated, [1, 2, 3]);
+        FileUtil.getImg("Icons/Pear", (picture, _) => widths.Add(picture?.Width));
+        FileUtil.getImg("Icons/Nothing", (picture, _) => widths.Add(picture?.Width));
+        Assert.Equal([1, 64, null], widths);
+        Assert.False(File.Exists(updated));
     }
 }

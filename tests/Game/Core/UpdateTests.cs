@@ -69,7 +69,7 @@ public sealed class UpdateTests : IDisposable
         Offer(1, "", Item("a"), Item("t.txt", type: ConfigType.TEXT), Item("p", type: ConfigType.PREFAB), Item("i", type: ConfigType.IMAGE));
         server.Put("a", Table("new"));
         foreach (var name in (string[])["t.txt", "p"]) server.Put(name, [1, 2, 3]);
-        server.Put("i", UtilityTests.Png);
+        server.Put("i", PictureTests.Pixel);
         Assert.Equal("packaged", Read("a"));
         Check(0, 0);
         Check(1, 5);
@@ -103,13 +103,13 @@ public sealed class UpdateTests : IDisposable
         Check(2, 1);
         Assert.Equal("first", Read("a"));
 
-        server.Put("i", UtilityTests.Png);
+        server.Put("i", PictureTests.Pixel);
         server.Put("i2", "busy");
         Offer(4, "", Item("i", type: ConfigType.IMAGE));
         Check(4, 2);
         Offer(5, "", Item("i", 2, type: ConfigType.IMAGE, url: "i2"));
         Check(5, 2);
-        Assert.Equal(UtilityTests.Png, File.ReadAllBytes(PathConfig.getFilePath(ConfigType.IMAGE, "i", true)));
+        Assert.Equal(PictureTests.Pixel, File.ReadAllBytes(PathConfig.getFilePath(ConfigType.IMAGE, "i", true)));
     }
 
     [Fact]

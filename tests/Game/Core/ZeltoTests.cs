@@ -96,7 +96,7 @@ public sealed class ZeltoTests : IDisposable
     public void SmallComponentsDoWhatTheySay()
     {
         var view = new SceneObject("view").Add<MeshView>();
-        var shared = view.Material = new() { Picture = Picture.FromBytes(UtilityTests.Png) };
+        var shared = view.Material = new() { Picture = Picture.FromBytes(PictureTests.Pixel) };
         var moving = view.Owner.Add<ZeltoUVAnim>();
         moving.offsetSpeed = new(0.5f, 0);
         var turning = view.Owner.Add<ZeltoMonoRotation>();
@@ -119,5 +119,15 @@ public sealed class ZeltoTests : IDisposable
         new SceneObject("runner") { Position = new(0, 0, 100) }.Add<CharacterController>();
         game.Step(2);
         Assert.Equal(0.5f, Clock.Scale);
+    }
+
+    [Fact]
+    public void TheLogWritesEachObjectThenTheTime()
+    {
+        ZeltoLog.Error();
+        ZeltoLog.Error("go", 5, null, new[] { 1, 2 });
+        ZeltoLog.isOpen = false;
+        ZeltoLog.Error("silent");
+        Assert.Equal([" [go]  [5]  [Null]  [Array1[ [1] , [2] ]] [时间: 0]"], game.Errors);
     }
 }

@@ -1,6 +1,7 @@
 namespace Scamper.Game;
 
-/// <summary>A mushroom that throws the runner straight up, each time that he steps onto it.</summary>
+/// <summary>A mushroom that throws the runner straight up, each time that he steps onto it.
+/// Those that throw him to a place ahead are obstacles: see <see cref="Bouncing"/>.</summary>
 public sealed class HighJumpItem : Component
 {
     const string Shake = "Shake";
