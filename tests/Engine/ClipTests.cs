@@ -69,7 +69,7 @@ public sealed class ClipTests : IDisposable
     [InlineData("play Once, 0.75, fade Loop, 0.25", "Loop 0.25 at 0.5")]
     [InlineData("play Once, 0.75, fade Loop, 0.75", "Loop 0.75 at 0.75")]
     [InlineData("play Once, 0.5, play Missing, queue Missing, 0.25", "Once 0.75 at 0.75")]
-    public void AStoryEndsAsExpected(string story, string end)
+    public void PlayingFadingAndQueueingEndWhereTheyShould(string story, string end)
     {
         foreach (var step in story.Split(", "))
         {

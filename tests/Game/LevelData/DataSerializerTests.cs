@@ -92,7 +92,7 @@ public sealed class DataSerializerTests : IDisposable
     static Everything? Read(byte[] bytes) => (Everything?)DataSerializer.Deserialize(bytes, Factory);
 
     [Fact]
-    public void TheBytesAreExact()
+    public void BytesAreWrittenAsStoredFilesHaveThem()
     {
         var bytes = DataSerializer.Serialize(new Gate { speed = 7, loop = true, name = "gate" }, new GateFactory());
         Assert.Equal("""
@@ -211,7 +211,7 @@ public sealed class DataSerializerTests : IDisposable
     }
 
     [Fact]
-    public void NestingHasAnEnd()
+    public void AStreamNestedWithoutEndIsRefused()
     {
         // An object in an object, a hundred thousand times over.
         var stream = new MemoryStream();

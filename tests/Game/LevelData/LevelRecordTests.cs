@@ -41,7 +41,7 @@ public sealed class LevelRecordTests : IDisposable
     }
 
     [Fact]
-    public void OddKeysStayApart()
+    public void KeysAreReadAsTheyAreSpelt()
     {
         var bytes = DataSerializer.Serialize(new OddKeys());
         var enemy = Read<EnemyControlData>(bytes);

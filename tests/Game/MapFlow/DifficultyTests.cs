@@ -24,7 +24,7 @@ public sealed class DifficultyTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
-    public void GoodPlayersSweat(int scene)
+    public void GoodPlayersGetFarButNotUnhurt(int scene)
     {
         var runs = Play(scene, Skill.Good, runs: 4, metres: 5000);
         Assert.All(runs, run => Assert.True(run.Metres > 1500, $"{run}"));

@@ -70,7 +70,7 @@ public sealed class LevelOrderTests : IDisposable
     }
 
     [Fact]
-    public void WrongNumbersArePassedOver()
+    public void RowsThatNameNoRoadArePassedOver()
     {
         var order = Order(["R:9:1", "Z:9:1", "A:2_1:1"]);
         Assert.Equal(2, order.GetNextMapContent()!.mapID);
@@ -86,7 +86,7 @@ public sealed class LevelOrderTests : IDisposable
     [InlineData("5:2 7:1 8:1", "A:5_1", "A:7_1", "A:8_1", "A:5_2")]
     [InlineData("5:3", "A:5_1", "A:5_1", "A:5_1")]
     [InlineData("3:1 4:1 1:2 5:1", "R:1", "Z:1", "Boss", "A:5_1")]
-    public void CopiesAreCounted(string expected, params string[] rows)
+    public void TheOrderSaysHowManyCopiesOfARoadItNeeds(string expected, params string[] rows)
     {
         var order = Order([.. rows.Select(row => row + ":80")]);
         order.mapLib = [new() { maps = "3_1,4_2" }];

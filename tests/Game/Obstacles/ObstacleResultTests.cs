@@ -92,7 +92,7 @@ public sealed class ObstacleResultTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsThrownNowhere()
+    public void ABounceThatLeadsNowhereLetsHimRunOn()
     {
         var place = road.Game.Place;
         Runner.LockShiftPath(0);

@@ -101,7 +101,7 @@ public sealed class RunStartTests : IDisposable
     }
 
     [Fact]
-    public void CountsWhatWasMet()
+    public void CountsItemsReachedAndObstaclesAvoided()
     {
         for (var i = 0; i < 2; i++)
         {

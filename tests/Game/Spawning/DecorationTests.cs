@@ -90,7 +90,7 @@ public sealed class DecorationTests : IDisposable
     [InlineData(0)]
     [InlineData(30)]
     [InlineData(1000)]
-    public void WhateverSetsOutArrives(float acceration)
+    public void AMovingDecorationReachesItsTarget(float acceration)
     {
         var mover = new SceneObject("Stone").Add<BuildComponent>();
         (mover.target, mover.speed, mover.acceration, mover.activeDis) = (new(0, 30, 40), 20, acceration, 10_000);

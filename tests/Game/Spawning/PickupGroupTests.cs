@@ -100,7 +100,7 @@ public sealed class PickupGroupTests : IDisposable
     [InlineData(1, 0, 8, 0.5f, 0, 0)]
     [InlineData(2, 5, 10, 1, 7, 20)]
     [InlineData(2, 5, 10, 0, 7, 20)]
-    public void WhateverArrivesLandsOnItsPlace(int effect, float startSpeed, float height, float time, float shift, float forward)
+    public void PickupsThatFlyInLandOnTheirPlaces(int effect, float startSpeed, float height, float time, float shift, float forward)
     {
         var group = Group(1);
         (group.spawnGroupEffectType, group.startSpeed, group.height, group.time, group.shift, group.forward) = (effect, startSpeed, height, time, shift, forward);

@@ -71,7 +71,7 @@ public sealed class RoadItemTests
     }
 
     [Fact]
-    public void NothingLiesBeforeAThingOfTheSeason()
+    public void NoCoinLiesBeforeASnowman()
     {
         using var road = Make("IsShowSnowMan", 3, 3, 3);
         HashSet<string> seen = [];

@@ -9,7 +9,7 @@ public sealed class SpinnerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void SomeRestWhileNobodySeesThem()
+    public void GoldTurnsOnlyWhileItIsSeen()
     {
         var wheel = new SceneObject("Wheel") { LocalPosition = game.Place + new Vector3(0, 10, 50) };
         wheel.Add<MeshView>().Mesh = Quad.Mesh;
@@ -31,7 +31,7 @@ public sealed class SpinnerTests : IDisposable
     }
 
     [Fact]
-    public void OthersTurnForAWhile()
+    public void AGiftTurnsForItsTime()
     {
         var gift = new SceneObject("Gift") { Active = false };
         var turning = gift.Add<lipinrotate>();

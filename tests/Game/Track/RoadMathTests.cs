@@ -60,7 +60,7 @@ public sealed class RoadMathTests
     }
 
     [Fact]
-    public void ChanceAndRoughRootsKeepTheirBounds()
+    public void RandomValuesAndTheQuickRootStayInTheirRange()
     {
         Assert.Equal(0.5f, InvSqrt(4), 1e-3f);
         Assert.Empty(RandomArrayInRange(3, 3));

@@ -44,7 +44,7 @@ public sealed class RoadTests : IDisposable
     [InlineData(0, 80)]
     [InlineData(15, 160)]
     [InlineData(-15, 240)]
-    public void ARunnerNeverCatchesOnIt(float lane, float speed)
+    public void ARunnerNeverCatchesOnTheRoad(float lane, float speed)
     {
         var path = Scenes.FindAll<TrackChunkBehavior>()
             .SelectMany(chunk => chunk.chunk!.interpolatedWaypoints.Skip(1).Select(waypoint => chunk.Owner.ToWorld(waypoint.GetTrackPosition(lane)))).ToList();

@@ -26,7 +26,7 @@ public sealed class TrackRunTests
     [InlineData(1 / 60f, true)]
     [InlineData(1 / 15f, false)]
     [InlineData(1 / 15f, true)]
-    public void NothingJolts(float frame, bool lines)
+    public void RunnerAndCameraMoveSmoothly(float frame, bool lines)
     {
         using var world = new TrackWorld(Rows, Winding(lines));
         var eye = CameraFollow.self!.Owner;
