@@ -60,7 +60,8 @@ public sealed class WindowTests
             var picture = window.Look();
             return (Count(0.5f), Count(0.2f));
 
-            int Count(float down) => Enumerable.Range(0, 100).Count(i => picture.GetPixel(picture.Width / 2 + i % 10, (int)(picture.Height * down) + i / 10).Red < 30);
+            int Count(float down) =>
+                Enumerable.Range(0, 100).Count(i => picture.GetPixel(picture.Width / 2 + i % 10, (int)(picture.Height * down) + i / 10).Red < 30);
         }
     }
 

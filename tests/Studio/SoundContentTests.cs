@@ -32,7 +32,8 @@ public sealed class SoundContentTests
         Scenes.Load("Boot");
         foreach (var play in typeof(MusicManager).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(play => !play.IsSpecialName))
         {
-            if (play.GetParameters() is [{ ParameterType.IsClass: true }] || play.Name is nameof(MusicManager.Initialize) or nameof(MusicManager.Toogle)) continue;
+            if (play.GetParameters() is [{ ParameterType.IsClass: true }] || play.Name is nameof(MusicManager.Initialize) or nameof(MusicManager.Toogle))
+                continue;
             // Both voices, and every way to die.
             for (var i = 0; i <= (int)DeadMode.WorldCup; i++)
                 play.Invoke(MusicManager.instance, [.. play.GetParameters().Select(parameter =>

@@ -38,7 +38,8 @@ public sealed class Picture : Resource, IStored<Picture>
     /// A drawing names them in the attribute "data-borders" of its root, one number for all four or each by itself.</summary>
     public Vector4 Borders { get; }
 
-    public static Picture Read(string file) => new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal) ? new(Path.GetFullPath(file)) : null);
+    public static Picture Read(string file) =>
+        new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal) ? new(Path.GetFullPath(file)) : null);
 
     /// <summary>A picture that came from elsewhere, such as a download; none where the bytes are no picture.</summary>
     public static Picture? FromBytes(byte[] bytes)

@@ -72,7 +72,8 @@ public sealed class ObstacleGroupTests : IDisposable
     public void ObstaclesOfTheRoadItselfAreThereAgainWhenItIsUsedNext()
     {
         var lesson = new SceneObject("Lesson") { Active = false };
-        foreach (var ahead in (ReadOnlySpan<float>)[100, 105]) Content.Load<Template>("障碍物/石熊")!.Copy(lesson).LocalPosition = new(0, 0, road.Game.Place.Z + ahead);
+        foreach (var ahead in (ReadOnlySpan<float>)[100, 105])
+            Content.Load<Template>("障碍物/石熊")!.Copy(lesson).LocalPosition = new(0, 0, road.Game.Place.Z + ahead);
         Content.Load<Template>("障碍物/石熊")!.Copy(lesson).Active = false;
         lesson.Add<ObstacleGroupTutorial>();
         lesson.Active = true;

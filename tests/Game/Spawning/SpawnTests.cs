@@ -89,7 +89,8 @@ public sealed class SpawnTests : IDisposable
         Assert.NotNull(pool.GetBuildPrefab("草"));
         Assert.Equal((true, true), (pool.GetSpawnObject(1) is null, pool.GetSpawnObject(2) is not null));
         Assert.NotNull(pool.GetSpawnObject(SpawnType.收集物, 1));
-        foreach (var (type, number) in ((SpawnType, int)[])[(SpawnType.收集物, 0), (SpawnType.收集物, 2), (SpawnType.道具, 5)]) Assert.Null(pool.GetSpawnObject(type, number));
+        foreach (var (type, number) in ((SpawnType, int)[])[(SpawnType.收集物, 0), (SpawnType.收集物, 2), (SpawnType.道具, 5)])
+            Assert.Null(pool.GetSpawnObject(type, number));
         Assert.Equal((2, 0), (pool.GetObstacleID("车"), pool.GetObstacleID("树")));
         foreach (var message in (string[])["装饰物[云]不在对象池中", "障碍物[9]不在对象池中"]) Assert.Contains(game.Errors, error => error.Contains(message));
     }

@@ -24,7 +24,8 @@ public sealed class RoadBuildingTests : IDisposable
         trackMeshGenerator = new TrackMeshGeneratorDefault(),
     };
 
-    static TrackWaypoint At(Vector3 position) => new() { position = position, rotation = Quaternion.Identity, leftSegment = new(-3, 0), rightSegment = new(3, 0) };
+    static TrackWaypoint At(Vector3 position) =>
+        new() { position = position, rotation = Quaternion.Identity, leftSegment = new(-3, 0), rightSegment = new(3, 0) };
 
     [Fact]
     public void WallsBeginWhereTheShouldersEnd()

@@ -93,7 +93,8 @@ public sealed class RoadTests : IDisposable
         river.CalcVerticle(out first, out last);
         Assert.Equal((row, -1), (first, last));
 
-        float[] Heights() => [.. river.Owner.Get<MeshView>()!.Mesh!.Positions.Chunk(river.Owner.Get<MeshView>()!.Mesh!.Positions.Count / rows).Select(row => row[0].Y)];
+        float[] Heights() =>
+            [.. river.Owner.Get<MeshView>()!.Mesh!.Positions.Chunk(river.Owner.Get<MeshView>()!.Mesh!.Positions.Count / rows).Select(row => row[0].Y)];
 
         void Check()
         {

@@ -25,7 +25,8 @@ public sealed partial class AssetManager
     public int GetNextMapId(int theme) => Dice.Range(1, (Master.gameMode == GameMode.Fly ? 3 : GetMaxSubID(theme)) + 1);
 
     /// <param name="id">Counted from 0.</param>
-    public Template GetMap(int type, int id) => MapList[id + MapList.FindIndex(road => road.Prototype.Get<MapNode>() is { ID: 1 } node && node.ThemeID == type)];
+    public Template GetMap(int type, int id) =>
+        MapList[id + MapList.FindIndex(road => road.Prototype.Get<MapNode>() is { ID: 1 } node && node.ThemeID == type)];
 
     /// <summary>A road with bends; none where the scene has none.</summary>
     public SceneObject? GetCurveMap(int themeId)

@@ -63,7 +63,8 @@ public sealed partial class ObstacleGroup : Component
         {
             var info = infos[i];
             if (info.isSpawned) PutbackPassed(info, ref places[i], runner.Owner);
-            else if (IsShowObstacle(Owner.ToWorld(info.localPosition), runner.Owner.Position, info.useOwnShowDistance, info.showDistance)) ShowObstacleByInfo(i);
+            else if (IsShowObstacle(Owner.ToWorld(info.localPosition), runner.Owner.Position, info.useOwnShowDistance, info.showDistance))
+                ShowObstacleByInfo(i);
         }
     }
 

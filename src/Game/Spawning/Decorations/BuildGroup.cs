@@ -59,7 +59,8 @@ public sealed partial class BuildGroup : Component
         if (info.build is { } shown) Place(shown, info, list.rootTrans!);
     }
 
-    static void Place(SceneObject shown, BuildInfo info, SceneObject root) => shown.StandBelow(root, info.buildName, info.localPos, info.localRot, info.localScale);
+    static void Place(SceneObject shown, BuildInfo info, SceneObject root) =>
+        shown.StandBelow(root, info.buildName, info.localPos, info.localRot, info.localScale);
 
     static void HidePassed(BuildInfo info, SceneObject runner, SpawnManager pool)
     {

@@ -26,7 +26,8 @@ public sealed partial class TrackChunkBehavior : Component
         if (trackMaterial is null || trackPoints.Length < 2) return;
 
         AddSurface(trackObj, trackMaterial, lastChunk);
-        if (chunk.trackMeshGenerator is TrackMeshGeneratorDefault3D pipes && trackMaterial.type == TrackMaterialType.钢管) AddPipeHeads(pipes, trackMaterial, model);
+        if (chunk.trackMeshGenerator is TrackMeshGeneratorDefault3D pipes && trackMaterial.type == TrackMaterialType.钢管)
+            AddPipeHeads(pipes, trackMaterial, model);
         var (left, right) = AddShoulders(trackMaterial, lastChunk);
         chunk.sidewallMeshGenerator?.Offset(left, right);
         var hasWall = chunk.sidewallMeshGenerator is { type: not (SidewallMeshGeneratorType.None or SidewallMeshGeneratorType.Empty) };

@@ -20,7 +20,8 @@ public sealed class ZeltoCameraFade : ZeltoInstanceMono<ZeltoCameraFade>
 
     public static void FadeInOut(ZeltoCameraFadeDelegate? fadeDelegate) => FadeInOut(DefaultDuration, fadeDelegate);
 
-    public static void FadeInOut(float durationVal, ZeltoCameraFadeDelegate? fadeDelegate) => instance.Fade(ZeltoCameraFadeType.InOut, durationVal, fadeDelegate);
+    public static void FadeInOut(float durationVal, ZeltoCameraFadeDelegate? fadeDelegate) =>
+        instance.Fade(ZeltoCameraFadeType.InOut, durationVal, fadeDelegate);
 
     protected override void OnInstance()
     {
