@@ -1,4 +1,5 @@
 using Scamper.Studio.Scenery;
+using static Scamper.Studio.Obstacles.Paints;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Obstacles;
@@ -6,8 +7,6 @@ namespace Scamper.Studio.Obstacles;
 /// <summary>Things to go round: tall and broad, without a gap above or below. Their fronts look along +z.</summary>
 static class Blocks
 {
-    static readonly Vector3 White = Rgb(0xFFFDF6), Dark = Rgb(0x2F2A3A), Pink = Rgb(0xFF9FB0), Yellow = Rgb(0xFFC321), Wood = Rgb(0xB06E3C);
-
     /// <summary>A bear of stone, too high to jump over and fast asleep: go round.</summary>
     [Model(Triangles = 1450)]
     public static Shape StoneBear()
@@ -50,12 +49,12 @@ static class Blocks
     [Model(Triangles = 1300)]
     public static Shape HayBales()
     {
-        Vector3 straw = Rgb(0xF7CE62), twine = Rgb(0xC4762F), red = Rgb(0xE8392F);
+        Vector3 straw = Rgb(0xF7CE62), twine = Rgb(0xC4762F);
         return Join(
             Bale(3.4f, 0), Bale(10, 9), Bale(16.5f, -7),
             Blend(0.8f, Ball(new(0, 22.4f, 0), new(2.6f, 2.5f, 2.5f), White), Limb(new(1.8f, 22.8f, -0.6f), new(3.4f, 25, -1), 1.3f, 0.6f, White),
                 Sphere(new(-1.5f, 25, 0.8f), 1.5f, White)),
-            Ball(new(-1.5f, 26.6f, 0.8f), new(0.5f, 0.8f, 1), red),
+            Ball(new(-1.5f, 26.6f, 0.8f), new(0.5f, 0.8f, 1), Red),
             Limb(new(-1.6f, 24.8f, 2), new(-1.7f, 24.5f, 3.2f), 0.5f, 0.12f, Yellow),
             Sphere(new(-2.2f, 25.4f, 2), 0.27f, Dark), Sphere(new(-0.9f, 25.4f, 2.1f), 0.27f, Dark));
 
@@ -141,7 +140,7 @@ static class Blocks
             Pair(Turned(new(66, 0, 0), new(1.8f, 20.4f, 2.9f), Drum(new(1.8f, 20, 2.9f), 1.1f, 1.6f, 1.6f, 0.3f, Yellow))),
             Pair(Ball(new(1.8f, 21, 3.9f), new(1.1f, 1, 0.5f), Rgb(0x6FD3F2))),
             Pair(Ball(new(1.7f, 18.2f, 4), new(0.8f, 0.9f, 0.7f), Dark)),
-            Pair(Ball(new(1.5f, 13, 2.8f), new(1.4f, 1, 0.7f), Rgb(0xE8392F))), Sphere(new(0, 13, 3.1f), 0.7f, Rgb(0xE8392F)));
+            Pair(Ball(new(1.5f, 13, 2.8f), new(1.4f, 1, 0.7f), Red)), Sphere(new(0, 13, 3.1f), 0.7f, Red));
     }
 
     /// <summary>A king of the pond who has not been kissed yet.</summary>

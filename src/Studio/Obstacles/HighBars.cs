@@ -1,3 +1,4 @@
+using static Scamper.Studio.Obstacles.Paints;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Obstacles;
@@ -5,9 +6,6 @@ namespace Scamper.Studio.Obstacles;
 /// <summary>Things to slide under: blue, and hanging between two posts, 7 above the road.</summary>
 static class HighBars
 {
-    static readonly Vector3 White = Rgb(0xFFFDF6), Wood = Rgb(0xB06E3C), Yellow = Rgb(0xFFC321), Blue = Rgb(0x2F86E0), PaleBlue = Rgb(0xBFE3FF),
-        Dark = Rgb(0x2F2A3A);
-
     /// <summary>A quilt hung out to dry, 7 above the road: slide under it.</summary>
     [Model(Triangles = 1200, Far = 460)]
     public static Shape WashingLine()
@@ -58,7 +56,7 @@ static class HighBars
     [Model(Triangles = 1400, Far = 460)]
     public static Shape Hammock()
     {
-        Vector3 fur = Rgb(0x8D8A99), pink = Rgb(0xFF9FB0);
+        Vector3 fur = Rgb(0x8D8A99);
         return Join(
             Posts(),
             Rope(0.4f, White, new(-7.4f, 22, 0), new(-5.6f, 17, 0)), Rope(0.4f, White, new(7.4f, 22, 0), new(5.6f, 17, 0)),
@@ -68,7 +66,7 @@ static class HighBars
             Paint(Sphere(new(-3.8f, 18.4f, 0.6f), 2.2f, White), Ball(new(-4.9f, 19, 2), new(0.8f, 2.4f, 2), Dark),
                 Ball(new(-2.7f, 19, 2), new(0.8f, 2.4f, 2), Dark)),
             Sphere(new(-3.8f, 17.7f, 2.8f), 0.5f, Dark), Sphere(new(-5.2f, 20.2f, 0.4f), 0.7f, Dark), Sphere(new(-2.4f, 20.2f, 0.4f), 0.7f, Dark),
-            Ball(new(4, 18, 0.8f), new(0.9f, 1.4f, 0.8f), fur), Sphere(new(4, 18.2f, 1.5f), 0.5f, pink));
+            Ball(new(4, 18, 0.8f), new(0.9f, 1.4f, 0.8f), fur), Sphere(new(4, 18.2f, 1.5f), 0.5f, Pink));
     }
 
     /// <summary>What the roof has been growing all winter.</summary>

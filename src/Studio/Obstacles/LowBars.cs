@@ -1,3 +1,4 @@
+using static Scamper.Studio.Obstacles.Paints;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Obstacles;
@@ -5,8 +6,7 @@ namespace Scamper.Studio.Obstacles;
 /// <summary>Things to jump over: low, broad, and striped in red and white. Nothing is higher than 9.</summary>
 static class LowBars
 {
-    static readonly Vector3 White = Rgb(0xFFFDF6), Red = Rgb(0xE8392F), Yellow = Rgb(0xFFC321), Dark = Rgb(0x2F2A3A), Bark = Rgb(0x8A5433),
-        PaleWood = Rgb(0xF0CB94);
+    static readonly Vector3 Bark = Rgb(0x8A5433), FreshWood = Rgb(0xF0CB94);
 
     /// <summary>A hurdle with both bars low: jump.</summary>
     [Model(Triangles = 1200, Far = 400)]
@@ -51,7 +51,7 @@ static class LowBars
     public static Shape PaintedLog() => Join([
         // Short logs in a row, so that the stripes have clean edges.
         .. Enumerable.Range(-2, 5).Select(i => Lying(i * 2.7f, 2.9f, 2.8f, 1.38f, i % 2 == 0 ? Red : White)),
-        Pair(Lying(7.1f, 2.9f, 2.6f, 0.5f, Bark)), Pair(Lying(7.4f, 2.9f, 2.1f, 0.5f, PaleWood)), Pair(Lying(7.6f, 2.9f, 1, 0.5f, Bark)),
+        Pair(Lying(7.1f, 2.9f, 2.6f, 0.5f, Bark)), Pair(Lying(7.4f, 2.9f, 2.1f, 0.5f, FreshWood)), Pair(Lying(7.6f, 2.9f, 1, 0.5f, Bark)),
         Limb(new(2.6f, 5, 0), new(3.8f, 7.6f, 0.6f), 0.9f, 0.6f, Bark), Ball(new(4.6f, 7.9f, 0.8f), new(1.6f, 0.8f, 1), Rgb(0x63B53C))]);
 
     /// <summary>Lunch, with nobody to eat it.</summary>

@@ -1,3 +1,4 @@
+using static Scamper.Studio.Obstacles.Paints;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Obstacles;
@@ -5,9 +6,6 @@ namespace Scamper.Studio.Obstacles;
 /// <summary>Things that come along the road towards the runner, with two lamps to be seen by.</summary>
 static class Runaways
 {
-    static readonly Vector3 White = Rgb(0xFFFDF6), Red = Rgb(0xE8392F), Wood = Rgb(0xB06E3C), PaleWood = Rgb(0xE2A862), Yellow = Rgb(0xFFC321),
-        Dark = Rgb(0x2F2A3A), Pink = Rgb(0xFF9FB0);
-
     /// <summary>Loaded with pumpkins and coming this way.</summary>
     [Model(Triangles = 1450)]
     public static Figure Cart()

@@ -1,3 +1,4 @@
+using static Scamper.Studio.Obstacles.Paints;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Obstacles;
@@ -5,8 +6,6 @@ namespace Scamper.Studio.Obstacles;
 /// <summary>The blocks of the snow country.</summary>
 static class WinterBlocks
 {
-    static readonly Vector3 White = Rgb(0xFFFDF6), Dark = Rgb(0x2F2A3A), Pink = Rgb(0xFF9FB0), Yellow = Rgb(0xFFC321);
-
     /// <summary>Somebody gave him a grin, and he has not stopped since.</summary>
     [Model(Triangles = 1450, Far = 450)]
     public static Shape GrinningSnowman()
@@ -63,7 +62,7 @@ static class WinterBlocks
             Ball(new(0, 15, 5), new(1.9f, 0.9f, 0.6f), Dark), Pair(Box(new(0.9f, 15.5f, 5.4f), new(0.4f, 0.45f, 0.3f), 0.1f, White)),
             Pair(Ball(new(3.6f, 0.8f, 3.6f), new(2.6f, 1, 2.2f), face)),
             Limb(new(-5.6f, 8.6f, 6.6f), new(-5.6f, 12.6f, 6.2f), 0.3f, 1.3f, Rgb(0xE8A04A)), Sphere(new(-5.6f, 14, 6.2f), 1.8f, Pink),
-            Sphere(new(-5.5f, 16.2f, 6.2f), 1.4f, White), Sphere(new(-5.4f, 17.8f, 6.2f), 0.6f, Rgb(0xE8392F)));
+            Sphere(new(-5.5f, 16.2f, 6.2f), 1.4f, White), Sphere(new(-5.4f, 17.8f, 6.2f), 0.6f, Red));
     }
 
     /// <summary>A walrus who likes it here.</summary>
