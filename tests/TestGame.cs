@@ -24,19 +24,19 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>Presses, swipes and types.</summary>
-    public QuietHost Player { get; private set; }
+    public HeadlessHost Player { get; private set; }
 
     public List<string> Errors { get; } = [];
     public string DataFolder => Path.Combine(folder, "data");
 
-    public void Step(int frames = 1, float seconds = QuietHost.FrameTime) => Player.Step(frames, seconds);
+    public void Step(int frames = 1, float seconds = HeadlessHost.FrameTime) => Player.Step(frames, seconds);
 
-    public void Run(float seconds, float frameTime = QuietHost.FrameTime) => Player.Run(seconds, frameTime);
+    public void Run(float seconds, float frameTime = HeadlessHost.FrameTime) => Player.Run(seconds, frameTime);
 
     /// <summary>Starts again with what the last game left in its data folder.</summary>
     public void Restart() => Player = Start();
 
-    QuietHost Start()
+    HeadlessHost Start()
     {
         Errors.Clear();
         return new(Launch.Setup(DataFolder) with

@@ -1,3 +1,5 @@
+using Scamper.Game.MapFlow;
+
 namespace Scamper.Game;
 
 /// <summary>What every host needs to run this game: the window, the tests, the benches and the content check.</summary>

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
 
 namespace Scamper.Bench;
 
@@ -12,7 +14,7 @@ static class RoadBench
 
     public static void Run(string dataFolder)
     {
-        _ = new QuietHost(Launch.Setup(dataFolder) with { Start = () => Content.Load<Template>("Track/Materials")!.Copy() });
+        _ = new HeadlessHost(Launch.Setup(dataFolder) with { Start = () => Content.Load<Template>("Track/Materials")!.Copy() });
         Console.WriteLine($"milliseconds to make a road     {Enumerable.Range(0, Rounds).Min(_ => Make()):F1}   (at most 16)");
         Console.WriteLine($"  bytes left by a value read    {LeftByValue():F0}     (0)");
     }

@@ -1,5 +1,8 @@
 using System.Diagnostics;
 using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 
 namespace Scamper.Bench;
 
@@ -12,7 +15,7 @@ static class RunBench
     public static void Run(string dataFolder)
     {
         var start = Stopwatch.GetTimestamp();
-        var host = new QuietHost(Launch.Setup(dataFolder, "Game") with { Seed = 1 });
+        var host = new HeadlessHost(Launch.Setup(dataFolder, "Game") with { Seed = 1 });
         AssetManager.self!.life = int.MaxValue;
         while (Master.gameState != GameState.Running) host.Step();
         var loading = Stopwatch.GetElapsedTime(start).TotalSeconds;
@@ -21,14 +24,14 @@ static class RunBench
         start = Stopwatch.GetTimestamp();
         long bytes = 0;
         for (var frame = 0; frame < Frames; frame++) bytes += Step(host);
-        var rate = Frames * QuietHost.FrameTime / Stopwatch.GetElapsedTime(start).TotalSeconds;
+        var rate = Frames * HeadlessHost.FrameTime / Stopwatch.GetElapsedTime(start).TotalSeconds;
         Console.WriteLine($"seconds from start to a run     {loading:F1}   (at most 4)");
         Console.WriteLine($"seconds of game in a second     {rate:F0}   (at least 100)");
         Console.WriteLine($"  bytes left by a frame         {bytes / Frames}   (0)");
     }
 
     /// <summary>The bytes that the frame has left to clean up, unless a new road was laid in it.</summary>
-    static long Step(QuietHost host)
+    static long Step(HeadlessHost host)
     {
         if (Dice.Range(0, 30) == 0) PlayerControl.self!.SetGestureId((Gesture)Dice.Range((int)Gesture.up, (int)Gesture.right + 1));
         var passed = MapManager.Instance!.passMapCount;

@@ -50,11 +50,11 @@ public sealed class ContactQueryTests : IDisposable
         Assert.Equal("", Look(50, Obstacles));
         Assert.Equal("box 11 39", Look(50, ignored: coin.Owner));
         Assert.Equal("box 9 14", Look(-5, up: true));
-        Assert.False(Contacts.Ray(new(far, 50, far), -Maths.Up, 28, out _));
+        Assert.False(Physics.Ray(new(far, 50, far), -Maths.Up, 28, out _));
 
         string Look(float from, int layers = Layers.All, bool triggers = true, SceneObject? ignored = null, bool up = false)
         {
-            if (!Contacts.Ray(new(far, from, far), up ? Maths.Up : -3 * Maths.Up, 100, out var hit, layers, triggers, ignored)) return "";
+            if (!Physics.Ray(new(far, from, far), up ? Maths.Up : -3 * Maths.Up, 100, out var hit, layers, triggers, ignored)) return "";
             Assert.Equal(up ? -Maths.Up : Maths.Up, hit.Normal);
             Assert.Equal(hit.Object == road.Owner ? road.Mesh : null, hit.Mesh);
             return $"{hit.Object.Name} {MathF.Round(hit.Point.Y, 2)} {MathF.Round(hit.Distance, 2)}";
@@ -91,7 +91,7 @@ public sealed class ContactQueryTests : IDisposable
         parent.DestroyNow();
         Assert.Null(Height());
 
-        static float? Height() => Contacts.Ray(new(1, 50, 2), -Maths.Up, 100, out var hit) ? MathF.Round(hit.Point.Y, 3) : null;
+        static float? Height() => Physics.Ray(new(1, 50, 2), -Maths.Up, 100, out var hit) ? MathF.Round(hit.Point.Y, 3) : null;
     }
 
     [Fact]
@@ -114,7 +114,7 @@ public sealed class ContactQueryTests : IDisposable
         string Find(float radius, int layers = Layers.All, bool triggers = true)
         {
             var found = new List<Collider>();
-            Contacts.Overlap(default, radius, found, layers, triggers);
+            Physics.Overlap(default, radius, found, layers, triggers);
             return string.Join(", ", found.Select(collider => collider.Owner.Name.Replace("(Clone)", "").ToLowerInvariant()).Order());
         }
     }

@@ -354,7 +354,7 @@ public sealed class ContactTests : IDisposable
             {
                 runner.Move(new(0, -0.1f, 2));
                 cart.Owner.Position += new Vector3(0, 0, 1);
-                Contacts.Ray(runner.Owner.Position, Maths.Forward, 50, out _);
+                Physics.Ray(runner.Owner.Position, Maths.Forward, 50, out _);
                 game.Step();
             }
         });

@@ -110,7 +110,7 @@ public sealed class PanelTests : IDisposable
         foreach (var parent in (SceneObject?[])[page, null])
         {
             own.Parent = parent;
-            Assert.Single(PanelHits.At(new(360, 100)), own);
+            Assert.Single(HitTest.At(new(360, 100)), own);
         }
     }
 

@@ -1,4 +1,7 @@
-using Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Spawning;
+using Scamper.Game.Track;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Tests;
@@ -139,7 +142,7 @@ public sealed class MapTests : IDisposable
         foreach (var (along, aside, track) in places)
         {
             var place = map.PoseAt(along * MapRow.Length).Position + new Vector3(aside, 10, 0);
-            Assert.True(Contacts.Ray(place, -Maths.Up, 20, out var hit, Layers.Mask("Ground")));
+            Assert.True(Physics.Ray(place, -Maths.Up, 20, out var hit, Layers.Mask("Ground")));
             Assert.True(hit.Object.ToString().Contains(track), $"{hit.Object} {along} {aside}");
         }
         Assert.Equal(

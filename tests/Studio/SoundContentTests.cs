@@ -1,5 +1,4 @@
 using System.Reflection;
-using Scamper.Game;
 using Scamper.Studio.Sounds;
 
 namespace Scamper.Tests;

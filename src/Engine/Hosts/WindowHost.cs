@@ -18,8 +18,8 @@ public sealed class WindowHost : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);
         SoundDevice.Open();
-        GraphicsCard.Open();
-        PictureArea.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        GpuResources.Open();
+        Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         setup.Begin();
     }
 
@@ -30,9 +30,9 @@ public sealed class WindowHost : IDisposable
     public bool Step(float seconds)
     {
         // While it is minimised, the question below waits until the window is back.
-        Background.Set(IsAway());
+        AppFocus.Set(IsAway());
         if (Raylib.WindowShouldClose()) return false;
-        Background.Set(IsAway());
+        AppFocus.Set(IsAway());
         WindowInput.Read();
         Frame.Step(seconds);
         Draw();
@@ -44,28 +44,28 @@ public sealed class WindowHost : IDisposable
 
     public void Dispose()
     {
-        Background.Set(true);
+        AppFocus.Set(true);
         Settings.Save();
         SoundDevice.Close();
-        GraphicsCard.Close();
+        GpuResources.Close();
         Raylib.CloseWindow();
     }
 
     void Draw()
     {
-        PictureArea.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        GraphicsCard.Tidy();
+        Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        GpuResources.Tidy();
         DrawList.Calls = 0;
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         SceneDrawer.Draw();
-        FlatSpace.Begin(Canvas.Area);
+        CanvasProjection.Begin(Canvas.Area);
         PanelPainter.Paint();
-        FlatSpace.End();
-        FlatSpace.Begin(new(0, 0, 1, 1));
+        CanvasProjection.End();
+        CanvasProjection.Begin(new(0, 0, 1, 1));
         DebugLines.Draw(Camera.Main);
         ScreenTint.DrawAll();
-        FlatSpace.End();
+        CanvasProjection.End();
         foreach (var file in wantedPictures) Save(file);
         wantedPictures.Clear();
         Raylib.EndDrawing();

@@ -32,12 +32,12 @@ public static class Pointer
     public static bool IsOn(SceneObject target) => PanelTouches.IsOn(target);
 
     /// <summary>Whether any picture, text or button of the panels stands at a position.</summary>
-    public static bool IsOverWidget(Vector2 position) => PanelHits.At(position).Count > 0;
+    public static bool IsOverWidget(Vector2 position) => HitTest.At(position).Count > 0;
 
     /// <summary>Whether a button, or a part of one, stands at a position, also behind something else.</summary>
     public static bool IsOverButton(Vector2 position)
     {
-        foreach (var hit in PanelHits.At(position))
+        foreach (var hit in HitTest.At(position))
             if (hit.GetAbove<Button>() is not null) return true;
         return false;
     }

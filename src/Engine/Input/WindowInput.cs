@@ -22,31 +22,31 @@ internal static class WindowInput
         if (Raylib.GetMouseDelta() != Vector2.Zero) Report(InputReport.Kind.Move, pixel);
         // This also comes when the window loses the focus. Whoever has let go already does not do so again.
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Report(InputReport.Kind.Release, pixel);
-        if (Raylib.GetMouseWheelMove() is var notches and not 0) Inputs.Report(InputReport.Kind.Wheel, 0, new(0, notches));
+        if (Raylib.GetMouseWheelMove() is var notches and not 0) InputQueue.Report(InputReport.Kind.Wheel, 0, new(0, notches));
     }
 
-    static void Report(InputReport.Kind what, Vector2 pixel) => Inputs.Report(what, 0, PictureArea.ToCanvas(pixel, Raylib.GetScreenHeight()));
+    static void Report(InputReport.Kind what, Vector2 pixel) => InputQueue.Report(what, 0, Viewport.ToCanvas(pixel, Raylib.GetScreenHeight()));
 
     static void ReadKeys()
     {
         for (var i = Held.Count - 1; i >= 0; i--)
         {
             if (Raylib.IsKeyDown(Held[i])) continue;
-            Inputs.Report(InputReport.Kind.KeyUp, (int)Known[Held[i]]);
+            InputQueue.Report(InputReport.Kind.KeyUp, (int)Known[Held[i]]);
             Held.RemoveAt(i);
         }
         // The queue also has keys that were let go within the same frame.
         while ((KeyboardKey)Raylib.GetKeyPressed() is var code and not KeyboardKey.Null)
         {
-            if (code == KeyboardKey.Backspace) Inputs.Report(InputReport.Kind.Type, '\b');
+            if (code == KeyboardKey.Backspace) InputQueue.Report(InputReport.Kind.Type, '\b');
             if (!Known.TryGetValue(code, out var key)) continue;
             // Who presses a key again has let it go in between.
-            if (Held.Contains(code)) Inputs.Report(InputReport.Kind.KeyUp, (int)key);
+            if (Held.Contains(code)) InputQueue.Report(InputReport.Kind.KeyUp, (int)key);
             else Held.Add(code);
-            Inputs.Report(InputReport.Kind.KeyDown, (int)key);
+            InputQueue.Report(InputReport.Kind.KeyDown, (int)key);
         }
-        if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) Inputs.Report(InputReport.Kind.Type, '\b');
-        while (Raylib.GetCharPressed() is var letter and > 0) Inputs.Report(InputReport.Kind.Type, letter);
+        if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) InputQueue.Report(InputReport.Kind.Type, '\b');
+        while (Raylib.GetCharPressed() is var letter and > 0) InputQueue.Report(InputReport.Kind.Type, letter);
     }
 
     [GameStart]

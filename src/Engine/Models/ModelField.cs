@@ -6,7 +6,7 @@ namespace Scamper.Engine;
 /// <summary>Shows many models that stand still, as a wood or a village does, at the cost of one object.</summary>
 public sealed class ModelField : Component, ITracksPose
 {
-    static readonly LiveList<ModelField> All = new();
+    static readonly ActiveList<ModelField> All = new();
 
     public List<ModelStand> Models = [];
 

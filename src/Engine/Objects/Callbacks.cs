@@ -12,7 +12,7 @@ internal enum Callbacks
     FixedStep = 2,
     Update = 4,
     LateUpdate = 8,
-    Sight = 16,
+    Visibility = 16,
     Entry = 32,
 }
 
@@ -30,8 +30,8 @@ internal sealed class CallbackTable
         PerFrame = Flag(nameof(Component.OnFixedStep), Callbacks.FixedStep)
             | Flag(nameof(Component.OnUpdate), Callbacks.Update)
             | Flag(nameof(Component.OnLateUpdate), Callbacks.LateUpdate)
-            | Flag(nameof(Component.OnSeen), Callbacks.Sight)
-            | Flag(nameof(Component.OnUnseen), Callbacks.Sight)
+            | Flag(nameof(Component.OnSeen), Callbacks.Visibility)
+            | Flag(nameof(Component.OnUnseen), Callbacks.Visibility)
             | Flag(nameof(Component.OnEntered), Callbacks.Entry);
 
         Callbacks Flag(string method, Callbacks flag) =>

@@ -10,7 +10,7 @@ public abstract class Component : Living
     internal readonly CallbackTable Callbacks;
     internal Callbacks Listed;
 
-    /// <summary>Kept by <see cref="LiveList{T}"/>.</summary>
+    /// <summary>Kept by <see cref="ActiveList{T}"/>.</summary>
     internal int PlaceInList;
 
     internal bool HasRoutines, HasCalls;
@@ -88,7 +88,7 @@ public abstract class Component : Living
     {
         Owner = owner;
         owner.Parts.Add(this);
-        owner.WatchesSight |= Callbacks.PerFrame.HasFlag(Engine.Callbacks.Sight);
+        owner.WatchesSight |= Callbacks.PerFrame.HasFlag(Engine.Callbacks.Visibility);
     }
 
     /// <summary>Brings the component in line with its switches. Whatever a callback changes is settled by the calls nested in it.</summary>

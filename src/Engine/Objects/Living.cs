@@ -8,7 +8,7 @@ public abstract class Living
     internal bool Gone;
 
     /// <summary>Destroys this at the end of the frame, or at the end of the frame in which the delay is over.</summary>
-    public void Destroy(float delay = 0) => Departures.Add(this, delay);
+    public void Destroy(float delay = 0) => DestroyQueue.Add(this, delay);
 
     /// <summary>Destroys this inside the call.</summary>
     public abstract void DestroyNow();

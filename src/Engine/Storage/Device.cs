@@ -61,6 +61,6 @@ public static class Device
         identifier = "";
         HasNetwork = NetworkInterface.GetIsNetworkAvailable;
         Memory = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
-        ScreenWidth = PictureArea.Width;
+        ScreenWidth = Viewport.Width;
     }
 }

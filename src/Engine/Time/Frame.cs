@@ -13,7 +13,7 @@ internal static class Frame
     {
         Clock.Advance(seconds);
         Scenes.TakeIn();
-        Inputs.Step();
+        InputQueue.Step();
         PanelTouches.Step();
         Starts.Run();
         TriggerPass.Run();
@@ -30,8 +30,8 @@ internal static class Frame
         ClipPlayer.StepAll();
         Starts.Run();
         LateUpdates.Run();
-        Sight.Run();
-        Departures.Run();
+        Visibility.Run();
+        DestroyQueue.Run();
         Mixer.Step();
         Settings.Save();
     }

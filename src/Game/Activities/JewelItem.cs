@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Activities;
 
 /// <summary>A kind of jewel that can lie on the road.</summary>
 public sealed class JewelItem

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Activities;
 
 /// <summary>Says whether jewels lie on the road, and how far jewels and fruit are apart. It also knows how many jewels the player has.</summary>
 public sealed class JewelManager : Component

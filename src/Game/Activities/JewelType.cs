@@ -1,3 +1,3 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Activities;
 
 public enum JewelType { REDJEWEL, YELLOWJEWEL, BLUEJEWEL, GREENJEWEL, CYANJEWEL, PURPLEJEWEL, PEARL, NONE }

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.App;
 
 /// <summary>What gameplay asks beyond the screens. The answers are those of a player who owns nothing yet; what only a shop or an album would
 /// count is not counted.</summary>

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.App;
 
 /// <summary>The screens of a run, as long as the game has no others: loading, the figures of the run, and another try at its end.</summary>
 public sealed partial class LoadingUI : Component, MobbleGameInf

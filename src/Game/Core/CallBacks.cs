@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 // How the services of the game announce that something is done; the names say what they take.
 public delegate void CallBack_Void();

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>What the core services call their own state of development.</summary>
 public static class CommLib_Version

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The layers by which cameras and queries tell things apart. Side walls are asked for by their number.</summary>
 static class GameLayers

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The minimal standard generator: the same seed always gives the same numbers, so that a road can be built again.
 /// Seed 0 answers 0 for ever, which callers use to leave nothing to chance.</summary>

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A stored value under its key.</summary>
 public readonly record struct DataValue(string key, DataType type, int iValue = 0, float fValue = 0, object? oValue = null);

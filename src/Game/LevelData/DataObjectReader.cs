@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Turns bytes into stored objects. Every count is checked against the bytes that are left, so that a damaged
 /// stream ends in an <see cref="InvalidDataException"/> and never in a lack of memory.</summary>

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Turns stored objects into bytes. All keys and texts stand once in a table at the head; the rest refers to them by number.</summary>
 sealed class DataObjectWriter

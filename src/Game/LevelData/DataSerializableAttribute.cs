@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Says more about a stored field than its name and type do.</summary>
 [AttributeUsage(AttributeTargets.Field)]

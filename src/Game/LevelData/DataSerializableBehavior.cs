@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Keeps a record of the level data as text in a scene or template, and has it ready as soon as the component is created.</summary>
 public abstract partial class DataSerializableBehavior : Component

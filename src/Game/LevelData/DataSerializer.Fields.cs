@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>How each type of field is stored. Every operation writes the field or reads it. A field whose key is missing, or
 /// holds something else, keeps its value.</summary>

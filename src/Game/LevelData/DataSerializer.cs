@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Turns records into bytes and back. The road's segment files hold such bytes, and scenes keep them as Base64 text.</summary>
 public sealed partial class DataSerializer

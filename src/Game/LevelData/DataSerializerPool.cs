@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>What one reading or writing of level data needs for its own time. All of it is taken back at the end of the call.</summary>
 static class DataSerializerPool

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>The kinds of stored values, as the byte form numbers them.</summary>
 public enum DataType

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>The names under which the members of an enumeration are stored. Of two names for one value the first is written and both are read.</summary>
 static class EnumNames<T> where T : struct, Enum

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Stored records name their class by a number only; the factory of the field knows what it stands for.</summary>
 public interface IDataSerializableFactory

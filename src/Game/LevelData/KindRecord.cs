@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A record that comes in several kinds, each a class of its own. The file keeps the number of the kind.</summary>
 public abstract class KindRecord<TKind>(TKind type) : IDataSerializable where TKind : struct, Enum

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Knows the stored fields of each record class, and passes them to a serializer one after another. The operation that
 /// does so is compiled once a class: a record needs no code for its storage, and reading one copies nothing twice.</summary>

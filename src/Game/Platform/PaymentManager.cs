@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Platform;
 
 /// <summary>Through this component runs every purchase for real money.</summary>
 public sealed class PaymentManager : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Platform;
 
 /// <summary>What the game asks of the payment SDK.</summary>
 public sealed class PaymentSDK : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Progression;
 
 /// <summary>The power-ups that the player can use during a run.</summary>
 public sealed class PropManager : Component

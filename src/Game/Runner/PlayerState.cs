@@ -1,3 +1,3 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 public enum PlayerState { initing, normal, idle, dead, pause, jump }

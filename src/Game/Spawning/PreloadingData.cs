@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>What to have ready for a level order, and how many copies. A count of 0 only says that the thing can be asked for.</summary>
 public sealed class PreloadingData

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>A template, and how many copies of it have been made.</summary>
 public sealed class ResourceLoadInfo(Template? prefab, int count)

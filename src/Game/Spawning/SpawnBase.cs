@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>What can be taken from the pool by its kind and number.</summary>
 public abstract class SpawnBase : Component

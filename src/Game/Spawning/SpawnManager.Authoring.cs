@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>For authors: copies that the pool knows nothing of.</summary>
 public sealed partial class SpawnManager

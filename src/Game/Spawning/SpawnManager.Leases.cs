@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Obstacles can go back by themselves before their road gives them back. By then they may stand on another road.</summary>
 public sealed partial class SpawnManager

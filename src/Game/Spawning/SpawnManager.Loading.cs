@@ -1,6 +1,7 @@
 using System.Xml;
+using Scamper.Game.MapFlow;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Fills the pool before a run, as the lists of the level order say, a few things in each frame.</summary>
 public sealed partial class SpawnManager

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Lends all that comes and goes on the road: obstacles, decorations, things to collect. What is given back waits, switched off, under its
 /// template's name. Whoever takes something switches it on and puts it into its place.</summary>

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>Shows authors which way an object faces.</summary>
 public sealed class ArrowEditorBehavior : Component

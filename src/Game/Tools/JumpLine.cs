@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>Shows authors how a jump from here leads: the way of the feet, and that of the head.</summary>
 public sealed class JumpLine : Component

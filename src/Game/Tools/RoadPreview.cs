@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>Road as authors see it while they edit it. It is built anew every frame, by what builds it in the game.</summary>
 sealed class RoadPreview

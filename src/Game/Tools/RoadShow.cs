@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>Lays one road that has every kind of surface, shoulder and wall, for whoever works on them, and leads the camera along it.</summary>
 public sealed class RoadShow : Component

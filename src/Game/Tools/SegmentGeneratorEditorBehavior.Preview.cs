@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>While the segment is edited, its road is shown as it will be.</summary>
 public sealed partial class SegmentGeneratorEditorBehavior

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>Holds the segment of a road whose template has it inside, instead of in a file of its own.</summary>
 public sealed partial class SegmentGeneratorEditorBehavior : DataSerializableBehavior

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>Lays squares out before an object, for authors who measure.</summary>
 public sealed class SquareGridding : Component

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Tools;
 
 /// <summary>Shows authors a single chunk, with arrows where it starts and at each of its control waypoints.</summary>
 public sealed class TrackChunkEditorBehavior : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Where a position lies on a chunk of the road. Points and directions are in the world.</summary>
 public struct TrackChunkHitInfo

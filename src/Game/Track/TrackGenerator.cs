@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Lays a road without end. Which segment comes next is for its subclasses to say.</summary>
 public abstract class TrackGenerator : Component

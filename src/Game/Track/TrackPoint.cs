@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A cross-section of the road as points in the space of its chunk: what meshes are made of.</summary>
 public struct TrackPoint(in TrackWaypoint waypoint)

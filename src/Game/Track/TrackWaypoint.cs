@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>A point of a road's path with the cross-section of the road there. Across the road, the running surface lies
 /// between two corners, and an outer piece joins each corner to the road's edge. All in the space of its chunk.</summary>

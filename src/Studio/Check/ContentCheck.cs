@@ -17,7 +17,7 @@ static class ContentCheck
         var data = Directory.CreateTempSubdirectory("scamper-check-");
         try
         {
-            _ = new QuietHost(Launch.Setup(data.FullName) with { Start = Watch });
+            _ = new HeadlessHost(Launch.Setup(data.FullName) with { Start = Watch });
             var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Picture>() + ReadAll<Material>() + ReadTemplates() + ReadTables() + CheckRoads(data.FullName);
             foreach (var mistake in Mistakes) Console.WriteLine(mistake);
             Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");

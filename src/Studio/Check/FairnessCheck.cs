@@ -1,4 +1,6 @@
 using Scamper.Game;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 using Scamper.Studio.Maps;
 using Scamper.Studio.Playing;
 
@@ -20,7 +22,7 @@ static class FairnessCheck
     {
         List<MapContent> rows = [];
         var setup = Launch.Setup(dataFolder, run: scene);
-        var host = new QuietHost(setup with
+        var host = new HeadlessHost(setup with
         {
             Seed = scene,
             Start = () =>

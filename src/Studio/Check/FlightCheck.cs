@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.Obstacles;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;

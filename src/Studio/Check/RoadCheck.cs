@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.MapFlow;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
@@ -64,7 +64,7 @@ static class RoadCheck
         for (var aside = 3 - RoadShape.HalfWidth; aside < RoadShape.HalfWidth - 2; aside += 2)
         {
             var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(aside, 0, inwards));
-            if (!Contacts.Ray(place + Maths.Up * 20, -Maths.Up, 40, out var hit, Ground)) return $"there is a hole {along:0} along the road";
+            if (!Physics.Ray(place + Maths.Up * 20, -Maths.Up, 40, out var hit, Ground)) return $"there is a hole {along:0} along the road";
             if (MathF.Abs(hit.Point.Y - place.Y) > most) return $"the ground {along:0} along the road is {hit.Point.Y - place.Y:0.00} too high";
         }
         return null;
@@ -79,7 +79,7 @@ static class RoadCheck
         var speed = points.Zip(points.Skip(1), Vector3.Distance).Sum() / path.Duration;
         if (MathF.Abs(speed / map.Speed - 1) > 0.02f) Complain(map, $"{path.Owner.Name} is run at {speed:0}, the road at {map.Speed}");
         foreach (var point in points.SkipLast(1))
-            if (!Contacts.Ray(point + Maths.Up * 10, -Maths.Up, 20, out var hit, Ground) || MathF.Abs(hit.Point.Y - point.Y) > Swerve)
+            if (!Physics.Ray(point + Maths.Up * 10, -Maths.Up, 20, out var hit, Ground) || MathF.Abs(hit.Point.Y - point.Y) > Swerve)
             {
                 Complain(map, $"{path.Owner.Name} leaves the ground");
                 return;

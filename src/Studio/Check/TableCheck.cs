@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Studio;
 
 /// <summary>Looks for sounds and pictures that tables name and nobody has made.</summary>

@@ -1,4 +1,3 @@
-using Scamper.Game;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Maps;

@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.Track;
 
 namespace Scamper.Studio.Maps;
 
@@ -55,7 +55,7 @@ public sealed class LaidRoad : IDisposable
     public void Dispose() => track.DestroyNow();
 
     /// <summary>The ray goes a little beside the place: things stand on the lines where triangles meet, and there it could slip through.</summary>
-    static float? FindGround(Vector3 place) => Contacts.Ray(place + new Vector3(0.013f, 500, 0.017f), -Maths.Up, 1000, out var hit) ? hit.Point.Y : null;
+    static float? FindGround(Vector3 place) => Physics.Ray(place + new Vector3(0.013f, 500, 0.017f), -Maths.Up, 1000, out var hit) ? hit.Point.Y : null;
 
     void Add(string surface, MeshView view)
     {

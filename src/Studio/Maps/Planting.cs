@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Xml.Linq;
-using Scamper.Game;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Studio.Maps;
 

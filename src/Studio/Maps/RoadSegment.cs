@@ -1,5 +1,7 @@
 using System.Xml.Linq;
-using Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Spawning;
+using Scamper.Game.Track;
 
 namespace Scamper.Studio.Maps;
 

@@ -1,5 +1,7 @@
 using System.Xml.Linq;
-using Scamper.Game;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Studio.Maps;
 

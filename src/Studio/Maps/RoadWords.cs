@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.Track;
 
 namespace Scamper.Studio.Maps;
 

@@ -21,7 +21,7 @@ static class RoadYard
     static void Open()
     {
         var setup = Launch.Setup(Path.Combine(AppContext.BaseDirectory, "yard"));
-        _ = new QuietHost(setup with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
+        _ = new HeadlessHost(setup with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
         isOpen = true;
     }
 }

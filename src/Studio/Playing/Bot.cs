@@ -1,11 +1,14 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio.Playing;
 
 /// <summary>Somebody who plays. He sees what a player sees: what stands on the road, how one gets past it, and where coins lie. All that he can do
 /// is press the keys of the game.</summary>
-public sealed class Bot(QuietHost host, Skill skill)
+public sealed class Bot(HeadlessHost host, Skill skill)
 {
     /// <summary>Further than one and a half lanes to the side there is another road, or none.</summary>
     const float RoadWidth = 22;
@@ -30,7 +33,7 @@ public sealed class Bot(QuietHost host, Skill skill)
     float untilGesture, sinceLook, slideTime;
 
     /// <summary>Plays for one frame.</summary>
-    public void Step(float seconds = QuietHost.FrameTime)
+    public void Step(float seconds = HeadlessHost.FrameTime)
     {
         // Nobody steers while a mushroom throws him.
         if (Master.gameState != GameState.Running || Master.gameMode == GameMode.HighJump) waiting = Gesture.none;
@@ -76,7 +79,7 @@ public sealed class Bot(QuietHost host, Skill skill)
     List<Collider> Look(PlayerControl runner, float distance, int layers)
     {
         seen.Clear();
-        Contacts.Overlap(runner.Owner.Position, distance, seen, layers);
+        Physics.Overlap(runner.Owner.Position, distance, seen, layers);
         return seen;
     }
 

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 /// <summary>Listeners that add, remove, announce and fail from inside a call.</summary>

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 /// <summary>The real table: whatever the game gives, takes or sells must have a row there, or it vanishes.</summary>

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 public sealed class ItemTests : IDisposable

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 /// <summary>What the player has must outlive restarts, crashes and damaged files.</summary>

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 /// <summary>Components of which a scene holds one.</summary>

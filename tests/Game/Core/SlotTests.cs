@@ -1,6 +1,5 @@
-using Scamper.Game;
-using static Scamper.Game.G_DataType;
-using static Scamper.Game.GameDataManager;
+using static Scamper.Game.Core.G_DataType;
+using static Scamper.Game.Core.GameDataManager;
 
 namespace Scamper.Tests;
 

@@ -1,5 +1,4 @@
 using System.Text;
-using Scamper.Game;
 
 namespace Scamper.Tests;
 

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 /// <summary>How numbers, times and dates are written, and read back.</summary>

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 /// <summary>Records that are files, such as the list of what a scene needs from the start.</summary>

@@ -1,5 +1,3 @@
-using Scamper.Game;
-
 namespace Scamper.Tests;
 
 /// <summary>The utility library: paths, numbered sounds, fades and the small components that designers place.</summary>

@@ -1,5 +1,5 @@
 using System.Text;
-using Scamper.Game;
+using Scamper.Game.LevelData;
 
 namespace Scamper.Tests;
 

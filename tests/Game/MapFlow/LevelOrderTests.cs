@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.MapFlow;
 
 namespace Scamper.Tests;
 

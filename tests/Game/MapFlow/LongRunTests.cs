@@ -1,4 +1,7 @@
 using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
@@ -72,7 +75,7 @@ sealed class Onlooker
     {
         var runner = PlayerControl.self!.Owner;
         seen.Clear();
-        Contacts.Overlap(runner.Position, Far + Near, seen, Layers.Mask("Obstacle"));
+        Physics.Overlap(runner.Position, Far + Near, seen, Layers.Mask("Obstacle"));
         foreach (var one in expected) Assert.True(seen.Contains(one), $"{one} has vanished");
         expected.Clear();
         met.IntersectWith(seen);

@@ -1,4 +1,7 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,7 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,5 @@
-using Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
 
 namespace Scamper.Tests;
 

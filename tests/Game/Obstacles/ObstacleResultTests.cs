@@ -1,4 +1,6 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 
@@ -14,7 +16,7 @@ public sealed class ObstacleResultTests : IDisposable
     /// <summary>Runs until something holds, and returns how long that took.</summary>
     float RunUntil(Func<bool> holds, float most = 10)
     {
-        for (var time = 0f; time < most; time += QuietHost.FrameTime)
+        for (var time = 0f; time < most; time += HeadlessHost.FrameTime)
         {
             if (holds()) return time;
             road.Game.Step();
@@ -29,7 +31,7 @@ public sealed class ObstacleResultTests : IDisposable
         road.Lay();
         var crate = road.Shown.Single();
         RunUntil(() => crate.ObstacleTrans.Position.Y > 1);
-        for (var time = 0f; crate.Owner.Active; time += QuietHost.FrameTime)
+        for (var time = 0f; crate.Owner.Active; time += HeadlessHost.FrameTime)
         {
             Assert.True(crate.ObstacleTrans.Position.Z > road.Game.Place.Z + 5 || time < 0.1f);
             road.Game.Step();

@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
 
 namespace Scamper.Tests;
 
@@ -117,7 +117,7 @@ public sealed class GestureTests : IDisposable
     public void UsesAShieldOnADoubleTap(float after, float aside, bool expected)
     {
         game.Player.Tap(Middle);
-        game.Run(after - 2 * QuietHost.FrameTime);
+        game.Run(after - 2 * HeadlessHost.FrameTime);
         game.Player.Tap(Middle + new Vector2(aside, 0));
         Assert.Equal(expected, Screens.Asked.Contains("UseHelmetProp"));
     }

@@ -1,4 +1,9 @@
-using Scamper.Game;
+using Scamper.Game.Activities;
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 

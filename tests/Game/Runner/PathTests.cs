@@ -1,4 +1,6 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,5 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 

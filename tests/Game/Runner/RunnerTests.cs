@@ -1,4 +1,5 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 
@@ -120,7 +121,7 @@ public sealed class RunnerTests : IDisposable
         game.Step();
         Assert.InRange(game.Place.Y, ground + 1, ground + 1.3f);
         float highest = 0, time = 0;
-        for (; Runner.isJump; time += QuietHost.FrameTime)
+        for (; Runner.isJump; time += HeadlessHost.FrameTime)
         {
             highest = MathF.Max(highest, game.Place.Y);
             game.Step();

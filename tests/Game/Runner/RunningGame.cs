@@ -1,6 +1,7 @@
-using Scamper.Game;
-
 using System.Reflection;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
 
 namespace Scamper.Tests;
 
@@ -24,7 +25,7 @@ public sealed class RunningGame : IDisposable
     public PlayerControl Runner => PlayerControl.self!;
     public Vector3 Place => Runner.Owner.Position;
     public string? Clip => Runner.role!.Get<ClipPlayer>()!.Current;
-    public QuietHost Player => game.Player;
+    public HeadlessHost Player => game.Player;
     public List<string> Errors => game.Errors;
 
     public void Start()
@@ -34,9 +35,9 @@ public sealed class RunningGame : IDisposable
         Step(2);
     }
 
-    public void Step(int frames = 1, float seconds = QuietHost.FrameTime) => game.Step(frames, seconds);
+    public void Step(int frames = 1, float seconds = HeadlessHost.FrameTime) => game.Step(frames, seconds);
 
-    public void Run(float seconds, float frameTime = QuietHost.FrameTime) => game.Run(seconds, frameTime);
+    public void Run(float seconds, float frameTime = HeadlessHost.FrameTime) => game.Run(seconds, frameTime);
 
     /// <summary>Gives a gesture and steps the frame in which the runner reads it.</summary>
     public void Do(Gesture gesture)

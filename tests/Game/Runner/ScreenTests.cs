@@ -1,4 +1,6 @@
-using Scamper.Game;
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 
@@ -14,11 +16,11 @@ public sealed class ScreenTests
         var (runner, screens) = (PlayerControl.self!, LoadingUI.instance!);
         game.Run(1);
 
-        Background.Set(true);
+        AppFocus.Set(true);
         var place = runner.Owner.Position;
         game.Run(1);
         Assert.Equal(place, runner.Owner.Position);
-        Background.Set(false);
+        AppFocus.Set(false);
         game.Run(1);
         Assert.True(runner.Owner.Position.Z > place.Z + 70);
 
@@ -29,8 +31,8 @@ public sealed class ScreenTests
             runner.SetDead(DeadMode.Hithead);
             game.Run(8);
             // Whoever comes back to a dead runner still has the choice.
-            Background.Set(true);
-            Background.Set(false);
+            AppFocus.Set(true);
+            AppFocus.Set(false);
             Assert.Equal(GameState.Die, Master.gameState);
             game.Player.Tap(screens.result.GetAllBelow<Label>().First(label => label.Text == again).Owner);
             Assert.Equal((GameState.Running, screens.GetCurLife()), (Master.gameState, runner.life));

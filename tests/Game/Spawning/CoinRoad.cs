@@ -1,4 +1,6 @@
-using Scamper.Game;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,10 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+using Scamper.Game.Track;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,5 @@
-using Scamper.Game;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Tests;
 

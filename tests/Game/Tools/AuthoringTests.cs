@@ -1,4 +1,6 @@
-using Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Tools;
+using Scamper.Game.Track;
 using SkiaSharp;
 
 namespace Scamper.Tests;

@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.Track;
 
 namespace Scamper.Tests;
 
@@ -42,7 +42,7 @@ public sealed class RoadBuildingTests : IDisposable
         var wall = built.Owner.FindPath("Sidewall")!.Get<MeshView>()!.Mesh!;
         Assert.True(Vector3.Distance(new(-7, 3, 0), wall.Positions[1]) < 1e-3f);
         Assert.True(Vector3.Distance(new(5, 0, 0), wall.Positions[2]) < 1e-3f);
-        Assert.True(Contacts.Ray(new(-6, 10, 8), -Maths.Up, 20, out var hit, Layers.Mask("Ground")));
+        Assert.True(Physics.Ray(new(-6, 10, 8), -Maths.Up, 20, out var hit, Layers.Mask("Ground")));
         Assert.Equal("RoadShoulder1", hit.Object.Name);
     }
 
@@ -68,7 +68,7 @@ public sealed class RoadBuildingTests : IDisposable
         Assert.False(IsGround(12));
         Assert.Single(built.Owner.Children);
 
-        static bool IsGround(float z) => Contacts.Ray(new(0, 10, z), -Maths.Up, 20, out _);
+        static bool IsGround(float z) => Physics.Ray(new(0, 10, z), -Maths.Up, 20, out _);
     }
 
     /// <summary>A scene that lacks a material must not end the loading of all roads.</summary>

@@ -1,5 +1,5 @@
-using static Scamper.Game.RoadSystemMathUtils;
-using Triangle = Scamper.Game.Triangle;
+using static Scamper.Game.Track.RoadSystemMathUtils;
+using Triangle = Scamper.Game.Track.Triangle;
 
 namespace Scamper.Tests;
 

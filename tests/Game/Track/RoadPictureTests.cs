@@ -1,4 +1,4 @@
-using Scamper.Game;
+using Scamper.Game.Tools;
 using SkiaSharp;
 
 namespace Scamper.Tests;

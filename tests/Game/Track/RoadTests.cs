@@ -1,4 +1,5 @@
-using Scamper.Game;
+using Scamper.Game.Tools;
+using Scamper.Game.Track;
 
 namespace Scamper.Tests;
 
@@ -34,7 +35,7 @@ public sealed class RoadTests : IDisposable
             void Check(Vector3 point, float tolerance)
             {
                 var expected = chunk.Owner.ToWorld(point);
-                Assert.True(Contacts.Ray(expected + Maths.Up * 20, -Maths.Up, 40, out var hit, ground), $"{chunk}: nothing below {expected}");
+                Assert.True(Physics.Ray(expected + Maths.Up * 20, -Maths.Up, 40, out var hit, ground), $"{chunk}: nothing below {expected}");
                 Assert.Equal(expected.Y, hit.Point.Y, tolerance);
             }
         }

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Something that has happened. The tag selects the listeners.</summary>
 public class GameEvent(string tag)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Where the whole program announces events and listens for them. Listeners may add, remove and announce from inside a call.</summary>
 public static class GameEventDispatcher

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 public static class GameUtil
 {

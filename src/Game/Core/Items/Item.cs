@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Something that the player can own. The public fields are the columns of the table "items";
 /// count and level are kept from one start to the next.</summary>

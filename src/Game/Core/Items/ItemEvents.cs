@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The count of an item has changed and is saved.</summary>
 public sealed class ItemCountChangeEvent(ItemID itemId, int nums, bool isConsume) : GameEvent(ITEM_COUNT_CHAGE_EVENT_TAG)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Items that the code names. Any row of the table "items" is an item, so other numbers are valid too; a name that ends in
 /// "Start", like <see cref="Pet1"/> and <see cref="Role1"/>, is the first of a range.

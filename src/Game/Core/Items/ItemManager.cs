@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The inventory: one item for each row of the table "items". Every change is saved and then announced.</summary>
 public sealed class ItemManager : Component

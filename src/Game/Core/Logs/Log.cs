@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The log of the meta-game. It is silent unless the build turns it on, as in <c>-p:LogLevels=7</c>,
 /// or somebody calls <see cref="SetPrintLogTypes"/>.</summary>

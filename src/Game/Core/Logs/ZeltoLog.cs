@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The log of the gameplay code: any objects, followed by the game time.</summary>
 public static class ZeltoLog

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A reversible scramble that keeps stored texts from being read or edited by eye:
 /// Base64 with an alphabet of its own and nothing to fill up the end.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The plain part of the kept settings, as the road system uses it.</summary>
 public static class PlayerPrefsWrapper

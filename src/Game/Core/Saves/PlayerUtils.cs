@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The scrambled part of the kept settings, where nearly all of the player's state lies.
 /// Keys are salted, so that entries cannot be carried to another device.

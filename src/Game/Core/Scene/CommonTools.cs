@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Small services for objects, effects and lists.</summary>
 public static class CommonTools

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Reads how far the device is tilted, here from the arrow keys, and can add a slow drift of its own.</summary>
 public sealed class GravityController : Component

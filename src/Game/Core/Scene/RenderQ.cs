@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Keeps the drawing order of what its object shows, also when an animation changes the number.</summary>
 public class RenderQ : Component

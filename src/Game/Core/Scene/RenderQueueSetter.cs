@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Does as <see cref="RenderQ"/>, and for skeletal figures on the material that all their parts share.</summary>
 public sealed class RenderQueueSetter : RenderQ

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A component of which a scene holds one. The first one created is the one that <see cref="Instance"/> gives;
 /// a second one is reported and left alone.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A plain class that makes its one object when it is first asked for.</summary>
 public abstract class ZeltoInstanceEasy<T> where T : ZeltoInstanceEasy<T>, new()

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A component that makes itself when it is first asked for.</summary>
 public abstract class ZeltoInstanceMono<T> : Component where T : ZeltoInstanceMono<T>, new()

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>What the runner writes every frame, for whoever wants to know how the run went.</summary>
 public static class DynamicData

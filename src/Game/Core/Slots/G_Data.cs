@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The kind of value that was written last.</summary>
 public enum G_ValueType { Int, Float, String, UnKnown }

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The slots of the shared game data. Numbers without a name are slots too.</summary>
 public enum G_DataType

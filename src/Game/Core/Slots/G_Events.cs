@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 // Told when the slot of that name is written; listeners read the slot.
 public sealed class G_GameStatusEvent() : GameEvent("G_GameStatusEvent");

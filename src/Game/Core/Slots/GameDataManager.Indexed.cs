@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Slots that hold several values under an index beside their own, and slots asked for by the kind of pickup that they count.</summary>
 public static partial class GameDataManager

@@ -1,6 +1,6 @@
-using static Scamper.Game.G_DataType;
+using static Scamper.Game.Core.G_DataType;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>What begins anew with each run.</summary>
 public static partial class GameDataManager

@@ -1,6 +1,6 @@
-using static Scamper.Game.G_DataType;
+using static Scamper.Game.Core.G_DataType;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>What the player has chosen. A slot may hold either an item id or its place in the range of such items;
 /// these answer with the one that is asked for, and -1 for none.</summary>

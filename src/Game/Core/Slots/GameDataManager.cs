@@ -1,6 +1,6 @@
-using static Scamper.Game.G_DataType;
+using static Scamper.Game.Core.G_DataType;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The blackboard that all parts of the game share: typed slots that live as long as the program. It sets itself up at first use.</summary>
 public static partial class GameDataManager

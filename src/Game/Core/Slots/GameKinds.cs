@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Values of the slot <see cref="G_DataType.Game_Status"/>.</summary>
 public enum G_GameStatus { Menu, Running, Pause, Die }

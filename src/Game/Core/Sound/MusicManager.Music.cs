@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The music in the background.</summary>
 public sealed partial class MusicManager

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>What happens in the game, by the sound that it makes. Those that matter most silence the others first.
 /// Where a sound has a second voice, that is the hunter's: <c>isMobble</c> tells him from all others.</summary>

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Platform;
+
+namespace Scamper.Game.Core;
 
 /// <summary>The game's one sound service. Callers name a sound by its key; the table says which clip that is.
 /// One switch of the player's silences everything.</summary>

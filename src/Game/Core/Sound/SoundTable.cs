@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The table "Audios/MusicData": a line for each key, with the clips that can be heard for it, as in <c>jump:Jump0|Jump1</c>.</summary>
 public static class SoundTable

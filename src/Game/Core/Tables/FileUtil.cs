@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 public delegate void OnLoadResResult<in T>(T? ret, bool isNewVerResDirty);
 

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Reads and writes tables, plain or in the scrambled file format: the marker 5, two numbers without a meaning, and the scrambled text.</summary>
 public static class LTool

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The kinds of files that the configuration server can replace.</summary>
 public enum ConfigType { NONE, XML, PREFAB, TEXT, IMAGE }

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>One table read in the place of another, as some distribution channels need it.</summary>
 public sealed class ReplaceCfgItem

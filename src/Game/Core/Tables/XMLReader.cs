@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>One record as an XML file: tools write it into a folder, the game reads it from its tables.</summary>
 public sealed class XMLReader<T>(string dir, string fileName) where T : class

@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A text cipher whose key the caller brings: eight characters, which also begin the chain.</summary>
 public static class Common

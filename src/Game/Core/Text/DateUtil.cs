@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Dates as seconds since 1970 and as "day/month/year" texts. The reference date is on the same clock as the dates it is combined with.</summary>
 public static class DateUtil

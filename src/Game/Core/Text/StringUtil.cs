@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Text conversions of the road system: Base64, dates, numbers and names of enumerations.</summary>
 public static class StringUtil

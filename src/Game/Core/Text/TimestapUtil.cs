@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Texts for moments that a server gives in seconds since 1970, world time.</summary>
 public static class TimestapUtil

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The files behind the entries: in use, or downloaded and waiting.</summary>
 public sealed partial class ConfigUpdateManager

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The lists of files: the packaged one, and the one that is kept for each configuration version.</summary>
 public sealed partial class ConfigUpdateManager

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Replaces tables, texts, pictures and bundles after release. Each file on the server's list is downloaded beside the one in use and takes its
 /// place by a move, once it and its group are complete; at any moment the game has either the old file or the new one.</summary>

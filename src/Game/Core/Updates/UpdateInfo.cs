@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>The list of all files that can be replaced after release, as the server gives it and as the game keeps it.</summary>
 public sealed class UpdateInfo

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Lists of numbers in the kept settings, an entry for each.</summary>
 public static class ZeltoEncryptPlayerPrefs

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 public enum ZeltoInspectorType { NONE, LABEL, TAG, BUTTON, HIDE, BOX_START, BOX_END }
 

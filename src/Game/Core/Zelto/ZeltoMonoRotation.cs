@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Turns its object evenly.</summary>
 public sealed class ZeltoMonoRotation : Component

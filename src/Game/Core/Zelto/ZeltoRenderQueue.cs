@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Sets the drawing order once, for everything that shares the material.</summary>
 public sealed class ZeltoRenderQueue : Component

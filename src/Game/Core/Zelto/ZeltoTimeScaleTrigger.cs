@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A volume that changes how fast the game runs for whatever enters it.</summary>
 public sealed class ZeltoTimeScaleTrigger : Component

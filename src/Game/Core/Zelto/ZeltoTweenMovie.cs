@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Holds the tweens of a scene in the order in which they begin.</summary>
 public sealed class ZeltoTweenMovie : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Moves the picture over a surface. It changes the shared material, so everything that wears it moves along.</summary>
 public sealed class ZeltoUVAnim : Component

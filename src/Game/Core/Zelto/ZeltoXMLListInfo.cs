@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A list file: rows called "item" stand directly below the root, whatever that is called.</summary>
 public sealed class ZeltoXMLListInfo<T>(string text) where T : ZeltoXMLItemInfo

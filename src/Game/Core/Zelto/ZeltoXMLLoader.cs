@@ -1,7 +1,7 @@
 using System.Text;
 using System.Xml;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Reads the rows of list files.</summary>
 public sealed class ZeltoXMLLoader : ZeltoInstanceEasy<ZeltoXMLLoader>

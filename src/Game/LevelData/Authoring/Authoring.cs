@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Whether level data is being edited in the scene instead of played.</summary>
 public static class Authoring

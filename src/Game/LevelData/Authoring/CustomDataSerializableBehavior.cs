@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.LevelData;
 
 /// <summary>Helps to edit the records of one class.</summary>
 public abstract class CustomDataSerializableBehavior

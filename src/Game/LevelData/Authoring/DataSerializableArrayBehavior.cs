@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Stands in an authoring scene for a list of records. The objects below it are the records, in the order of the numbers in
 /// their names; of a list of lists they are its rows.</summary>

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>While a scene is edited, the record follows the objects that stand for its parts.</summary>
 public abstract partial class DataSerializableBehavior

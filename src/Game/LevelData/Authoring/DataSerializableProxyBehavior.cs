@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Stands in an authoring scene for one record within another.</summary>
 public sealed class DataSerializableProxyBehavior : DataSerializableBehavior

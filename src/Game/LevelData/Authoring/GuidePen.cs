@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Draws guide shapes for authors, in the space of an object.</summary>
 static class GuidePen

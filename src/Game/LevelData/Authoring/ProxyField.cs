@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Text;
 
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A field whose records authoring scenes show as objects: a list of them, or a single one that is edited apart.</summary>
 readonly record struct ProxyField(FieldInfo Field, DataSerializableAttribute About)

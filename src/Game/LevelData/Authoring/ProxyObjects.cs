@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Shows the records within a record as objects, so that authors can place them by hand, and takes their places back.
 /// Below the object of the record stands one for each list, and below that one for each record in it.</summary>

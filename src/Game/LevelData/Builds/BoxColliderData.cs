@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume with a name.</summary>
 public sealed class BoxColliderData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>How a decoration moves.</summary>
 public sealed class BuildComponentInfoData : IDataSerializable

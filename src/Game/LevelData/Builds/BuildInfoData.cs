@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A decoration.</summary>
 public sealed class BuildInfoData : IDataSerializable

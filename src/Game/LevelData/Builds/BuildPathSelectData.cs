@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A decoration that stands only on one path of the road.</summary>
 public sealed class BuildPathSelectData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume in which the runner dies.</summary>
 public sealed class DeadTriggerData : IDataSerializable

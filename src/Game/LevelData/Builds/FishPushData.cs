@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume in which something of a numbered kind pushes the runner.</summary>
 public sealed class FishPushData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume in which the runner is to swipe to reach another road.</summary>
 public sealed class RoadChangeData : IDataSerializable

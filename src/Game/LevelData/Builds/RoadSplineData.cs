@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume with a curve on which the runner is led.</summary>
 public sealed class RoadSplineData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume that blurs the picture.</summary>
 public sealed class CameraBlurTriggerData : IDataSerializable

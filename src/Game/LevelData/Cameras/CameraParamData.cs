@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Camera settings under a name.</summary>
 public sealed class CameraParamData : IDataSerializable

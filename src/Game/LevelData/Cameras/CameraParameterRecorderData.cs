@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A round volume that changes the camera.</summary>
 public sealed class CameraParameterRecorderData : IDataSerializable

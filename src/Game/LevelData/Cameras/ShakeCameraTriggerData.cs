@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume that shakes the camera.</summary>
 public sealed class ShakeCameraTriggerData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>It rushes at the runner, runs away, or keeps its distance.</summary>
 public enum BackEnemyAttackType { 冲向主角 = 0, 逃跑 = 1, 持续僵持 = 2 }

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>How likely a boss is to use an attack.</summary>
 public sealed class BossAttackRandomData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A boss and the odds of its attacks.</summary>
 public sealed class BossControlData : IDataSerializable

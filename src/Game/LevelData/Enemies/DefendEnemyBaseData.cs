@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>It rushes at the runner, moves on a curve, or stands still.</summary>
 public enum DefendEnemyMoveType { 冲向主角攻击 = 0, 曲线移动不攻击 = 1, 静止 = 2 }

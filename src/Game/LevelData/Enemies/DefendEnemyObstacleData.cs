@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>An obstacle that an enemy throws in the way. Its curves are lists of points and of rotations that belong together.</summary>
 public sealed class DefendEnemyObstacleData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A place where defending enemies stop.</summary>
 public sealed class DefendEnemyStopData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>It stays in the air, or lands.</summary>
 public enum DontMeetEnemyMoveType { 仅空中移动 = 0, 空中落地移动 = 1 }

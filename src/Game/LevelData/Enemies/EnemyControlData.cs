@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A placed enemy. How it crosses the runner's way decides which one of its six behaviours is stored.</summary>
 public sealed class EnemyControlData : IDataSerializable

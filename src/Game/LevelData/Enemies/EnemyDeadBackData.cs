@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>How far an enemy is thrown back when it dies.</summary>
 public sealed class EnemyDeadBackData : IDataSerializable

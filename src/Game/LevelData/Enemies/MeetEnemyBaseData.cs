@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>An enemy that runs towards the runner.</summary>
 public sealed class MeetEnemyBaseData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>An enemy that stands still.</summary>
 public sealed class StaticEnemyBaseData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>What an obstacle does at a corner of its way.</summary>
 public sealed class BrokenLineAnimEventData : IDataSerializable

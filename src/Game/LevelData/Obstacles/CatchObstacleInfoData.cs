@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Where an obstacle holds what it has caught; the rotation is in degrees.</summary>
 public sealed class CatchObstacleInfoData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Lets an obstacle act at a keyframe just when the runner arrives.</summary>
 public sealed class KeyframeAnimAttributeData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>An animation clip to play.</summary>
 public sealed class ObstacleAnimClipData : IDataSerializable

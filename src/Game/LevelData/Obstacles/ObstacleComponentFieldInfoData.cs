@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>An obstacle: where it stands, how it moves, and what it does to the runner.</summary>
 public sealed class ObstacleComponentFieldInfoData : IDataSerializable

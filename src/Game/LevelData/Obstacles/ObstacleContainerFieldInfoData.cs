@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Carries several obstacles and moves them together.</summary>
 public sealed class ObstacleContainerFieldInfoData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>One obstacle plan of a segment.</summary>
 public sealed class ObstacleGroupData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 public enum ObstacleMoreState { 初始化 = 0, 激活 = 1 }
 

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Sets off the parts of an obstacle after a while.</summary>
 public sealed class ObstacleMultiAnimTriggerData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume in which several things happen one after another.</summary>
 public sealed class ObstacleTriggerData : IDataSerializable

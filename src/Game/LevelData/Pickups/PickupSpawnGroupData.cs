@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A group of things to collect.</summary>
 public sealed class PickupSpawnGroupData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A place where a prop appears.</summary>
 public sealed class PropSpawnInfoData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>Something that an obstacle trigger does after a while.</summary>
 public sealed class ExecuteConfigData : IDataSerializable

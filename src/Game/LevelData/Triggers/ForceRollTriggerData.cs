@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume that makes the runner slide.</summary>
 public sealed class ForceRollTriggerData : IDataSerializable

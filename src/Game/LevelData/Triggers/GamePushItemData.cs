@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A round volume that offers an item or a story.</summary>
 public sealed class GamePushItemData : IDataSerializable

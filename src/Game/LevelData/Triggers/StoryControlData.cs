@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume that tells a story.</summary>
 public sealed class StoryControlData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A volume that changes the way of running.</summary>
 public sealed class SwitchRoadModeData : IDataSerializable

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>The volume that sets off an obstacle.</summary>
 public sealed class TriggerTargetData : IDataSerializable

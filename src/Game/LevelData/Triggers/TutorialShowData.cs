@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.LevelData;
 
 /// <summary>A round volume that shows a lesson.</summary>
 public sealed class TutorialShowData : IDataSerializable

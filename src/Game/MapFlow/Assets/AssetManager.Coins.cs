@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The coins of hand-built roads.</summary>
 public sealed partial class AssetManager

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Roads by their kind, for a choice without a level order.</summary>
 public sealed partial class AssetManager

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>What can lie in the place of a coin on hand-built roads. It comes from the pool, as all on the road does.</summary>
 public sealed partial class AssetManager

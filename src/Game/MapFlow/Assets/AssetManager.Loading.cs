@@ -1,6 +1,10 @@
-using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.LoadMapInfo>>;
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.MapFlow.LoadMapInfo>>;
 
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The way from the loading screen to a scene in which a run can start, in small steps: the screen stays alive meanwhile.</summary>
 public sealed partial class AssetManager

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The roads. Each waits here until the map chain lays it, and comes back once it has been passed.</summary>
 public sealed partial class AssetManager

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.App;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Keeps what a run is made of: loads the roads that the level orders name, lends them to the map chain,
 /// and has coins and other things to pick up.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Decides once, at the start, whether the device is a small one. Those keep only the roads of one scene ready, and do without some effects.</summary>
 public sealed class QualityManager : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Roads that wait, switched off, for their next turn.</summary>
 sealed class RoadPool(SceneObject home)

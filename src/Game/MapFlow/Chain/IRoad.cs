@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>What the map chain asks of a road, whether somebody has built it or it comes from a segment.</summary>
 interface IRoad

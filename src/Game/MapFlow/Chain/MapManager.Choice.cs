@@ -1,6 +1,8 @@
 using System.Globalization;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Which road comes next.</summary>
 public sealed partial class MapManager

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Who is where on those roads of the chain that come from segments.</summary>
 public sealed partial class MapManager
@@ -27,7 +29,7 @@ public sealed partial class MapManager
     }
 
     static bool InGround(Vector3 pos) =>
-        Contacts.Ray(pos + Maths.Up * 10, -Maths.Up, Master.gameMode == GameMode.Fly ? GroundReachInFlight : GroundReach, out _, Layers.Mask("Ground"));
+        Physics.Ray(pos + Maths.Up * 10, -Maths.Up, Master.gameMode == GameMode.Fly ? GroundReachInFlight : GroundReach, out _, Layers.Mask("Ground"));
 
     static Ground? GroundOf(SceneObject? map) => map.Alive() ? map.Get<Ground>() : null;
 }

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>How one road follows another.</summary>
 public sealed partial class MapManager

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The chain of roads under a run: the one that was passed last, the one under the runner, and the one ahead of him.
 /// Whenever he enters the one ahead, the last one goes, and a new one is joined to the end.</summary>

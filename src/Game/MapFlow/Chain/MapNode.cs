@@ -1,4 +1,9 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The root of a hand-built road. Its children "Start" and "End", and "End2" on a fork, are where others are joined.</summary>
 public sealed class MapNode : Component, IRoad

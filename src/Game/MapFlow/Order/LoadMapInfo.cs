@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>How many copies of a road are to be ready.</summary>
 public sealed class LoadMapInfo(int mapID, int num)

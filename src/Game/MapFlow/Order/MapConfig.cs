@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>What the level order says of one road that is to be laid.</summary>
 public sealed class MapConfig

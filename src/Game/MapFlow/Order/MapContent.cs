@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>What a row of a level order yields: one road, one drawn from a library, all of a package, something for the map chain to decide,
 /// or all of a package drawn from a group.</summary>

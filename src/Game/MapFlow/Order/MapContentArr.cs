@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The rows of one scene, in their order.</summary>
 public sealed class MapContentArr

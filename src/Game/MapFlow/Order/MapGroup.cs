@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Some packages, one of which is drawn.</summary>
 public sealed class MapGroup

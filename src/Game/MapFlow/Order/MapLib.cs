@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Some roads with what stands on them: a library to draw from, or a package to run through.</summary>
 public sealed class MapLib

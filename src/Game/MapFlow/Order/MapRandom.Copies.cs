@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
-using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.LoadMapInfo>>;
+using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.MapFlow.LoadMapInfo>>;
 
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>How many copies of each road have to be ready, so that none is made while the runner waits for it.</summary>
 public sealed partial class MapRandom

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The walk: from the row under the cursor to one road.</summary>
 public sealed partial class MapRandom

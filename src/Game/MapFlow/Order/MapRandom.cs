@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>A level order: for each scene the rows that say which roads come, with what on them and how fast. Its cursor walks from row to row,
 /// from scene to scene, and then round again. The name of its object is that of the lists of what to load for it.</summary>

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>A road with what stands on it, written as "road_obstacles", "road_obstacles_decorations" or "road_obstacles_decorations_path".</summary>
 readonly record struct RoadChoice(int Map, int Obstacles, int Decorations, int Path)

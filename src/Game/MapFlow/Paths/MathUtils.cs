@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Blends several rotations into one smooth turn.</summary>
 public static class MathUtils

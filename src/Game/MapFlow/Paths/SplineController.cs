@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Whether a path turns as its nodes are turned, or looks where it leads.</summary>
 public enum eOrientationMode { NODE, TANGENT }

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Where a curve gets its two outermost points, which shape it but do not lie on it: by itself, from its own loop, or from its user.</summary>
 public enum eEndPointsMode { AUTO, AUTOCLOSED, EXPLICIT }

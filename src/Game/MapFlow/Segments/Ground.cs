@@ -1,6 +1,8 @@
 using System.Diagnostics.CodeAnalysis;
+using Scamper.Game.Runner;
+using Scamper.Game.Track;
 
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The root of a road that comes from a segment. It knows the tracks of the road, one of which is run on.</summary>
 public sealed partial class Ground : Component, IRoad
@@ -48,7 +50,7 @@ public sealed partial class Ground : Component, IRoad
         defaultRoadID = DefaultFor(row);
         if (PlayerControl.self is { } runner) moveSpeed = MathF.Min(row is { speed: > 0 } ? row.speed : runner.speed, 2 * runner.speed);
         Owner.Active = true;
-        Owner.Get<Obstacles>()?.SetObstacleID(row?.obstacleID ?? 0, row?.decorationID ?? 1, buildLoadType);
+        Owner.Get<Obstacles.Obstacles>()?.SetObstacleID(row?.obstacleID ?? 0, row?.decorationID ?? 1, buildLoadType);
         Reset(defaultRoadID);
     }
 
@@ -57,7 +59,7 @@ public sealed partial class Ground : Component, IRoad
         if (preGround is not null) preGround.nextGround = null;
         if (nextGround is not null) nextGround.preGround = null;
         preGround = nextGround = null;
-        if (Owner.Get<Obstacles>() is { } plans) plans.OnDisableObstacle();
+        if (Owner.Get<Obstacles.Obstacles>() is { } plans) plans.OnDisableObstacle();
         else AssetManager.self!.addObject(Owner);
     }
 

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>One of the parallel tracks of a generated road: a line from node to node. A segment of it bears the number of the node where it begins.</summary>
 public sealed class GroundTrackNode

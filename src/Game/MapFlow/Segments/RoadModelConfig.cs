@@ -1,4 +1,10 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Builds roads from segments.</summary>
 public static class RoadModelConfig
@@ -72,7 +78,7 @@ public static class RoadModelConfig
         ObstacleGroupData[] obstacles = segment.GetObstacles() ?? [];
         BuildGroupData[] builds = segment.GetBuilds() ?? [];
         if (obstacles.Length + builds.Length == 0) return;
-        var plans = root.GetOrAdd<Obstacles>();
+        var plans = root.GetOrAdd<Obstacles.Obstacles>();
         plans.obstacle = [.. obstacles.Select((data, i) => Plan<ObstacleGroup>($"障碍方案{i + 1}", group => group.CreateObstacleGroup(data, true)))];
         plans.build = [.. builds.Select((data, i) => Plan<BuildGroupNew>($"装饰方案{i + 1}", group => group.CreateBuildGroup(data)))];
 

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Tools;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>On the root of a road's template: builds the road from the segment that the template has inside, as soon as it is copied.</summary>
 public sealed class RoadModelGenerator : Component
@@ -34,7 +38,7 @@ public sealed class RoadModelGenerator : Component
     {
         if (!Authoring.IsOn || Owner.GetBelow<SegmentGeneratorEditorBehavior>(inactiveToo: true) is not { } behavior) return;
         isCreated = false;
-        if (Owner.Get<Obstacles>() is { } plans)
+        if (Owner.Get<Obstacles.Obstacles>() is { } plans)
         {
             foreach (var plan in plans.obstacle.Concat(plans.build)) plan.DestroyNow();
             plans.DestroyNow();

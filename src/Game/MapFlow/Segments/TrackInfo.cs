@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>A place along the track of a generated road.</summary>
 /// <param name="id">The segment; -1 where the place lies before or behind the road.</param>

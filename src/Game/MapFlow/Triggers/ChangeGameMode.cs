@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>From here on the runner moves in another way.</summary>
 public sealed class ChangeGameMode : RoadTrigger

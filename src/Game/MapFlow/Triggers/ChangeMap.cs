@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Has the next road laid, and leaves the runner alone.</summary>
 public sealed class ChangeMap : RoadTriggerOnce

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The end of a path: from here the runner goes by himself.</summary>
 public sealed class EndSpline : RoadTrigger

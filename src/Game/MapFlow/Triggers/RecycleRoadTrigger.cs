@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>The place on a loop from which the road before it is out of sight. Until the runner comes here, that road stays.</summary>
 public sealed class RecycleRoadTrigger : RoadTriggerOnce

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Takes two ends of a bridge to their places once its road lies where it belongs.</summary>
 public sealed class ResetBridgeNode : Component

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Takes the runner along a curve of its own, through the objects below it, and leaves him in a lane.</summary>
 public sealed class RoadSplineTrigger : StoredRoadTrigger

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Where a road begins: whoever enters here has the next one laid.</summary>
 public sealed class RoadStart : RoadTriggerOnce

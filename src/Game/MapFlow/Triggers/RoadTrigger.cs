@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>A place on a road where something happens to the runner who comes by. It stands directly below the road's root.</summary>
 public abstract class RoadTrigger : Component

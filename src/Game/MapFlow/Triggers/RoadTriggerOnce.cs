@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>A trigger that works once each time its road is laid.</summary>
 public abstract class RoadTriggerOnce : RoadTrigger

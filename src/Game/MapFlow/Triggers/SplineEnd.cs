@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Turns the runner the way it looks, whoever comes by.</summary>
 public sealed class SplineEnd : Component

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Where a road begins that leads along a path.</summary>
 public sealed class SplineStart : RoadTriggerOnce

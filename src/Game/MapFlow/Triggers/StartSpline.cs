@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
 
 /// <summary>Takes the runner along a path in the middle of a road.</summary>
 public sealed class StartSpline : RoadTriggerOnce

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.MapFlow;
 
 /// <summary>A trigger that generated roads store. Only the runner himself sets it off: whatever else belongs to him comes by without effect.</summary>
 public abstract class StoredRoadTrigger : RoadTrigger

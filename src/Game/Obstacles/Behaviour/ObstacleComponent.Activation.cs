@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>When a moving obstacle sets out.</summary>
 public sealed partial class ObstacleComponent

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Chooses the clip of each frame.</summary>
 public sealed partial class ObstacleComponent

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Taking it off the road before its time.</summary>
 public sealed partial class ObstacleComponent

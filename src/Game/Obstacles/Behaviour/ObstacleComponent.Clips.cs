@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Its clips, and how each kind of animation begins when it is shown.</summary>
 public sealed partial class ObstacleComponent

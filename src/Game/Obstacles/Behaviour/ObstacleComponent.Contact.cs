@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What happens when somebody touches it.</summary>
 public sealed partial class ObstacleComponent

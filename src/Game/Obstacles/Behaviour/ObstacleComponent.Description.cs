@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What a road says about it, and how authors get that from one that they have placed.</summary>
 public sealed partial class ObstacleComponent

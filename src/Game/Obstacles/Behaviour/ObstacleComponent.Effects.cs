@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What it is heard by, and what it throws about.</summary>
 public sealed partial class ObstacleComponent

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Shows authors where it will go, and what it will send where.</summary>
 public sealed partial class ObstacleComponent

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Rammed by a runner who rides, it flies up and away.</summary>
 public sealed partial class ObstacleComponent

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Lets the player see through it for a while, once he has avoided it.</summary>
 public sealed partial class ObstacleComponent

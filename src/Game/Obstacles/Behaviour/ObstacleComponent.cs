@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Something in the runner's way. It waits in the pool until a road shows it, may move, and has a result for whoever touches it.
 /// What moves and flies is its body; the object itself stays where the road has put it.</summary>

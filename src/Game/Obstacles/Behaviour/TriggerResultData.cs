@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>The settings for what touching an obstacle does. Each result reads its own.</summary>
 public sealed class TriggerResultData

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What an obstacle does at a corner of its way; the stored record tells the fields.</summary>
 public sealed class BrokenLineAnimEvent

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 public enum KeyframeAnimType { 行走循环, 行走循环加关键帧动画 }
 

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>A clip of an obstacle, and how it is played.</summary>
 public sealed class ObstacleAnimClip

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Describes an obstacle that an author has placed in a scene.</summary>
 public sealed partial class ObstacleComponentFieldInfo

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Describes one obstacle of a road: which one, where, how it moves and what it does. The stored record tells the fields.</summary>
 public sealed partial class ObstacleComponentFieldInfo

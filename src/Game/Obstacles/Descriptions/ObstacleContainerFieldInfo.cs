@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Describes what carries several obstacles and moves them together; the stored record tells the fields.</summary>
 public sealed class ObstacleContainerFieldInfo

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Takes values over between a description and the record that stores it. Fields belong together by their names; lists of plain values
 /// are shared, records within are made anew.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Where the volume stands that sets a moving obstacle off.</summary>
 public sealed class TriggerTargetInfo

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Marks a volume of a generated road where runners are lost, and the place where they could go on. By itself it does nothing to them.</summary>
 public sealed class DeadTrigger : Component

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>From level data and back.</summary>
 public sealed partial class ObstacleGroup

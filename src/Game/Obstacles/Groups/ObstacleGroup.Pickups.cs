@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What can be collected between the obstacles.</summary>
 public sealed partial class ObstacleGroup

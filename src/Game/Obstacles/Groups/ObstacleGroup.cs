@@ -1,6 +1,11 @@
 using System.Runtime.InteropServices;
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>One choice of obstacles for a road. While the road is laid, each of them is borrowed from the pool when the runner comes near, and goes
 /// back when he has passed it.</summary>

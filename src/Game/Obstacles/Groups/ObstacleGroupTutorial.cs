@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Makes obstacles ready that stand in the template of a road and never come from the pool.</summary>
 public sealed class ObstacleGroupTutorial : Component

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Lets the runner through something solid while nothing can hurt him, and the chaser always.</summary>
 public sealed class ObstacleTrigger : Component

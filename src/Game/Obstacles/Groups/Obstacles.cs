@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Spawning;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Chooses one of a generated road's plans for obstacles, and one for decorations, each time that the road is laid.</summary>
 public sealed class Obstacles : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Which clips an obstacle plays, and when. Its idle clip is what it does by itself; its active clip answers the runner.</summary>
 public enum ObstacleAnimType

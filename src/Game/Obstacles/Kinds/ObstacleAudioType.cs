@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>When an obstacle is heard: never, all the time, at a moment of its clip, when the runner touches it, when he is near,
 /// or while it moves and when it arrives.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What an obstacle shows that was avoided as it wants to be: nothing, or that it can be seen through.</summary>
 public enum TriggerEffectType { 无, 半透明效果 }

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What happens when the runner touches an obstacle. Stored roads know the members by their numbers.</summary>
 public enum TriggerResult

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>A volume that sets off the obstacle to which it belongs, once each time that it is shown.</summary>
 public sealed class ActiveTrigger : Component

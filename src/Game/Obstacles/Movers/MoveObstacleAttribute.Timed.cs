@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>The same way told in offsets, for others who move the part themselves.</summary>
 public sealed partial class MoveObstacleAttribute

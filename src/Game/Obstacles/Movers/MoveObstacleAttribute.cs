@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Takes a part of an obstacle straight to a point, and back if it is asked to, turning it the way that it goes. The way begins where
 /// the obstacle stands.</summary>

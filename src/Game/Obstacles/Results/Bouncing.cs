@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Throws the runner to where it aims.</summary>
 sealed class Bouncing(ObstacleComponent obstacle) : ObstacleResult(obstacle)

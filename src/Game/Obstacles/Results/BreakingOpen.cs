@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Is gone once it has been touched, and leaves things to collect behind.</summary>
 sealed class BreakingOpen(ObstacleComponent obstacle) : Collecting(obstacle)

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Is gone once it has been touched.</summary>
 class Collecting(ObstacleComponent obstacle) : ObstacleResult(obstacle)

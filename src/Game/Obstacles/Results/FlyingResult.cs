@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Sends the obstacle's body through the air. From then on it no longer moves by itself.</summary>
 abstract class FlyingResult(ObstacleComponent obstacle) : ObstacleResult(obstacle)

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Costs the runner a life, or all of them.</summary>
 sealed class Hurting(ObstacleComponent obstacle) : ObstacleResult(obstacle)

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>The runner kicks it out of his way.</summary>
 sealed class KnockedAway(ObstacleComponent obstacle) : FlyingResult(obstacle)

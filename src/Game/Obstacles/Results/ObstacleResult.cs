@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>What comes of touching an obstacle. One that goes on for a while is stepped as long as the obstacle works.</summary>
 abstract class ObstacleResult(ObstacleComponent obstacle)

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Leaves something else behind, which goes when the obstacles of its road do.</summary>
 sealed class Replacing(ObstacleComponent obstacle) : ObstacleResult(obstacle)

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
 
 /// <summary>Speeds the runner up, each time that he touches it.</summary>
 sealed class SpeedingUp(ObstacleComponent obstacle) : ObstacleResult(obstacle)

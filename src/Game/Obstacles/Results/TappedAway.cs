@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Obstacles;
 
 /// <summary>The player taps it out of the way, as long as it is at rest.</summary>
 sealed class TappedAway(ObstacleComponent obstacle) : FlyingResult(obstacle)
@@ -17,7 +17,7 @@ sealed class TappedAway(ObstacleComponent obstacle) : FlyingResult(obstacle)
     {
         if (!Pointer.Down && Pointer.Touches.Count < 2 || Camera.Main is not { } camera) return false;
         var (from, direction) = camera.RayThrough(Pointer.Position / Canvas.ScreenSize);
-        return Contacts.Ray(from, direction, Reach, out var hit) && hit.Object.GetAbove<ObstacleComponent>() == Obstacle;
+        return Physics.Ray(from, direction, Reach, out var hit) && hit.Object.GetAbove<ObstacleComponent>() == Obstacle;
     }
 
     protected override void Fly()

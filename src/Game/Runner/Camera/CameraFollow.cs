@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>The camera behind the runner. It keeps up with him ahead and to the sides, and comes after him in height, so that his jumps are seen.</summary>
 [Order(20)]

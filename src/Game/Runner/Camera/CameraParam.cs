@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>Where the camera is to be, and how fast it gets there.</summary>
 public sealed class CameraParam

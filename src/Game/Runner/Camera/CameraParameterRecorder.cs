@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Whether a record belongs to one choice of obstacles or to the road.</summary>
 public enum CameraRecorderType { 仅适用当前障碍方案, 适用于所有障碍方案 }

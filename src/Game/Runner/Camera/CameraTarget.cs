@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>The point that the camera looks at: ahead of the runner, and above his head. It comes a little after him when he
 /// darts aside or gets faster, and rises with him only by half, so that the player sees him do it.</summary>

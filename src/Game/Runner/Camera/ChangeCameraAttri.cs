@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>From here on the camera keeps other distances.</summary>
 public sealed class ChangeCameraAttri : Component

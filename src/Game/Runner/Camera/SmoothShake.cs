@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 public enum SmoothShakeDirect { Center, Left, Right, Up, Down, Front, Back }
 

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>Where he is: so far behind the runner on the way that both take.</summary>
 public sealed partial class HunterControl
@@ -43,5 +43,5 @@ public sealed partial class HunterControl
         FindGround(who, 5, 100, out var ground) ? ground.Object is not { Tag: "Dead", Name: "DeadFall" } : !mustHave;
 
     static bool FindGround(SceneObject who, float above, float length, out RayHit ground) =>
-        Contacts.Ray(who.Position + Maths.Up * above, -Maths.Up, length, out ground, ~Layers.Mask("UI"), triggers: false, ignored: who);
+        Physics.Ray(who.Position + Maths.Up * above, -Maths.Up, length, out ground, ~Layers.Mask("UI"), triggers: false, ignored: who);
 }

@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
+using Scamper.Game.Bridge;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>How he runs, and repeats what the runner did before him.</summary>
 public sealed partial class HunterControl

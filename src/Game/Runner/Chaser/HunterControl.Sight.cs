@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>He runs between the camera and the runner, and must not hide the road from the player.</summary>
 public sealed partial class HunterControl

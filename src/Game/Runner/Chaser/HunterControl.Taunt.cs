@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>How he enjoys it when the runner has lost.</summary>
 public sealed partial class HunterControl

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>How the camera looks on while he laughs.</summary>
 public sealed partial class HunterControl
@@ -28,7 +31,7 @@ public sealed partial class HunterControl
         }
         var (from, to) = (target.Position, Runner.Owner.Position);
         var near = new List<Collider>();
-        Contacts.Overlap((from + to) / 2, Vector3.Distance(from, to) / 2, near, Layers.Mask("Item", "Obstacle"));
+        Physics.Overlap((from + to) / 2, Vector3.Distance(from, to) / 2, near, Layers.Mask("Item", "Obstacle"));
         foreach (var thing in near)
             if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle) obstacle.Owner.Active &= obstacle.isTriggered;
             else if (thing.Owner.Components.Any(static part => part is Coins or PickupSpawn or RoadTreat)) thing.Owner.Active = false;

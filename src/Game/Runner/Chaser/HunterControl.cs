@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Obstacles;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>The chaser. He turns up behind a runner who has stumbled, repeats all that he does, and loses interest after a while. He never catches
 /// anybody, but he laughs at the fallen.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>A move of the runner that the chaser will repeat when he comes to the same place.</summary>
 public struct HunterModeInfo

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>The middle of the road, for some way behind the runner. It leads over any kind of road, and from one to the next.</summary>
 sealed class Trail

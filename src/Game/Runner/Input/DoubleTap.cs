@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>Notices when the same place is tapped twice in a short time.</summary>
 sealed class DoubleTap

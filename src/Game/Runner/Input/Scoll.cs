@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Turns swipes and keys into gestures for the runner, and a double tap into the use of a shield.</summary>
 [Order(-10)]

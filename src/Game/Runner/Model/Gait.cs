@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>The clips for what a character runs on, swims in or rides.</summary>
 /// <param name="Run">What he does as long as he does nothing else.</param>

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Higher than anyone can jump by himself, and on the back of others.</summary>
 public sealed partial class ModelControl

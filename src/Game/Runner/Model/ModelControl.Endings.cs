@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>When the run is over: how he falls, or how he laughs at one who has.</summary>
 public sealed partial class ModelControl

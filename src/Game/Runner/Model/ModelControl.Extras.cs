@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>What only clips ask for, by the names of these operations, and what a model may bring along: sounds, clothes, a limp twin.
 /// All of it can be left out.</summary>

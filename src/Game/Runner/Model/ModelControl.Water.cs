@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>Into the water and out again.</summary>
 public sealed partial class ModelControl

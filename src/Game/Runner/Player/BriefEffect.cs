@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>An effect that nobody has to clear away: it goes when its last particle has.</summary>
 public sealed class BriefEffect : Component

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>What shows around the runner when he picks something up or is protected.</summary>
 public sealed partial class PlayerControl

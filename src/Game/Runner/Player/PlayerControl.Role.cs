@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Who runs, and what he wears.</summary>
 public sealed partial class PlayerControl

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>What the run has brought in. All of it begins anew with the next run and outlasts a revive.</summary>
 public sealed partial class PlayerControl

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>From one run to the next.</summary>
 public sealed partial class PlayerControl

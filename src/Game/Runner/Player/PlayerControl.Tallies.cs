@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>How often the runner has met each kind of thing in this run.</summary>
 public sealed partial class PlayerControl

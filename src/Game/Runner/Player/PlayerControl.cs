@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>The runner. Gestures, triggers and screens tell him what to do; once a frame, after all of them, he does it.</summary>
 [Order(10)]

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>A volume on a row of coins. Whoever runs into it has the whole row fly to him.</summary>
 public sealed class AbsorbCoinsTrigger : Component

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>The spark that shows when the runner has picked something up. When it has burnt out he gets it back, for the next time.</summary>
 public sealed class CoinEffect : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Turns a coin. A row of them turns like a wave, whenever each was laid.</summary>
 public sealed class CoinSpin : Component

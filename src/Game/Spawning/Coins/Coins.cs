@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>A coin on the road. Once it has been collected it only hides: whoever laid it takes it back.</summary>
 public sealed class Coins : Component

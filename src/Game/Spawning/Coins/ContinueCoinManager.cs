@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>Counts the coins that are collected one soon after another, so that a row of them climbs the scale. Long ones go up and down it.</summary>
 public sealed class ContinueCoinManager : Component

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>The power-up for which coins count twice.</summary>
 static class DoubleCoin

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Turns a thing for as long as somebody sees it.</summary>
 public sealed class GoldRot : Component

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Progression;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>The power-up that pulls things to the runner, and the way on which all of them come.</summary>
 static class Magnet

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>Things that a road can have beside its coins.</summary>
 public sealed partial class ObjectUtil

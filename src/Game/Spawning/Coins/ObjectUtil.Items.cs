@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.Activities;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>What lies in the place of a coin now and then.</summary>
 public sealed partial class ObjectUtil

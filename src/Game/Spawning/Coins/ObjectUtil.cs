@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>Lays the coins of a hand-built road each time that the road is used, and takes them back when it has been passed.</summary>
 public sealed partial class ObjectUtil : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Turns a thing round, once a second, for some time after it has been switched on.</summary>
 public sealed class @lipinrotate : Component

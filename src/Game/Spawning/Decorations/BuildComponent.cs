@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>Brings a decoration to life when the runner comes near: it sets out for another place or turns round, and plays a clip.</summary>
 public sealed class BuildComponent : Component

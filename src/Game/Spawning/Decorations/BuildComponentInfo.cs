@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Obstacles;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>How a decoration moves; see <see cref="BuildComponent"/>.</summary>
 public sealed class BuildComponentInfo

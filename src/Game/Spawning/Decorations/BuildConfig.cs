@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>A list of decorations that stand below one object of their road.</summary>
 public sealed class BuildConfig

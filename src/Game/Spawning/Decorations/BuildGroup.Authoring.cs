@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>For authors: from decorations that stand in a road to lists of them, and back.</summary>
 public sealed partial class BuildGroup

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>The lively decorations of a hand-built road.
 /// They are borrowed from the pool when the runner comes near, and go back when he has passed them.</summary>

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>For authors: from decorations that stand below this object to the lists, and back.</summary>
 public sealed partial class BuildGroupNew

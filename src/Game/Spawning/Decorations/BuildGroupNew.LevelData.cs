@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>From level data and back.</summary>
 public sealed partial class BuildGroupNew

@@ -1,4 +1,9 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>One choice of decorations for a generated road, with all that belongs to them: the pieces that are run on, boxes that block the way,
 /// and volumes. Decorations are borrowed from the pool, all at once or when the runner comes near.</summary>

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>A decoration of a hand-built road: its name in the pool, and where it stands below the root of its list.</summary>
 public sealed class BuildInfo

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Says which path of a road somebody is on who stands on this decoration. It belongs on the object that has the collider.</summary>
 public sealed class BuildPathSelect : Component

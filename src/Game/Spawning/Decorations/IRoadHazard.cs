@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>A moving hazard that stands in the template of a hand-built road. Its <see cref="BuildGroup"/> looks after it.</summary>
 public interface IRoadHazard

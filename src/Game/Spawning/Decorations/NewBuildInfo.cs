@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>A decoration of a generated road.</summary>
 public sealed class NewBuildInfo

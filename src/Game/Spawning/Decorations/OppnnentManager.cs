@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>A table of opponents, for game modes that have any: how many lives each has, and how long it can be met.</summary>
 public sealed class OppnnentManager : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Keeps a thing busy with one of two clips after the other, as chance has it.</summary>
 public sealed class RandomAniControl : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>Marks a fruit of the newer kinds.</summary>
 public sealed class NewFruitProps : Component

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>A single thing to collect among the coins.
 /// It looks where the runner looks, comes to him while the magnet works, and goes back to the pool once he has it.</summary>

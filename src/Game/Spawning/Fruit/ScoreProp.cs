@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>Fruit. Most of it gives score; some of the newer kinds give speed or a life.</summary>
 public sealed class ScoreProp : RoadTreat

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>A treat that gives score and sounds like a coin.</summary>
 public abstract class ScoreTreat : RoadTreat

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>Running shoes. They wait on their road until somebody takes them, however often the road comes back.</summary>
 public sealed class ShoesItemTrigger : RoadTreat

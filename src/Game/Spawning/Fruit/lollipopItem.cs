@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 public sealed class lollipopItem : ScoreTreat
 {

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>A mushroom that throws the runner straight up, each time that he steps onto it.
 /// Those that throw him to a place ahead are obstacles: see <see cref="Bouncing"/>.</summary>

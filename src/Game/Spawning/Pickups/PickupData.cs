@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>A reward for picking something up.</summary>
 public sealed class PickupData

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>How it comes to its place.</summary>
 public sealed partial class PickupSpawn

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>A thing of a <see cref="PickupSpawnGroup"/>. It arrives, comes to the magnet, pays its rewards once, and goes back to the pool by itself.</summary>
 public sealed partial class PickupSpawn : SpawnBase

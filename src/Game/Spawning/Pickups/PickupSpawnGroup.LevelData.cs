@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>From level data and back, and what only authors need.</summary>
 public sealed partial class PickupSpawnGroup

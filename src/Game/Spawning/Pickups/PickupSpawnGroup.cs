@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Spawning;
 
 /// <summary>Things to collect that belong together. They come from the pool when the runner is near, when he enters their volume, or when he
 /// breaks an obstacle.</summary>

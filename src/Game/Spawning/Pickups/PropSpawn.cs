@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Spawning;
 
 /// <summary>A power-up on the road, as the pool lends it. What it does to whoever touches it is said by another component beside this one.</summary>
 public sealed class PropSpawn : Component

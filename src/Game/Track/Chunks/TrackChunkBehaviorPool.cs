@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Keeps the objects of chunks that have been passed for those to come.</summary>
 public sealed class TrackChunkBehaviorPool : MonoBehaviorSingleton<TrackChunkBehaviorPool>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Lays the chunks of a track one after another.</summary>
 public static class TrackLayer

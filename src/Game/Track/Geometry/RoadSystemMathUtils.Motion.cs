@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Aiming at what moves, and following it smoothly.</summary>
 public static partial class RoadSystemMathUtils

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Points against lines and planes. On a line from a to b the parameter t is 0 at a and 1 at b; "ignoring y" measures it from above.</summary>
 public static partial class RoadSystemMathUtils

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Geometry of the road system. Unlike the engine's, these blends do not clamp.</summary>
 public static partial class RoadSystemMathUtils

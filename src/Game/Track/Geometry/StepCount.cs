@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Counts the steps along a road or across it.</summary>
 static class StepCount

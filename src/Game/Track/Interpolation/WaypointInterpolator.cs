@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>The curve that joins the control waypoints of a chunk. Segment files name it.</summary>
 public enum WaypointInterpolatorType

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Lays the arc of the circle through exactly three control waypoints. Others give no path at all.</summary>
 public sealed class WaypointInterpolatorCircle() : WaypointInterpolator(WaypointInterpolatorType.圆弧曲线)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Draws a curve along each edge of the road and lays the path midway between them, so that the road banks as its control waypoints do.</summary>
 public abstract class WaypointInterpolatorCurve(WaypointInterpolatorType type) : WaypointInterpolator(type)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Lays straight runs. At a bend the road pivots on its inner edge, and a mitre point closes the outer side.</summary>
 public sealed class WaypointInterpolatorLineal() : WaypointInterpolator(WaypointInterpolatorType.直线)

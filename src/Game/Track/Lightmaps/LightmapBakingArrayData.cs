@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>The lightmaps of all meshes of one decoration.</summary>
 public sealed class LightmapBakingArrayData : IDataSerializable

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>Which lightmap a mesh wears, and where in it.</summary>
 public sealed class LightmapBakingData : IDataSerializable

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>The lightmaps of a piece of road with one of its decoration plans.</summary>
 public sealed class RoadBakingData : IDataSerializable

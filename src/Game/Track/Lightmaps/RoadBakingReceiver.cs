@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Knows the lightmaps of the scene's roads. It stands on the object "Baking"; scenes without lightmaps have none.</summary>
 public sealed class RoadBakingReceiver : Component

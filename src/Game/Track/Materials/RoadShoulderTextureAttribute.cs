@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A strip beside the road and its part of the texture.</summary>
 public sealed class RoadShoulderTextureAttribute

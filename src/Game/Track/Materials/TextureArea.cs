@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A part of a texture, from its left to its right side and from its top to its bottom.</summary>
 public readonly record struct TextureArea(float uFrom, float uTo, float vFrom, float vTo)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>How a kind of road is laid and looks. All its meshes share one texture; rectangles in it are pixels: left, top, width and
 /// height. Lengths are those of the road over which the texture runs once.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Finds the materials of the scene's roads: one on each object below its own.</summary>
 public sealed class TrackMaterialFactory : MonoBehaviorSingleton<TrackMaterialFactory>

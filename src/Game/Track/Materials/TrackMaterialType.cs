@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>What a road is made of. Segment files name it.</summary>
 public enum TrackMaterialType

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Water that moves. All chunks of it move together.</summary>
 public sealed class TrackMaterialWater : TrackMaterial

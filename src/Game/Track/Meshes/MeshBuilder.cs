@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Collects the rows of a mesh of the road. Each row runs across the road from left to right, as seen from the visible
 /// side, and is joined to the row before it.</summary>

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>Makes one of the meshes of a chunk. There is a family of classes for each of them: surface, shoulders, side wall and
 /// extra side wall. All work on the same cross-sections; what a generator stores are its public fields.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>The kinds of strip that a mesh of the road is made of.</summary>
 public enum MeshStrip

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>How far a texture has run along the road. It runs to its end and back, so that it never jumps, and goes on from chunk to chunk.</summary>
 public sealed class TextureProgress

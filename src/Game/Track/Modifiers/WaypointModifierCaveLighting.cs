@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Lamps along a cave: bright cross-sections at regular distances, and dark ones between them.</summary>
 public sealed class WaypointModifierCaveLighting() : WaypointModifier(WaypointModifierType.CaveLighting)

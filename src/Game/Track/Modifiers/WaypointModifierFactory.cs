@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 public sealed class WaypointModifierFactory() : KindFactory<WaypointModifier, WaypointModifierType>(
     (WaypointModifierType.None, "无", () => new()),

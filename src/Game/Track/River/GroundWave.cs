@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Moves the surface of a river while it is in view. Its ends stay where they are, and so meet those of the neighbours.</summary>
 public sealed class GroundWave : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>The waves of all rivers in the scene: a long swell and a ripple across it. A curve should end on the value that it begins with.</summary>
 public sealed class WaveCurve : Component

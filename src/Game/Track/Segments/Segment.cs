@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 public enum SegmentType { None = 0, Sequence = 1 }
 

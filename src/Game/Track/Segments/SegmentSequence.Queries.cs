@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Looks along a track that begins at the origin and faces forward. Each search starts the walk along the segment anew.</summary>
 public sealed partial class SegmentSequence

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>How decorations may be loaded.</summary>
 public enum BuildLoadType { 允许动态加载 = 0, 仅允许静态加载 = 1 }

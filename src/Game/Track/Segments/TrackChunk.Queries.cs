@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Where a position lies on a chunk that has been interpolated and placed.</summary>
 public sealed partial class TrackChunk

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>A stretch of one track: a few control waypoints, the curve that joins them, and what makes its meshes. Copies share
 /// their waypoints and generators with the stored chunk.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Where a chunk came from.</summary>
 public readonly record struct TrackChunkDebugInfo(string segmentId, int chunkNumber = 0, int itemSetNumber = 0, bool flipped = false)

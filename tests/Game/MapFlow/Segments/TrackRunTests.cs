@@ -1,4 +1,7 @@
-using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+using Scamper.Game.Track;
 
 namespace Scamper.Tests;
 
@@ -67,7 +70,7 @@ public sealed class TrackRunTests
             var place = runner.groundTrackInfo;
             begin();
             var top = 0f;
-            for (var time = 0f; time < seconds + 0.1f; time += QuietHost.FrameTime)
+            for (var time = 0f; time < seconds + 0.1f; time += HeadlessHost.FrameTime)
             {
                 world.Game.Step();
                 top = MathF.Max(top, world.Place.Y);

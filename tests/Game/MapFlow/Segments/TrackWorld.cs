@@ -1,4 +1,10 @@
 using Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+using Scamper.Game.Track;
 
 namespace Scamper.Tests;
 
@@ -69,7 +75,7 @@ sealed class TrackWorld : IDisposable
     }
 
     /// <summary>Steps until something is so, and says how long that took. Meanwhile nothing may throw the runner anywhere.</summary>
-    public float RunUntil(Func<bool> isSo, float frame = QuietHost.FrameTime, float patience = 30)
+    public float RunUntil(Func<bool> isSo, float frame = HeadlessHost.FrameTime, float patience = 30)
     {
         for (var time = 0f; ; time += frame)
         {

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Fades the whole screen to a colour or a picture and back.</summary>
 public sealed class ZeltoCameraFade : ZeltoInstanceMono<ZeltoCameraFade>

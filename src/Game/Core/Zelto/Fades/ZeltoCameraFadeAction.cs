@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>In covers the picture, Out uncovers it, InOut does one after the other.</summary>
 public enum ZeltoCameraFadeType { In = 1, Out, InOut }

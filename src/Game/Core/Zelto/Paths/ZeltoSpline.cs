@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A path through objects that a designer has placed. It answers where something on it is at a time.</summary>
 public sealed class ZeltoSpline : Component

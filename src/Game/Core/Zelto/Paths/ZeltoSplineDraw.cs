@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Draws the path of the <see cref="ZeltoSpline"/> on the same object for developers.</summary>
 public sealed class ZeltoSplineDraw : Component

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>How time is spread over a path: none of it before the last stretch, the same for each stretch, or by distance.</summary>
 public enum ZeltoSplineTimeType { 空, 点, 距离 }

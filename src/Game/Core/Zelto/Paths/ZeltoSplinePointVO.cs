@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>One point of a path: an anchor that the path runs through, or a control point that bends it.</summary>
 public sealed class ZeltoSplinePointVO

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 public enum SoundChannelMode { Idle, Playing, Paused, FadingOut, FadingIn }
 

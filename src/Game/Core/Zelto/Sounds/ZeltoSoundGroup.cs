@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>A fixed number of channels, given out by the priority of the sounds.</summary>
 public sealed class ZeltoSoundGroup

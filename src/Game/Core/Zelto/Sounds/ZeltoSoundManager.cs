@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>Plays numbered sounds through numbered groups; the numbers may be those of an enumeration.
 /// The game's own sounds go through <see cref="MusicManager"/>.</summary>

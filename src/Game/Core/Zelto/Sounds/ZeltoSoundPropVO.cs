@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Core;
 
 /// <summary>One sound of the list that <see cref="ZeltoSoundManager"/> plays from.</summary>
 public sealed class ZeltoSoundPropVO : ZeltoXMLItemInfo

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>Shows what was smashed below its object, when that is used again.</summary>
 public sealed class Mender : Component

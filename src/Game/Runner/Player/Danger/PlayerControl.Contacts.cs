@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>What he runs into. Tags say what it is.</summary>
 public sealed partial class PlayerControl
@@ -122,7 +126,7 @@ public sealed partial class PlayerControl
             return;
         }
         var around = new List<Collider>();
-        Contacts.Overlap(obstacle.ObstacleTrans.Position, obstacle.triggerEffectRange, around, Layers.Mask("Obstacle"));
+        Physics.Overlap(obstacle.ObstacleTrans.Position, obstacle.triggerEffectRange, around, Layers.Mask("Obstacle"));
         foreach (var near in around)
             if (near.Owner.GetAbove<ObstacleComponent>() is { } other) Show(other);
 

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>The end of a run, unless somebody revives him.</summary>
 public sealed partial class PlayerControl

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.Obstacles;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>What hurts him, and what saves him from it for a while.</summary>
 public sealed partial class PlayerControl

@@ -1,4 +1,8 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Back to life.</summary>
 public sealed partial class PlayerControl
@@ -106,6 +110,6 @@ public sealed partial class PlayerControl
     }
 
     static bool IsFirm(TrackInfo place) =>
-        Contacts.Ray(place.GetCurrentTrackPosition() + Maths.Up * 10, -Maths.Up, 20, out var hit, triggers: false)
+        Physics.Ray(place.GetCurrentTrackPosition() + Maths.Up * 10, -Maths.Up, 20, out var hit, triggers: false)
         && !hit.Object.Tag.StartsWith("Dead", StringComparison.Ordinal);
 }

@@ -1,4 +1,7 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>What breaks when he runs into it, so that it is whole again on the next lap.</summary>
 public sealed partial class PlayerControl

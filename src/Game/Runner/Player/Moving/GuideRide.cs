@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Track;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>The way along a guide line of a generated road. Beyond its end it leads straight on.</summary>
 /// <param name="distance">Where he joins the line.</param>

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>What the player wants, one gesture at a time, and what the road forbids.</summary>
 public sealed partial class PlayerControl

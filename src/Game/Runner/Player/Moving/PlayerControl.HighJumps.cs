@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Higher than he can jump by himself.</summary>
 public sealed partial class PlayerControl

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Three lanes, and the ways between them.</summary>
 public sealed partial class PlayerControl
@@ -99,7 +101,7 @@ public sealed partial class PlayerControl
     }
 
     bool IsWallBeside(int side, float above, float reach) =>
-        Contacts.Ray(Owner.Position + Maths.Up * above, Owner.Right * side, reach, out _, WallMask);
+        Physics.Ray(Owner.Position + Maths.Up * above, Owner.Right * side, reach, out _, WallMask);
 
     /// <summary>Counts him to the lane that is nearest to a place, and lets him find its middle from there.</summary>
     void FindLane(Vector3 place)

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>How the runner moves in each game mode.</summary>
 public sealed partial class PlayerControl

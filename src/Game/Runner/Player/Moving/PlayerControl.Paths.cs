@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Led by a line: the path of a hand-built road, or the guide line of a generated one.</summary>
 public sealed partial class PlayerControl

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Running freely over hand-built roads.</summary>
 public sealed partial class PlayerControl
@@ -50,7 +52,7 @@ public sealed partial class PlayerControl
     {
         const float Above = 10;
         var place = Owner.Position;
-        if (!Contacts.Ray(place + Maths.Up * Above, -Maths.Up, 2 * Above, out var hit, groundMask)) return;
+        if (!Physics.Ray(place + Maths.Up * Above, -Maths.Up, 2 * Above, out var hit, groundMask)) return;
         var ground = hit.Point.Y + controller.SkinWidth;
         if (ground > place.Y) Owner.Position = place with { Y = ground };
     }

@@ -1,4 +1,9 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Running over generated roads. The track below him says where he runs to, and he chooses between tracks by where he steps.</summary>
 public sealed partial class PlayerControl
@@ -96,7 +101,7 @@ public sealed partial class PlayerControl
     {
         const float Reach = 10;
         if (ground.trackNodes.Length == 1 || IsActionShift() || Master.gameMode is GameMode.HighJump or GameMode.Fly) return;
-        if (!Contacts.Ray(Owner.Position + Owner.Up, -Owner.Up, Reach, out var hit, groundMask)) return;
+        if (!Physics.Ray(Owner.Position + Owner.Up, -Owner.Up, Reach, out var hit, groundMask)) return;
         if (hit.Collider == curCollider || hit.Object.GetAbove<Ground>() != ground) return;
         curCollider = hit.Collider;
         var path = GetPathId(hit, ground);

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>A line that leads the runner: in every frame it puts him onto its next point.</summary>
 abstract class Ride

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 public enum ExtraSidewallMeshGeneratorType { None = 0, BigCave = 1 }
 

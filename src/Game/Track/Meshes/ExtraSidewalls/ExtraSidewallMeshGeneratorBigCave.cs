@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A hall around the road. It stands upright and level however the road climbs and banks.</summary>
 public sealed class ExtraSidewallMeshGeneratorBigCave() : ExtraSidewallMeshGenerator(ExtraSidewallMeshGeneratorType.BigCave)

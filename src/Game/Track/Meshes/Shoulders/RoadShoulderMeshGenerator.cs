@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 public enum RoadShoulderMeshGeneratorType { None = 0, Default = 1 }
 

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 public enum SidewallMeshGeneratorType { None = 0, Wall = 1, Cave = 2, Empty = 3, Hill = 4 }
 

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A tunnel: two walls as high as the cross-sections say, and a ridged roof.</summary>
 public sealed class SidewallMeshGeneratorCave() : SidewallMeshGenerator(SidewallMeshGeneratorType.Cave)

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 public sealed class SidewallMeshGeneratorFactory() : KindFactory<SidewallMeshGenerator, SidewallMeshGeneratorType>(
     (SidewallMeshGeneratorType.None, "无", () => new()),

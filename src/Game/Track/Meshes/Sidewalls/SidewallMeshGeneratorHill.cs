@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 /// <summary>Slopes that climb away from the road.</summary>
 public sealed class SidewallMeshGeneratorHill() : SidewallMeshGenerator(SidewallMeshGeneratorType.Hill)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Walls that hang down from the edges, as those of a bridge do.</summary>
 public sealed class SidewallMeshGeneratorWall() : SidewallMeshGenerator(SidewallMeshGeneratorType.Wall)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>The surface of a river: a net of small meshes that waves can move. Its rows all have the same number of vertices, so that
 /// a row is found by counting.</summary>

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 public enum TrackMeshGeneratorType { None = 0, Default = 1, Default3D = 2, Empty = 3, Water = 4 }
 

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A flat road. On a river it lies unseen below the water, and carries whoever runs there.</summary>
 public sealed class TrackMeshGeneratorDefault() : TrackMeshGenerator(TrackMeshGeneratorType.Default)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A pipe for each lane. The flat top of a pipe lies where a road would.</summary>
 public sealed class TrackMeshGeneratorDefault3D() : TrackMeshGenerator(TrackMeshGeneratorType.Default3D)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>Nothing to see, such as below a bridge that is a decoration; it may hold the runner all the same.</summary>
 public sealed class TrackMeshGeneratorEmpty() : TrackMeshGenerator(TrackMeshGeneratorType.Empty)

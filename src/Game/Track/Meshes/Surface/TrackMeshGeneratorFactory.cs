@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Track;
 
 public sealed class TrackMeshGeneratorFactory() : KindFactory<TrackMeshGenerator, TrackMeshGeneratorType>(
     (TrackMeshGeneratorType.None, "无", () => new()),

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Track;
 
 /// <summary>A sheet of water from edge to edge.</summary>
 public sealed class TrackMeshGeneratorWater() : TrackMeshGenerator(TrackMeshGeneratorType.Water)

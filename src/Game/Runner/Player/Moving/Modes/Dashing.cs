@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>Much faster than he can run. Lanes are all that he can still choose.</summary>
 sealed class Dashing(PlayerControl runner) : Movement(runner)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>The ball decides where he goes.</summary>
 sealed class Dribbling(PlayerControl runner) : Movement(runner)

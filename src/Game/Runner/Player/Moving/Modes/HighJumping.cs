@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>Thrown into the air: on the spot, or along an arc to a place that something aims at.</summary>
 sealed class HighJumping(PlayerControl runner) : Movement(runner)

@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>One way in which the runner can move. Another one needs a class of its own and a line in the runner's table.</summary>
 abstract class Movement(PlayerControl runner)

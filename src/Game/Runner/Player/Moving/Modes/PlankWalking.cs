@@ -1,4 +1,4 @@
-namespace Scamper.Game;
+namespace Scamper.Game.Runner;
 
 /// <summary>Over a narrow plank, one foot before the other.</summary>
 sealed class PlankWalking(PlayerControl runner) : Running(runner)

@@ -1,4 +1,6 @@
-namespace Scamper.Game;
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Runner;
 
 /// <summary>On his feet, straight ahead.</summary>
 class Running(PlayerControl runner) : Movement(runner)

@@ -1,0 +1,19 @@
+namespace Scamper.Engine;
+
+/// <summary>Tells every component when the player turns to something else, and when he comes back.</summary>
+internal static class AppFocus
+{
+    public static bool Away { get; private set; }
+
+    public static void Set(bool away)
+    {
+        if (Away == away) return;
+        Away = away;
+        foreach (var component in Scenes.FindAll<Component>())
+            if (component.Alive()) component.Call(away ? static c => c.OnBackground(true) : static c => c.OnBackground(false));
+        Settings.Save();
+    }
+
+    [GameStart]
+    internal static void Reset() => Away = false;
+}

@@ -1,0 +1,28 @@
+namespace Scamper.Engine;
+
+/// <summary>What is to be destroyed at the end of a frame.</summary>
+internal static class DestroyQueue
+{
+    static readonly List<(Living Living, double Due)> Waiting = [];
+
+    public static void Add(Living living, float delay) => Waiting.Add((living, Clock.ExactTime + delay));
+
+    public static void Run()
+    {
+        // What callbacks add while this runs is due now as well.
+        for (var i = 0; i < Waiting.Count;)
+        {
+            if (Waiting[i].Due > Clock.ExactTime)
+            {
+                i++;
+                continue;
+            }
+            var living = Waiting[i].Living;
+            Waiting.RemoveAt(i);
+            living.DestroyNow();
+        }
+    }
+
+    [GameStart]
+    internal static void Clear() => Waiting.Clear();
+}

@@ -1,0 +1,150 @@
+namespace Scamper.Engine;
+
+/// <summary>An upright capsule that walks: it slides along walls, climbs slopes and steps, and stays on the ground where that falls away.
+/// What it stands in does not hold it, unless that is no higher than a step. Neither turns nor scales of its object change it.</summary>
+public sealed class CharacterController : Collider
+{
+    /// <summary>Below this, rounding would let the capsule slip into what it leans on.</summary>
+    const float ThinnestSkin = 0.04f;
+
+    static readonly List<Collider> Moved = [];
+
+    readonly NearbySurfaces around;
+    Footing footing;
+    int moves;
+
+    public CharacterController() => around = new(this);
+
+    [Authored] public Vector3 Centre { get; set => Set(ref field, value); } = new(0, 6, 0);
+    [Authored] public float Radius { get; set => Set(ref field, value); } = 1.8f;
+
+    /// <summary>From end to end, the round caps included.</summary>
+    [Authored] public float Height { get; set => Set(ref field, value); } = 12;
+
+    /// <summary>The gap that is kept to everything solid.</summary>
+    [Authored] public float SkinWidth { get; set => Set(ref field, value); } = 0.08f;
+
+    /// <summary>The highest edge that is walked over.</summary>
+    public float StepHeight = 2;
+
+    /// <summary>The steepest slope that is walked on, in degrees.</summary>
+    public float SlopeLimit = 50;
+
+    /// <summary>Whether it stood on something at the end of the last move.</summary>
+    public bool Grounded => footing.Grounded;
+
+    /// <summary>Whether it touched something beside it during the last move.</summary>
+    public bool TouchedSide { get; private set; }
+
+    internal override bool IsWalker => true;
+    internal float Skin => MathF.Max(SkinWidth, ThinnestSkin);
+    internal Vector3 Foot => Centre - new Vector3(0, Height / 2, 0);
+
+    /// <summary>The least height of the normal of ground that can be walked on.</summary>
+    internal float Level => MathF.Cos(SlopeLimit * Maths.Radians);
+
+    /// <summary>How much higher or lower the ground can be at the end of a way.</summary>
+    internal float Stair(Vector3 way) => MathF.Max(StepHeight, (way with { Y = 0 }).Length() * MathF.Tan(SlopeLimit * Maths.Radians));
+
+    /// <summary>The line inside the capsule from which its surface is everywhere as far as its radius.</summary>
+    internal Volume Axis(Vector3 foot) => new() { Centre = foot + new Vector3(0, Height / 2, 0), Y = new(0, MathF.Max(0, Height / 2 - Radius), 0) };
+
+    internal override Volume VolumeFrom(Vector3 origin) => Axis(Owner.Position - origin + Foot) with { Radius = Radius + Skin };
+
+    /// <summary>Moves by a displacement, as far as solid things allow. While it stands and does not rise, the upright part only presses it to
+    /// the ground: the level part alone says how far it gets, uphill and downhill. Each solid collider that it touches is reported inside the
+    /// call (<see cref="Component.OnTouched"/>). Where that moves this object or switches it off, the rest of the move is dropped.</summary>
+    public void Move(Vector3 displacement)
+    {
+        if (!Live) return;
+        moves++;
+        var start = Owner.Position;
+        around.Gather(start, displacement);
+        footing = footing with { Place = default };
+        TouchedSide = false;
+
+        var level = displacement with { Y = 0 };
+        var rises = displacement.Y > footing.Climb(displacement) + 0.05f * level.Length() + 1e-4f;
+        // Strides are shorter than the radius, so that the axis gets past nothing unseen.
+        var longest = 0.75f * Radius;
+        var strides = Math.Clamp((int)MathF.Ceiling((Grounded && !rises ? level : displacement).Length() / longest), 1, 1000);
+        var stride = displacement / strides;
+        if (!rises) stride.Y = MathF.Max(stride.Y, -longest);
+        for (; strides > 0; strides--)
+            if (!Stride(start, stride, rises)) return;
+        Owner.Position = start + footing.Place;
+    }
+
+    /// <summary>Puts the object somewhere else: it enters what it stands in there, and nothing between.</summary>
+    public void Teleport(Vector3 position)
+    {
+        moves++;
+        footing = default;
+        Owner.Position = position;
+        Moved.Clear();
+        Owner.GetAllBelow(Moved);
+        foreach (var collider in Moved) TriggerPass.Displace(collider);
+    }
+
+    /// <summary>False where somebody who was told of a touch has taken the object away.</summary>
+    bool Stride(Vector3 start, Vector3 stride, bool rises)
+    {
+        var last = footing;
+        do
+        {
+            footing = Settle(last, stride, rises);
+            if (!TellOfTouches(start + footing.Place)) return false;
+            // What has been opened by those who were told is no longer in the way.
+        } while (around.SolidContacts.OpenSoftened());
+        TouchedSide |= footing.Beside;
+        return true;
+    }
+
+    bool TellOfTouches(Vector3 place)
+    {
+        var move = moves;
+        while (around.SolidContacts.TakeNews(out var touch))
+        {
+            Owner.Position = place;
+            var placed = Owner.Position;
+            touch.TellTo(Owner);
+            if (move != moves || !Live || Owner.Position != placed) return false;
+        }
+        return true;
+    }
+
+    /// <summary>Where one stride ends: on the ground, and out of the walls.</summary>
+    Footing Settle(in Footing last, Vector3 stride, bool rises)
+    {
+        var stair = Stair(stride);
+        var place = last.Place + stride;
+        var height = place.Y;
+        var lowest = rises ? height : last.Grounded ? MathF.Min(height, last.Place.Y - stair - last.Climb(-stride)) : height - NearbySurfaces.Contact;
+        for (var tries = 0; tries < 8; tries++)
+        {
+            var stands = around.FindFloor(place, last, stair, out var floor, out var normal) && floor >= lowest;
+            place.Y = stands ? floor : height;
+            if (!around.FindWall(place, last.Place, out var wayOut))
+            {
+                around.TouchAll(place, stands);
+                return new(place, stands, normal, around.IsWallBeside);
+            }
+            place += wayOut;
+            if (wayOut.Y >= 0) continue;
+            // Under a ceiling there may be no room to stand.
+            if (stands) break;
+            lowest = height = place.Y;
+        }
+        // Wedged in: at least it can fall.
+        return stride.X == 0 && stride.Z == 0 ? last with { Grounded = !rises, Beside = true } : Settle(last, new(0, stride.Y, 0), rises);
+    }
+}
+
+/// <summary>How a controller stands.</summary>
+/// <param name="Place">As seen from where the move began.</param>
+/// <param name="Normal">That of the ground.</param>
+internal readonly record struct Footing(Vector3 Place, bool Grounded, Vector3 Normal, bool Beside)
+{
+    /// <summary>How far the ground underfoot rises along a way, whose own rise does not count.</summary>
+    public float Climb(Vector3 way) => Grounded ? MathF.Max(0, -(Normal.X * way.X + Normal.Z * way.Z) / Normal.Y) : 0;
+}

@@ -1,0 +1,157 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Engine;
+
+/// <summary>The floors, walls and ceilings near the way of a controller, as seen from where its foot is when the move begins.</summary>
+internal sealed class NearbySurfaces(CharacterController self)
+{
+    /// <summary>Closer than this, beyond the skin, counts as touching.</summary>
+    public const float Contact = 0.05f;
+
+    const float Tolerance = 1e-3f;
+
+    /// <summary>What is touched from further below than this is a ceiling.</summary>
+    const float Overhead = -0.7f;
+
+    readonly List<Collider> near = [];
+    readonly List<Surface> surfaces = [];
+    readonly List<Triangle> triangles = [];
+    Vector3 origin;
+
+    public SolidContacts SolidContacts { get; } = new();
+
+    /// <summary>Whether a wall is touched at the place that was looked at last.</summary>
+    public bool IsWallBeside { get; private set; }
+
+    float Reach => self.Radius + self.Skin;
+
+    /// <summary>Collects what a move can come to touch.</summary>
+    public void Gather(Vector3 start, Vector3 displacement)
+    {
+        origin = start + self.Foot;
+        near.Clear();
+        surfaces.Clear();
+        SolidContacts.Clear();
+        var body = self.VolumeFrom(origin);
+        var upright = self.StepHeight + self.Stair(displacement) + Contact;
+        var room = body.Bounds.Swept(displacement).Grown(new(Contact, upright, Contact));
+        Broadphase.Find(new(room.Min + origin, room.Max + origin), near);
+        foreach (var collider in CollectionsMarshal.AsSpan(near))
+        {
+            if (collider.IsTrigger || !self.CanMeet(collider)) continue;
+            var solid = SolidContacts.Add(collider);
+            if (collider is MeshCollider mesh) AddMesh(solid, mesh, room);
+            else AddVolume(solid, collider.VolumeFrom(origin), body with { Radius = self.Radius });
+        }
+    }
+
+    /// <summary>The highest floor at a place that is no more than a stair above the ground on which the controller stood last.</summary>
+    public bool FindFloor(Vector3 foot, in Footing last, float stair, out float floor, out Vector3 normal)
+    {
+        floor = float.MinValue;
+        normal = Maths.Up;
+        float reach = Reach, level = self.Level;
+        foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces))
+        {
+            surface.Floor = float.MinValue;
+            var (min, max) = surface.Bounds;
+            if (foot.X < min.X - reach || foot.X > max.X + reach || foot.Z < min.Z - reach || foot.Z > max.Z + reach) continue;
+            if (SolidContacts.IsOpen(surface.Solid) || !surface.Carries(foot, reach, level, out var height, out var contact, out var upwards)) continue;
+            if (contact.Y > last.Place.Y + stair + last.Climb(contact - last.Place)) continue;
+            surface.Floor = height - self.Radius;
+            if (surface.Floor > floor) (floor, normal) = (surface.Floor, upwards);
+        }
+        return floor > float.MinValue;
+    }
+
+    /// <summary>The wall or ceiling that the body reaches deepest into, as the way out of it. False where nothing is in the way.</summary>
+    /// <param name="last">Where the foot was before.</param>
+    public bool FindWall(Vector3 foot, Vector3 last, out Vector3 wayOut)
+    {
+        wayOut = default;
+        IsWallBeside = false;
+        float reach = Reach, level = self.Level, deepest = Tolerance;
+        var axis = self.Axis(foot);
+        var room = axis.Bounds.Grown(new(reach + Contact));
+        var all = CollectionsMarshal.AsSpan(surfaces);
+        var wall = -1;
+        for (var i = 0; i < all.Length; i++)
+        {
+            ref var surface = ref all[i];
+            surface.Away = default;
+            if (SolidContacts.IsOpen(surface.Solid) || !surface.Bounds.Touches(room) || surface.Shape.Normal.Y >= level) continue;
+            var (away, depth) = Reaches(surface, axis, out surface.Contact);
+            if (depth < -Contact) continue;
+            surface.Away = away;
+            if (!surface.Holds(away, level)) continue;
+            IsWallBeside |= away.Y > Overhead;
+            if (depth <= deepest) continue;
+            depth -= Excess(surface, self.Axis(last));
+            if (depth <= deepest) continue;
+            (wall, deepest) = (i, depth);
+            wayOut = WayOut(away, depth);
+        }
+        if (wall < 0) return false;
+        // Only this one was reached; others may stand behind it.
+        Touch(all[wall], all[wall].Contact, all[wall].Away);
+        return true;
+    }
+
+    /// <summary>Notes all that is touched at the place that was looked at last.</summary>
+    public void TouchAll(Vector3 foot, bool stands)
+    {
+        foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces))
+        {
+            if (stands && surface.Floor > foot.Y - Contact) Touch(surface, foot, Maths.Up);
+            if (surface.Away != default) Touch(surface, surface.Contact, surface.Away);
+        }
+    }
+
+    void Touch(in Surface surface, Vector3 point, Vector3 normal) => SolidContacts.Touch(surface.Solid, origin + point, normal);
+
+    /// <summary>How deep the body around an axis reaches into a surface, and the direction out of it.</summary>
+    (Vector3 Away, float Depth) Reaches(in Surface surface, in Volume axis, out Vector3 contact)
+    {
+        // An axis that goes through the surface was put there: its way out is not known.
+        if (!axis.IsApartFrom(surface.Shape, out contact, out var way)) return (-surface.Shape.Normal, Reach);
+        var away = way.Normalized();
+        contact += away * surface.Radius;
+        return (away, Reach + surface.Radius - way.Length());
+    }
+
+    /// <summary>How deep the body was in a wall before, but for a little by which it is let out again. Nobody is thrown out of a wall
+    /// that he was put into, or that he comes through from behind.</summary>
+    float Excess(in Surface surface, in Volume axis)
+    {
+        var (away, depth) = Reaches(surface, axis, out _);
+        return surface.Radius > 0 || surface.Holds(away, self.Level) ? MathF.Max(0, depth - Contact) : float.MaxValue;
+    }
+
+    /// <summary>Down from a ceiling, and sideways from a wall.</summary>
+    Vector3 WayOut(Vector3 away, float depth)
+    {
+        if (away.Y <= Overhead) return new(0, depth / away.Y, 0);
+        var side = away with { Y = 0 };
+        return side.Normalized() * MathF.Min(depth / MathF.Max(side.Length(), Tolerance), Reach);
+    }
+
+    void AddMesh(int solid, MeshCollider mesh, Bounds room)
+    {
+        triangles.Clear();
+        mesh.Find(room, origin, triangles);
+        foreach (var triangle in CollectionsMarshal.AsSpan(triangles)) surfaces.Add(new(solid, triangle));
+    }
+
+    void AddVolume(int solid, in Volume volume, in Volume body)
+    {
+        var first = surfaces.Count;
+        Surface.AddAll(solid, volume, surfaces);
+        if (!volume.Overlaps(body)) return;
+
+        // He stands in it. What is no higher than a step lifts him; all else lets him go.
+        SolidContacts.Touch(solid, origin, default);
+        foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces)[first..])
+            if (surface.Carries(default, Reach, self.Level, out _, out var contact, out _) && contact.Y <= self.StepHeight) return;
+        SolidContacts.Open(solid);
+    }
+}

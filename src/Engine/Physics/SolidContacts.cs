@@ -1,0 +1,67 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Engine;
+
+/// <summary>The solid colliders that a controller may come to touch in one move, and who has been told of them.</summary>
+internal sealed class SolidContacts
+{
+    struct Solid(Collider collider)
+    {
+        public readonly Collider Collider = collider;
+        public bool IsOpen, IsTouched, IsTold;
+        public SolidTouch Touch;
+    }
+
+    readonly List<Solid> solids = [];
+
+    public void Clear() => solids.Clear();
+
+    /// <summary>Adds a collider and returns its number.</summary>
+    public int Add(Collider collider)
+    {
+        solids.Add(new(collider));
+        return solids.Count - 1;
+    }
+
+    /// <summary>Whether a collider does not hold the controller.</summary>
+    public bool IsOpen(int solid) => solids[solid].IsOpen;
+
+    public void Open(int solid) => CollectionsMarshal.AsSpan(solids)[solid].IsOpen = true;
+
+    public void Touch(int place, Vector3 point, Vector3 normal)
+    {
+        ref var solid = ref CollectionsMarshal.AsSpan(solids)[place];
+        if (solid.IsTouched) return;
+        solid.IsTouched = true;
+        solid.Touch = new(solid.Collider, point, normal);
+    }
+
+    /// <summary>The next collider that was touched and not yet told of.</summary>
+    public bool TakeNews(out SolidTouch touch)
+    {
+        foreach (ref var solid in CollectionsMarshal.AsSpan(solids))
+        {
+            if (!solid.IsTouched || solid.IsTold) continue;
+            solid.IsTold = true;
+            touch = solid.Touch;
+            // Those who were told before may have hidden it.
+            if (IsSolid(solid.Collider)) return true;
+        }
+        touch = default;
+        return false;
+    }
+
+    /// <summary>Opens what is no longer solid. False where all is as it was.</summary>
+    public bool OpenSoftened()
+    {
+        var changed = false;
+        foreach (ref var solid in CollectionsMarshal.AsSpan(solids))
+        {
+            if (solid.IsOpen || IsSolid(solid.Collider)) continue;
+            solid.IsOpen = changed = true;
+        }
+        return changed;
+    }
+
+    static bool IsSolid(Collider collider) => collider.Live && !collider.IsTrigger;
+}

@@ -1,0 +1,104 @@
+namespace Scamper.Engine;
+
+/// <summary>A piece of something solid: a triangle, or a point or line with a round skin.</summary>
+internal struct Surface(int solid, Triangle shape, float radius = 0)
+{
+    /// <summary>The place of what it belongs to in the list of its <see cref="NearbySurfaces"/>.</summary>
+    public readonly int Solid = solid;
+
+    public readonly Triangle Shape = shape;
+    public readonly float Radius = radius;
+    public readonly Bounds Bounds = shape.Bounds.Grown(new(radius));
+
+    /// <summary>The height of a foot that stands on it at the place last looked at.</summary>
+    public float Floor;
+
+    /// <summary>Where it is touched from the side or from below at that place, and the direction away from it; none where it is not.</summary>
+    public Vector3 Contact, Away;
+
+    /// <summary>Adds the whole skin of a volume.</summary>
+    public static void AddAll(int solid, in Volume volume, List<Surface> surfaces)
+    {
+        if (volume.Radius > 0)
+        {
+            // A ball or a capsule: a line with a round skin.
+            var end = volume.Centre + volume.Y;
+            surfaces.Add(new(solid, new(volume.Centre - volume.Y, end, end), volume.Radius));
+            return;
+        }
+        AddSides(solid, volume.Centre, volume.X, volume.Y, volume.Z, surfaces);
+        AddSides(solid, volume.Centre, volume.Y, volume.Z, volume.X, surfaces);
+        AddSides(solid, volume.Centre, volume.Z, volume.X, volume.Y, surfaces);
+    }
+
+    /// <summary>The two sides of a box towards which a half edge leads, both looking outwards.</summary>
+    static void AddSides(int solid, Vector3 centre, Vector3 outwards, Vector3 along, Vector3 across, List<Surface> surfaces)
+    {
+        if (Vector3.Dot(Vector3.Cross(along, across), outwards) < 0) across = -across;
+        AddSide(solid, centre + outwards, along, across, surfaces);
+        AddSide(solid, centre - outwards, across, along, surfaces);
+    }
+
+    static void AddSide(int solid, Vector3 middle, Vector3 along, Vector3 across, List<Surface> surfaces)
+    {
+        Vector3 from = middle - along - across, to = middle + along + across;
+        Triangle one = new(from, middle + along - across, to), other = new(from, to, middle - along + across);
+        // A box may be flat.
+        if (one.Normal == default) return;
+        surfaces.Add(new(solid, one));
+        surfaces.Add(new(solid, other));
+    }
+
+    /// <summary>Whether the surface holds back what touches it from a direction. A triangle does so on its visible side,
+    /// something round where it is too steep to stand on.</summary>
+    public readonly bool Holds(Vector3 away, float level) => Radius == 0 ? Vector3.Dot(away, Shape.Normal) > 1e-3f : away.Y < level;
+
+    /// <summary>Lets a ball down on the surface. False where it passes by, or finds no hold.</summary>
+    /// <param name="ball">Where the ball comes down; the height does not matter.</param>
+    /// <param name="level">The least height of the normal of what holds.</param>
+    /// <param name="height">Where the ball's centre comes to lie.</param>
+    public readonly bool Carries(Vector3 ball, float radius, float level, out float height, out Vector3 contact, out Vector3 normal)
+    {
+        (height, contact, normal) = (float.MinValue, default, Shape.Normal);
+        if (Radius == 0 && normal.Y < level) return false;
+        radius += Radius;
+        if (Radius == 0 && LiesOnFace(ball, radius, ref height, ref contact)) return true;
+        LiesOnEdge(Shape.A, Shape.B, ball, radius, ref height, ref contact);
+        LiesOnEdge(Shape.B, Shape.C, ball, radius, ref height, ref contact);
+        LiesOnEdge(Shape.C, Shape.A, ball, radius, ref height, ref contact);
+        if (Radius > 0) normal = ((ball with { Y = height }) - contact).Normalized();
+        return height > float.MinValue && normal.Y >= level;
+    }
+
+    readonly bool LiesOnFace(Vector3 ball, float radius, ref float height, ref Vector3 contact)
+    {
+        var normal = Shape.Normal;
+        var from = ball - Shape.A;
+        var centre = ball with { Y = Shape.A.Y + (radius - normal.X * from.X - normal.Z * from.Z) / normal.Y };
+        var point = centre - normal * radius;
+        if (!Shape.IsAboveOrBelow(point)) return false;
+        (height, contact) = (centre.Y, point);
+        return true;
+    }
+
+    /// <summary>Takes the place on an edge, or on its first corner, where that is higher than what was found so far.</summary>
+    static void LiesOnEdge(Vector3 from, Vector3 to, Vector3 ball, float radius, ref float height, ref Vector3 contact)
+    {
+        Vector3 edge = to - from, aside = (ball - from) with { Y = 0 };
+        float distance = aside.LengthSquared(), reach = radius * radius;
+        if (distance <= reach && from.Y + MathF.Sqrt(reach - distance) is var onCorner && onCorner > height) (height, contact) = (onCorner, from);
+
+        // The ball's centre is as far from the edge's line as its radius: a quadratic equation for its height.
+        // Beside the length of an edge the ball is small, so single precision would not do.
+        double length = edge.X * (double)edge.X + edge.Y * (double)edge.Y + edge.Z * (double)edge.Z;
+        var level = length == 0 ? 0 : 1 - edge.Y * edge.Y / length;
+        if (level < 1e-6) return;
+        var along = aside.X * (double)edge.X + aside.Z * (double)edge.Z;
+        var gap = aside.X * (double)aside.X + aside.Z * (double)aside.Z - along * along / length;
+        double half = along * edge.Y / length, root = half * half - level * (gap - reach);
+        if (root < 0) return;
+        var above = (half + Math.Sqrt(root)) / level;
+        var share = (along + above * edge.Y) / length;
+        if (share is > 0 and < 1 && from.Y + above > height) (height, contact) = ((float)(from.Y + above), from + edge * (float)share);
+    }
+}

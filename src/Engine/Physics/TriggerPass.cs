@@ -1,0 +1,171 @@
+using System.Runtime.InteropServices;
+
+namespace Scamper.Engine;
+
+/// <summary>Finds out, once a frame, who has entered which trigger, whatever moved them, and tells both objects in the order of the way.
+/// Nobody is told again of a pair before it has parted.</summary>
+internal static class TriggerPass
+{
+    /// <summary>A pair has parted only when there is this much between the two.</summary>
+    const float Gap = 0.05f;
+
+    /// <summary>Two colliders that have met. Either may be the trigger, and either may have moved.</summary>
+    /// <param name="Other">The mesh, where one of the two is a mesh.</param>
+    /// <param name="Time">The share of the frame's way after which they met.</param>
+    /// <param name="Stays">Whether the frame ends while they still overlap.</param>
+    readonly record struct Meeting(Collider One, Collider Other, float Time, bool Stays)
+    {
+        public bool Is(Collider a, Collider b) => (One == a && Other == b) || (One == b && Other == a);
+        public bool Has(Collider one) => One == one || Other == one;
+    }
+
+    static readonly List<Collider> Movers = [], Near = [];
+    static readonly List<Meeting> Inside = [], Met = [];
+    static List<Collider> noticed = [], current = [];
+
+    /// <summary>The collider is new, or has changed its place, size or kind.</summary>
+    public static void Notice(Collider collider)
+    {
+        if (collider.SweptPath.Noticed) return;
+        collider.SweptPath.Noticed = true;
+        noticed.Add(collider);
+    }
+
+    /// <summary>The collider was put somewhere else: it has not come there on any way.</summary>
+    public static void Displace(Collider collider)
+    {
+        Leave(collider);
+        Notice(collider);
+    }
+
+    /// <summary>The collider has left the world.</summary>
+    public static void Forget(Collider collider)
+    {
+        if (collider.SweptPath.Moves) Movers.Remove(collider);
+        collider.SweptPath.Moves = false;
+        Leave(collider);
+        for (var i = Inside.Count - 1; i >= 0; i--)
+            if (Inside[i].Has(collider)) Inside.RemoveAt(i);
+    }
+
+    /// <summary>Whatever the collider was about to enter, it does not.</summary>
+    static void Leave(Collider collider)
+    {
+        collider.SweptPath.Cut();
+        for (var i = 0; i < Met.Count; i++)
+            if (Met[i].Has(collider)) Met[i] = default;
+    }
+
+    public static void Run()
+    {
+        // What changes in callbacks is for the next pass.
+        (current, noticed) = (noticed, current);
+        FollowTrails();
+        foreach (var collider in CollectionsMarshal.AsSpan(current))
+            if (collider.Live) LookAround(collider);
+        // Only now: who leaves a trigger in this frame does not enter it on the way.
+        PartPairs();
+        foreach (var collider in CollectionsMarshal.AsSpan(current)) collider.SweptPath.Path = default;
+        current.Clear();
+        Tell();
+    }
+
+    static void FollowTrails()
+    {
+        foreach (var collider in CollectionsMarshal.AsSpan(current))
+        {
+            var trail = collider.SweptPath;
+            trail.Noticed = false;
+            if (!collider.Live) continue;
+            trail.Follow(collider);
+            if (trail.Moves || (trail.Path == Vector3.Zero && !collider.IsWalker)) continue;
+            trail.Moves = true;
+            Movers.Add(collider);
+        }
+    }
+
+    static void PartPairs()
+    {
+        for (var i = Inside.Count - 1; i >= 0; i--)
+            if (!Overlap(Inside[i].One, Inside[i].Other)) Inside.RemoveAt(i);
+    }
+
+    static void LookAround(Collider collider)
+    {
+        if (!collider.SweptPath.Moves)
+        {
+            foreach (var mover in CollectionsMarshal.AsSpan(Movers)) Compare(collider, mover);
+            return;
+        }
+        var bounds = collider.WorldBounds;
+        Near.Clear();
+        Broadphase.Find(bounds.Swept(-collider.SweptPath.Path), Near);
+        foreach (var other in CollectionsMarshal.AsSpan(Near)) Compare(collider, other);
+    }
+
+    static void Compare(Collider one, Collider other)
+    {
+        if (!one.IsTrigger && !other.IsTrigger) return;
+        if (!Hears(one.Owner) && !Hears(other.Owner)) return;
+        if (!one.CanMeet(other) || IsAmong(Inside, one, other) || IsAmong(Met, one, other)) return;
+        // A mesh is met by other shapes; it does not go and meet them.
+        if (one is MeshCollider) (one, other) = (other, one);
+        var origin = one.Owner.Position;
+        var path = one.SweptPath.Path - other.SweptPath.Path;
+        var volume = one.VolumeFrom(origin);
+        volume.Centre -= path;
+        if (other.Meets(volume, path, origin, out var impact)) Met.Add(new(one, other, impact.Time, Overlap(one, other)));
+    }
+
+    static bool Hears(SceneObject target)
+    {
+        foreach (var component in CollectionsMarshal.AsSpan(target.Parts))
+            if ((component.Callbacks.PerFrame & Callbacks.Entry) != 0) return true;
+        return false;
+    }
+
+    static bool IsAmong(List<Meeting> meetings, Collider one, Collider other)
+    {
+        foreach (var meeting in CollectionsMarshal.AsSpan(meetings))
+            if (meeting.Is(one, other)) return true;
+        return false;
+    }
+
+    static bool Overlap(Collider one, Collider other)
+    {
+        var origin = one.Owner.Position;
+        var volume = one.VolumeFrom(origin);
+        volume.Radius += Gap;
+        return other.Overlaps(volume, origin);
+    }
+
+    static void Tell()
+    {
+        Met.Sort(static (a, b) => a.Time != b.Time ? a.Time.CompareTo(b.Time) : a.Other.Serial.CompareTo(b.Other.Serial));
+        for (var i = 0; i < Met.Count; i++)
+        {
+            var (one, other, _, stays) = Met[i];
+            // Callbacks may have switched off either of them, or made the trigger solid.
+            if (one is null || !one.Live || !other.Live || (!one.IsTrigger && !other.IsTrigger)) continue;
+            if (stays) Inside.Add(Met[i]);
+            var (trigger, entering) = other.IsTrigger ? (other, one) : (one, other);
+            trigger.Owner.Tell(entering, Tell);
+            entering.Owner.Tell(trigger, Tell);
+        }
+        Met.Clear();
+    }
+
+    /// <summary>Disabled components are told, too, so that they can switch themselves on. Once one has switched off the object, the rest is not told.</summary>
+    static void Tell(Component component, Collider other)
+    {
+        if (component.Owner.ActiveInTree) component.OnEntered(other);
+    }
+
+    [GameStart]
+    internal static void Clear()
+    {
+        foreach (var list in (ReadOnlySpan<List<Collider>>)[Movers, noticed, current]) list.Clear();
+        Inside.Clear();
+        Met.Clear();
+    }
+}

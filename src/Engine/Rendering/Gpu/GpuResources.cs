@@ -1,0 +1,46 @@
+using System.Collections.Concurrent;
+
+namespace Scamper.Engine;
+
+/// <summary>The memory of the graphics card. It belongs to one window and to that window's thread.</summary>
+internal static class GpuResources
+{
+    static readonly ConcurrentQueue<CardObject> Unused = new();
+
+    /// <summary>Counts the windows. What was made for an earlier one is gone with it.</summary>
+    public static int Session { get; private set; }
+
+    /// <summary>Whether there is a window to draw in.</summary>
+    public static bool Ready { get; private set; }
+
+    public static void Open()
+    {
+        Session++;
+        Ready = true;
+    }
+
+    public static void Close() => Ready = false;
+
+    /// <summary>Takes note, on any thread, that nobody uses an object any more.</summary>
+    public static void Drop(CardObject unused) => Unused.Enqueue(unused);
+
+    /// <summary>Frees what has been dropped.</summary>
+    public static void Tidy()
+    {
+        while (Unused.TryDequeue(out var unused))
+            if (unused.Works) unused.Free();
+    }
+}
+
+/// <summary>Something on the graphics card. It is freed there some time after the last reference to it has gone.</summary>
+internal abstract class CardObject
+{
+    readonly int session = GpuResources.Session;
+
+    /// <summary>Whether the window for which it was made is still open.</summary>
+    public bool Works => GpuResources.Ready && session == GpuResources.Session;
+
+    internal abstract void Free();
+
+    ~CardObject() => GpuResources.Drop(this);
+}

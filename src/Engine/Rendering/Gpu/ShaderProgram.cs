@@ -1,0 +1,110 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Scamper.Engine;
+
+/// <summary>A shader as the graphics card runs it, in two forms: for surfaces with a picture and for plain ones, which are much cheaper.</summary>
+internal sealed unsafe class ShaderProgram : CardObject
+{
+    // The numbers that OpenGL gives the two parts of a program.
+    const int VertexStage = 0x8B31, FragmentStage = 0x8B30;
+
+    readonly uint id;
+    readonly int view, picture, offset, tint, sun, sunColour, skyLight, zenith, haze, fog, subject;
+    readonly (string Name, int Place, bool Single)[] inputs;
+
+    /// <summary>Counts up whenever the view or the light changes, so that a program takes them in once.</summary>
+    int surroundings;
+
+    ShaderProgram(Shader shader, string vertex, string common, bool withPicture)
+    {
+        var head = withPicture ? "#version 330\n#define PICTURE\n" : "#version 330\n";
+        uint corners = Compile(head + vertex, VertexStage), colours = Compile(head + common + shader.Text, FragmentStage);
+        if (corners != 0 && colours != 0) id = Rlgl.LoadShaderProgram(corners, colours);
+        if (id == 0) EngineLog.Error($"{Shader.Folder}/{shader.Name} is damaged, and what wears it is not seen: the lines above say why");
+        (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
+        (sun, sunColour, skyLight) = (Find("sun"), Find("sunColour"), Find("skyLight"));
+        (zenith, haze, fog, subject) = (Find("zenith"), Find("haze"), Find("fog"), Find("subject"));
+        inputs = [.. shader.InputQueue.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
+    }
+
+    static uint Compile(string text, int stage)
+    {
+        fixed (byte* code = Encoding.UTF8.GetBytes(text + '\0')) return Rlgl.CompileShader((sbyte*)code, stage);
+    }
+
+    int Find(string name)
+    {
+        fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0')) return Rlgl.GetLocationUniform(id, (sbyte*)text);
+    }
+
+    /// <summary>The program of a shader, or of the plain surface where none is named; none where its files are missing or damaged.</summary>
+    public static ShaderProgram? Of(Shader? shader, bool withPicture)
+    {
+        shader ??= Shader.Surface;
+        if (shader is null) return null;
+        ref var program = ref shader.Programs[withPicture ? 1 : 0];
+        if (program is not { Works: true }) program = Make(shader, withPicture);
+        return program is { id: > 0 } ? program : null;
+    }
+
+    static ShaderProgram? Make(Shader shader, bool withPicture)
+    {
+        if (Content.Load<Shader>("vertex") is not { } vertex || Content.Load<Shader>("common") is not { } common) return null;
+        return new(shader, vertex.Text, common.Text, withPicture);
+    }
+
+    /// <summary>Makes this the program that draws.</summary>
+    public void Use(in View from)
+    {
+        Rlgl.EnableShader(id);
+        if (surroundings == from.Number) return;
+        surroundings = from.Number;
+        Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(from.ToScreen));
+        var air = from.Air;
+        Set(sun, air.Sun.Normalized());
+        Set(sunColour, air.SunColour);
+        Set(skyLight, air.SkyLight);
+        Set(zenith, air.Zenith);
+        Set(haze, air.Haze);
+        Set(fog, new Vector3(air.FogStart, MathF.Max(air.FogEnd, air.FogStart + 0.1f), air.Fog && from.HasFog ? 1 : 0));
+        Set(subject, new Vector4(from.Subject ?? Vector3.Zero, from.Subject is null ? 0 : 1));
+    }
+
+    public void Set(Material material)
+    {
+        var colour = material.Tint;
+        Set(tint, new Vector4(colour.R, colour.G, colour.B, colour.A));
+        if (material.Picture?.Repeating is { } texture)
+        {
+            Rlgl.ActiveTextureSlot(0);
+            Rlgl.EnableTexture(texture.Id);
+            var slot = 0;
+            Rlgl.SetUniform(picture, &slot, (int)ShaderUniformDataType.Int, 1);
+            // Pictures start at their upper edge.
+            Set(offset, new Vector4(material.Offset.X, -material.Offset.Y, 0, 0));
+        }
+        foreach (var (name, place, single) in inputs)
+        {
+            var value = material.Get(name);
+            Rlgl.SetUniform(place, &value, (int)(single ? ShaderUniformDataType.Float : ShaderUniformDataType.Vec4), 1);
+        }
+    }
+
+    static void Set(int place, Colour colour) => Set(place, new Vector3(colour.R, colour.G, colour.B));
+
+    static void Set(int place, Vector3 value) => Rlgl.SetUniform(place, &value, (int)ShaderUniformDataType.Vec3, 1);
+
+    static void Set(int place, Vector4 value) => Rlgl.SetUniform(place, &value, (int)ShaderUniformDataType.Vec4, 1);
+
+    internal override void Free() => Rlgl.UnloadShaderProgram(id);
+}
+
+/// <summary>From where and in what light something is drawn.</summary>
+/// <param name="Number">Different for each view of each frame.</param>
+/// <param name="ToScreen">From the world, relative to the eye, to the screen. The one place where its left-handed axes are mirrored.</param>
+internal readonly record struct View(int Number, Matrix4x4 ToScreen, Atmosphere Air, bool HasFog)
+{
+    /// <summary>The way from the eye to what has to be seen, if anything.</summary>
+    public Vector3? Subject { get; init; }
+}

@@ -1,0 +1,147 @@
+using System.Globalization;
+using System.Xml;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Scamper.Engine;
+
+/// <summary>A picture for surfaces and panels, drawn in SVG or made of pixels. Without a window only its size is read.</summary>
+public sealed class Picture : Resource, IStored<Picture>
+{
+    readonly byte[] file;
+
+    // Where a drawing lies: it can take parts from the ones beside it.
+    readonly Uri? drawing;
+
+    SKBitmap? pixels;
+    Texture? texture;
+    float sharpness;
+    bool damaged, repeats;
+
+    Picture(byte[] file, Uri? drawing)
+    {
+        (this.file, this.drawing) = (file, drawing);
+        (Width, Height, Borders) = drawing is not null ? MeasuresOfDrawing(file) : SizeOfPixels(file);
+        // Drawing takes a while: readers do it, which may work beside the game.
+        if (GpuResources.Ready) pixels = Paint();
+    }
+
+    public static string Folder => "pictures";
+    public static string[] Endings => [".svg", ".png"];
+
+    /// <summary>The size in canvas units.</summary>
+    public float Width { get; }
+
+    public float Height { get; }
+
+    /// <summary>The parts at the left, top, right and bottom that keep their size when a panel stretches the picture.
+    /// A drawing names them in the attribute "data-borders" of its root, one number for all four or each by itself.</summary>
+    public Vector4 Borders { get; }
+
+    public static Picture Read(string file) =>
+        new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal) ? new(Path.GetFullPath(file)) : null);
+
+    /// <summary>A picture that came from elsewhere, such as a download; none where the bytes are no picture.</summary>
+    public static Picture? FromBytes(byte[] bytes)
+    {
+        try
+        {
+            return new(bytes, null);
+        }
+        catch (FormatException failure)
+        {
+            EngineLog.Error(failure.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The texture for panels. Only the window's thread may ask for it.</summary>
+    internal Texture? Texture
+    {
+        get
+        {
+            if (damaged || texture is { Works: true } && sharpness >= Sharpness) return texture;
+            try
+            {
+                pixels ??= Paint();
+            }
+            catch (Exception failure)
+            {
+                damaged = true;
+                EngineLog.Error($"{Folder}/{Name} is damaged: {failure.Message}");
+                return texture = null;
+            }
+            texture = new(pixels);
+            texture.Repeat(repeats);
+            if (Borders != default) texture.StaySharp();
+            pixels.Dispose();
+            pixels = null;
+            return texture;
+        }
+    }
+
+    /// <summary>The texture for surfaces, over which it repeats itself.</summary>
+    internal Texture? Repeating
+    {
+        get
+        {
+            if (repeats) return Texture;
+            repeats = true;
+            Texture?.Repeat(true);
+            return Texture;
+        }
+    }
+
+    /// <summary>Pixels for one canvas unit: in a larger window drawings are made anew, finer.</summary>
+    static float Sharpness => Quality.Level == Quality.Lowest ? 1 : Math.Clamp(MathF.Ceiling(Viewport.Scale * 2) / 2, 1, 3);
+
+    SKBitmap Paint()
+    {
+        sharpness = drawing is not null ? Sharpness : float.MaxValue;
+        return drawing is not null ? PaintDrawing(sharpness) : PaintPixels();
+    }
+
+    SKBitmap PaintPixels() =>
+        SKBitmap.Decode(file, Pixels(Width, Height)) ?? throw new FormatException("its pixels cannot be read");
+
+    SKBitmap PaintDrawing(float scale)
+    {
+        using var svg = new SKSvg();
+        using var stream = new MemoryStream(file);
+        var picture = svg.Load(stream, null, drawing) ?? throw new FormatException("it cannot be drawn");
+        var bitmap = new SKBitmap(Pixels(Width * scale, Height * scale));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(bitmap.Width / picture.CullRect.Width, bitmap.Height / picture.CullRect.Height);
+        canvas.DrawPicture(picture);
+        return bitmap;
+    }
+
+    static SKImageInfo Pixels(float width, float height) =>
+        new((int)MathF.Ceiling(width), (int)MathF.Ceiling(height), SKColorType.Rgba8888, SKAlphaType.Premul);
+
+    static (float, float, Vector4) SizeOfPixels(byte[] file)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(file)) ?? throw new FormatException("these bytes are no picture");
+        return (codec.Info.Width, codec.Info.Height, default);
+    }
+
+    static (float, float, Vector4) MeasuresOfDrawing(byte[] file)
+    {
+        using var reader = XmlReader.Create(new MemoryStream(file), new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
+        reader.MoveToContent();
+        var box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var borders = reader.GetAttribute("data-borders") is { } text ? Values.Parse<Vector4>(text) : default;
+        var (width, height) = (Length("width", 2), Length("height", 3));
+        // Whoever does not draw it shall know, too, whether it is whole.
+        while (reader.Read()) { }
+        return (width, height, borders);
+
+        // Drawing programs also write millimetres or percents: then the box says how large it is here.
+        float Length(string name, int placeInBox) =>
+            Number(reader.GetAttribute(name)?.Replace("px", "")) ?? Number(box.ElementAtOrDefault(placeInBox))
+            ?? throw new FormatException($"the drawing has no {name}");
+
+        static float? Number(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number > 0 ? number : null;
+    }
+}

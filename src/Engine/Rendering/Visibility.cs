@@ -1,0 +1,50 @@
+namespace Scamper.Engine;
+
+/// <summary>Finds out once a frame what each camera has in view, judged by bounds, and tells the components that want to know.
+/// Without a window only those objects are looked at.</summary>
+internal static class Visibility
+{
+    static readonly List<SceneObject> Lost = [], Found = [];
+
+    public static void Run()
+    {
+        Camera.All.PutInOrder(static camera => camera.Depth);
+        foreach (var camera in Camera.All) camera.Look(GpuResources.Ready);
+        foreach (var view in MeshView.All)
+        {
+            var seen = view.SeenInFrame == Clock.Frame;
+            if (seen == view.Seen) continue;
+            view.Seen = seen;
+            (seen ? Found : Lost).Add(view.Owner);
+        }
+        Tell(Lost, false);
+        Tell(Found, true);
+    }
+
+    /// <summary>A view that is switched off is out of view; its neighbours hear of it with the others.</summary>
+    public static void Lose(MeshView view)
+    {
+        if (view.Seen && view.Owner.WatchesSight) Lost.Add(view.Owner);
+        view.Seen = false;
+    }
+
+    static void Tell(List<SceneObject> objects, bool seen)
+    {
+        // What the callbacks switch off is told in the next frame.
+        var count = objects.Count;
+        for (var i = 0; i < count; i++)
+            objects[i].Tell(seen, static (component, seen) =>
+            {
+                if (seen) component.OnSeen();
+                else component.OnUnseen();
+            });
+        objects.RemoveRange(0, count);
+    }
+
+    [GameStart]
+    internal static void Clear()
+    {
+        Lost.Clear();
+        Found.Clear();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Scamper.Engine;
+
+/// <summary>Finds what of the panels stands under a point.</summary>
+internal sealed class HitTest : WidgetTraversal
+{
+    static readonly HitTest Shared = new();
+
+    readonly List<SceneObject> found = [];
+    Vector3 place;
+
+    /// <summary>Everything there that can be touched, from the back to the front. The list holds until the next call.</summary>
+    public static List<SceneObject> At(Vector2 pointer)
+    {
+        Shared.found.Clear();
+        Shared.place = Canvas.FromPointer(pointer);
+        Shared.WalkAll();
+        return Shared.found;
+    }
+
+    public static SceneObject? FrontAt(Vector2 pointer) => At(pointer) is [.., var front] ? front : null;
+
+    protected override void Visit(SceneObject at)
+    {
+        if (at.Get<ScrollArea>() is { } area && !area.Holds(place)) return;
+        if (IsHit(at)) found.Add(at);
+        WalkBelow(at);
+    }
+
+    /// <summary>What can be seen keeps touches from what is behind it; what answers touches does so where there is nothing to see, too.</summary>
+    bool IsHit(SceneObject at)
+    {
+        var answers = at.Get<Touchable>() is { Catches: true };
+        foreach (var part in at.Parts)
+            if (part is Widget { Enabled: true } widget && (answers || widget.Shows && widget.Solid) && Holds(widget)) return true;
+        return false;
+    }
+
+    bool Holds(Widget widget)
+    {
+        var local = widget.Owner.ToLocal(place);
+        var half = widget.Extent / 2;
+        return MathF.Abs(local.X) <= half.X && MathF.Abs(local.Y) <= half.Y;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Scamper.Engine;
+
+/// <summary>Paints all canvases over the scene, from the back to the front. Models between widgets are drawn in their turn, each
+/// over everything before it.</summary>
+internal sealed class PanelPainter : WidgetTraversal
+{
+    static readonly PanelPainter Shared = new();
+
+    Brush brush;
+
+    // What may be painted on, from its lower left to its upper right corner.
+    (Vector2 Low, Vector2 High) area;
+
+    /// <summary>Call it within <see cref="CanvasProjection"/>.</summary>
+    public static void Paint()
+    {
+        if (Canvas.All.Count > 0) Shared.PaintAll();
+    }
+
+    void PaintAll()
+    {
+        brush = new(Matrix3x2.Identity, 1, 0);
+        area = (-Canvas.ScreenSize / 2, Canvas.ScreenSize / 2);
+        QuadBatch.Begin();
+        WalkAll();
+        QuadBatch.End();
+    }
+
+    protected override void Visit(SceneObject at)
+    {
+        if (IsModel(at))
+        {
+            QuadBatch.End();
+            SceneDrawer.DrawOnCanvas(at);
+            QuadBatch.Begin();
+            return;
+        }
+        var (outerBrush, outerArea) = (brush, area);
+        foreach (var part in at.Parts)
+            if (part is Touchable touchable) Prepare(touchable);
+        foreach (var part in at.Parts)
+            if (part is Widget { Enabled: true } widget)
+            {
+                brush = brush with { Alpha = brush.Alpha * Math.Clamp(widget.Alpha, 0, 1) };
+                if (brush.Alpha > 0) widget.Paint(brush with { Place = ToCanvas(at) });
+            }
+        if (brush.Alpha > 0) WalkBelow(at);
+        brush = outerBrush;
+        if (area != outerArea) Clip(outerArea);
+    }
+
+    void Prepare(Touchable touchable)
+    {
+        var at = touchable.Owner;
+        if (touchable.Grey) brush = brush with { Grey = 1 };
+        if (touchable.Squeeze is < 1 and var squeeze)
+            brush = brush with { Place = Matrix3x2.CreateScale(squeeze, new Vector2(at.Position.X, at.Position.Y)) * brush.Place };
+        if (touchable is not ScrollArea || at.Get<Widget>() is not { } widget) return;
+        var half = widget.Extent / 2;
+        Vector2 one = Vector2.Transform(-half, ToCanvas(at)), other = Vector2.Transform(half, ToCanvas(at));
+        Clip((Vector2.Max(area.Low, Vector2.Min(one, other)), Vector2.Min(area.High, Vector2.Max(one, other))));
+    }
+
+    void Clip((Vector2 Low, Vector2 High) to)
+    {
+        area = to;
+        QuadBatch.Flush();
+        Viewport.Clip(to.Low, to.High);
+    }
+
+    Matrix3x2 ToCanvas(SceneObject at)
+    {
+        ref readonly var world = ref at.World;
+        return new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42) * brush.Place;
+    }
+
+    /// <summary>Meshes and particles without any widget among them are one model.</summary>
+    static bool IsModel(SceneObject at) =>
+        at.Get<Widget>() is null && (HasBelow<MeshView>(at) || HasBelow<Particles>(at)) && !HasBelow<Widget>(at);
+
+    static bool HasBelow<T>(SceneObject at) where T : Component => at.GetBelow<T>(inactiveToo: true) is not null;
+}

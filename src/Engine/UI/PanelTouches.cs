@@ -1,0 +1,115 @@
+namespace Scamper.Engine;
+
+/// <summary>Brings each touch of the frame to the widgets under it.</summary>
+internal static class PanelTouches
+{
+    // A finger that moved less than this still taps.
+    const float DragStart = 12;
+
+    static readonly List<Press> Presses = [];
+
+    /// <summary>A finger on the screen and whom it concerns.</summary>
+    sealed class Press(int id, Vector2 start, SceneObject? hit)
+    {
+        public readonly int Id = id;
+        public readonly Vector2 Start = start;
+        public readonly SceneObject? Hit = hit;
+
+        /// <summary>The nearest object that answers touches, at the hit one or above it.</summary>
+        public readonly SceneObject? Target = TargetOf(hit);
+
+        public Touchable? Dragger;
+    }
+
+    public static void Step()
+    {
+        for (var i = 0; i < Pointer.Touches.Count; i++)
+        {
+            var touch = Pointer.Touches[i];
+            switch (touch.Phase)
+            {
+                case TouchPhase.Began: Begin(touch); break;
+                case TouchPhase.Moved: Move(touch); break;
+                case TouchPhase.Ended: End(touch); break;
+            }
+        }
+        if (Pointer.Wheel != 0) HitTest.FrontAt(Pointer.Position)?.GetAbove<ScrollArea>()?.Turn(Pointer.Wheel);
+    }
+
+    /// <summary>Whether a finger is down on an object or on something below it.</summary>
+    public static bool IsOn(SceneObject target)
+    {
+        foreach (var press in Presses)
+            for (var at = press.Hit; at is not null; at = at.Parent)
+                if (at == target) return true;
+        return false;
+    }
+
+    static void Begin(Touch touch)
+    {
+        var press = new Press(touch.Id, touch.Position, HitTest.FrontAt(touch.Position));
+        Presses.Add(press);
+        // A finger holds a list that is still moving, also by a button in it.
+        press.Hit?.GetAbove<ScrollArea>()?.Halt();
+        foreach (var part in TouchablesOf(press.Target))
+        {
+            if (!part.Running) continue;
+            part.Hold(true);
+            part.OnPressed(touch);
+        }
+    }
+
+    static void Move(Touch touch)
+    {
+        if (Presses.Find(press => press.Id == touch.Id) is not { } press) return;
+        var way = touch.Position - press.Start;
+        if (press.Dragger is null && way.LengthSquared() > DragStart * DragStart)
+        {
+            press.Dragger = DraggerFor(press.Hit, way);
+            // The button under the finger is let go: this is no tap any more.
+            if (press.Dragger is not null)
+                foreach (var part in TouchablesOf(press.Target)) part.Hold(false);
+            // What is drawn catches up with the finger.
+            touch = touch with { Step = way };
+        }
+        if (press.Dragger is { Running: true } dragger) dragger.OnDragged(touch);
+    }
+
+    static void End(Touch touch)
+    {
+        if (Presses.Find(press => press.Id == touch.Id) is not { } press) return;
+        if (touch.Step != default) Move(touch);
+        Presses.Remove(press);
+        var taps = press.Dragger is null && press.Target is not null && TargetOf(HitTest.FrontAt(touch.Position)) == press.Target;
+        var parts = TouchablesOf(press.Target);
+        foreach (var part in parts)
+        {
+            part.Hold(false);
+            if (part.Running) part.OnReleased(touch);
+            if (taps && part.Running) part.OnTapped(touch);
+        }
+        if (press.Dragger is { Running: true } dragger && !parts.Contains(dragger)) dragger.OnReleased(touch);
+    }
+
+    static Touchable? DraggerFor(SceneObject? hit, Vector2 way)
+    {
+        for (var at = hit; at is not null; at = at.Parent)
+            foreach (var part in at.Parts)
+                if (part is Touchable { Running: true } touchable && touchable.TakesDrag(way)) return touchable;
+        return null;
+    }
+
+    static SceneObject? TargetOf(SceneObject? hit)
+    {
+        for (var at = hit; at is not null; at = at.Parent)
+            foreach (var part in at.Parts)
+                if (part is Touchable { Catches: true }) return at;
+        return null;
+    }
+
+    /// <summary>A copy, since what they do may change the object.</summary>
+    static List<Touchable> TouchablesOf(SceneObject? target) => target.Alive() ? [.. target.Parts.OfType<Touchable>()] : [];
+
+    [GameStart]
+    internal static void Reset() => Presses.Clear();
+}

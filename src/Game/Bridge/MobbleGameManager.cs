@@ -1,0 +1,17 @@
+namespace Scamper.Game.Bridge;
+
+/// <summary>Where gameplay finds the meta-game.</summary>
+public sealed class MobbleGameManager
+{
+    static MobbleGameManager? instance;
+
+    /// <summary>None while the game scene runs alone: every caller has an answer of its own for that.</summary>
+    public MobbleGameInf? mInf { get; private set; }
+
+    public static MobbleGameManager getInstance() => instance ??= new();
+
+    public void initialize(MobbleGameInf inf) => mInf = inf;
+
+    [GameStart]
+    internal static void Forget() => instance = null;
+}

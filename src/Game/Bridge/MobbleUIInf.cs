@@ -1,0 +1,57 @@
+namespace Scamper.Game.Bridge;
+
+/// <summary>All that the meta-game asks of a run.</summary>
+public interface MobbleUIInf
+{
+    int GetGameRedEnvelope();
+    float GetGameScore();
+    float GetGameDistance();
+    int GetLife();
+
+    /// <summary>Takes one life away.</summary>
+    void SetLife();
+
+    float GetSpeed();
+    float GetSpeedMulti();
+    int GetPlayCoin();
+    float GetDisCheck();
+    void AddDisCheck();
+
+    /// <summary>Starts the scene before the run, where there is one.</summary>
+    void StartVideo();
+
+    void PlayerControlAddCoin(int value);
+    bool IsShowRoadName();
+    bool IsAwardMap();
+    SceneObject? GetCurMap();
+    void StartMagnet();
+    void StartFly(float speed, float gravity, float time, int type);
+    void StopMagnet();
+
+    /// <summary>Revives the runner.</summary>
+    void SurrectionPlayer();
+
+    int GetTotalMapCount();
+    int GetReachItem(int id);
+    void ChangeLayer(SceneObject tr, string str);
+
+    /// <summary>Whether a run begins with the scene that <see cref="StartVideo"/> starts.</summary>
+    bool IsShowStartScene();
+
+    /// <summary>Makes a run ready; it begins when <see cref="Master.gameState"/> is set to running.</summary>
+    void StartGame1(GAME_TYPE type);
+
+    void StartGame();
+
+    /// <summary>Takes the run down.</summary>
+    void OnMenu();
+
+    void EndBoss();
+    void MapManagerInit();
+    int getPassedMapCount();
+    void IsShowShieldParticle(bool _isShow);
+    float GetRunTime();
+
+    /// <summary>A gesture from a button.</summary>
+    void PlayerMove(Gesture gesture);
+}

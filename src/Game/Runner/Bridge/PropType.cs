@@ -1,4 +1,0 @@
-namespace Scamper.Game;
-
-/// <summary>The power-ups of a run.</summary>
-public enum PropType { Magnet, DoubleCoin, Shield, Flyer, StartFlyer, PlayTimeDoubleCoin, Helmet, Rescusive }

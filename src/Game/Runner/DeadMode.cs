@@ -1,4 +1,0 @@
-namespace Scamper.Game;
-
-/// <summary>What killed the runner; it chooses how he falls and how that sounds.</summary>
-public enum DeadMode { Hithead, Falloff, Jiazi, Dishu, River, Mud, WorldCup }

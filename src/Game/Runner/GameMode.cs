@@ -1,7 +1,0 @@
-namespace Scamper.Game;
-
-/// <summary>How the runner moves.</summary>
-public enum GameMode
-{
-    None, NormalRun, SinglePlankBridge, Die, Fly, HighJump, MonkeyJump, Acc, Titan, BossFly, Guide, DriveTiger, CaiHong, FIFA, RopeFlap, WorldCup,
-}

@@ -1,4 +1,0 @@
-namespace Scamper.Game;
-
-/// <summary>Where a run stands. <see cref="Resume"/> lasts from a revive until the screens have closed.</summary>
-public enum GameState { Start, Pause, Running, Die, Resume }

@@ -1,0 +1,77 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Runner;
+
+/// <summary>Answers the meta-game for the run: passes everything on to those who do it.</summary>
+public sealed class MobbleUIInfImpl : MobbleUIInf
+{
+    static PlayerControl Player => PlayerControl.self!;
+
+    public int GetGameRedEnvelope() => Player.RedEnvelope;
+    public float GetGameScore() => Player.Score;
+    public float GetGameDistance() => Player.Distance;
+    public float GetRunTime() => Player.RunTime;
+    public int GetPlayCoin() => Player.PlayCoin;
+    public int GetLife() => Player.life;
+    public void SetLife() => Player.life--;
+    public float GetSpeed() => Player.speed;
+    public float GetSpeedMulti() => Player.speedMulti();
+    public float GetDisCheck() => Player.disCheck;
+    public void AddDisCheck() => Player.disCheck++;
+    public int GetReachItem(int id) => Player.GetReachItem(id);
+    public void PlayerControlAddCoin(int value) => Player.AddCoin(value);
+    public void StartMagnet() => Player.StartMagnet();
+    public void StopMagnet() => Player.StopMagnet();
+    public void IsShowShieldParticle(bool _isShow) => PlayerControl.self?.IsShowShieldParticle(_isShow);
+
+    public bool IsShowRoadName() => AssetManager.self!.isShowRoadName;
+    public bool IsShowStartScene() => AssetManager.self!.isShowStartScene;
+    public bool IsAwardMap() => MapManager.Instance!.isAwardMap;
+    public SceneObject? GetCurMap() => MapManager.Instance!.curMap;
+    public int GetTotalMapCount() => MapManager.Instance!.totalMapCount;
+    public int getPassedMapCount() => MapManager.Instance!.getPassedMapCount();
+    public void MapManagerInit() => MapManager.Instance!.Init();
+
+    /// <summary>Where there is no scene before the run, the run begins at once.</summary>
+    public void StartVideo()
+    {
+        Master.gameState = GameState.Running;
+        MobbleGameManager.getInstance().mInf?.ShowGameRunUI();
+    }
+
+    public void StartGame1(GAME_TYPE type)
+    {
+        if (type == GAME_TYPE.WorldCup)
+        {
+            EngineLog.Error("There is no football field yet");
+            return;
+        }
+        MapManager.Instance!.Init();
+        CameraFollow.self!.Init();
+        MusicManager.self?.PlayOpenDoor();
+        StartGame();
+    }
+
+    public void StartGame() => Player.StartGame();
+
+    public void SurrectionPlayer() => Player.SurrectionPlayer();
+
+    public void OnMenu()
+    {
+        MapManager.Instance!.DestroyAll();
+        Player.DestroyAll();
+        CameraFollow.self!.Init();
+    }
+
+    public void PlayerMove(Gesture gesture)
+    {
+        var isFree = Master.gameState == GameState.Running && Master.gameMode != GameMode.SinglePlankBridge;
+        if (isFree || MobbleGameManager.getInstance().mInf?.IsGuide() == true) Player.SetGestureId(gesture);
+    }
+
+    // These wait for flights, bosses and companions.
+    public void StartFly(float speed, float gravity, float time, int type) { }
+    public void EndBoss() { }
+    public void ChangeLayer(SceneObject tr, string str) { }
+}
