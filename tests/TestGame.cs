@@ -1,7 +1,5 @@
 using Scamper.Game;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Scamper.Tests;
 
 /// <summary>A fresh game without a window, in folders of its own, that collects what is written to the log.</summary>

@@ -10,7 +10,18 @@ public static class Launch
 
     /// <param name="scene">The scene that follows the boot scene; the game's first one if none is named.</param>
     /// <param name="run">The number of the scene whose roads the next run leads over, for those who make them.</param>
-    public static GameSetup Setup(string? dataFolder = null, string? scene = null, int? run = null) => new()
+    public static GameSetup Setup(string? dataFolder = null, string? scene = null, int? run = null) => Empty(dataFolder) with
+    {
+        Start = () =>
+        {
+            Scenes.Load("Boot");
+            Scenes.Load(scene ?? "Game");
+            if (run is { } number) TakeRoadsOf(number);
+        },
+    };
+
+    /// <summary>The game's code and content, without any scene.</summary>
+    public static GameSetup Empty(string? dataFolder = null) => new()
     {
         Title = "一路撒欢",
         Code = typeof(Launch).Assembly,
@@ -18,12 +29,7 @@ public static class Launch
         BakedFolder = Path.Combine(Home, "baked"),
         DataFolder = dataFolder ?? Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "scamper"),
-        Start = () =>
-        {
-            Scenes.Load("Boot");
-            Scenes.Load(scene ?? "Game");
-            if (run is { } number) TakeRoadsOf(number);
-        },
+        Start = static () => { },
     };
 
     /// <summary>Has the next run lead over the roads of a scene, through the land that belongs to them.</summary>

@@ -7,18 +7,20 @@ static class Program
         ./play --run NUMBER      the game, with a run over the roads of that scene
         ./play --scene NAME      a scene of content/templates/scenes, for its makers
         ./play --picture FILE    the game, with a fresh picture of its window always in that file
+        ./play --verbose         the game, with its information lines on the console
         """;
 
     static int Main(string[] arguments)
     {
         string? picture = null, scene = null;
         int? run = null;
-        for (var i = 0; i < arguments.Length; i += 2)
+        for (var i = 0; i < arguments.Length; i++)
             switch (arguments[i])
             {
-                case "--picture" when i + 1 < arguments.Length: picture = arguments[i + 1]; break;
-                case "--scene" when i + 1 < arguments.Length: scene = arguments[i + 1]; break;
-                case "--run" when i + 1 < arguments.Length && int.TryParse(arguments[i + 1], out var number): run = number; break;
+                case "--picture" when i + 1 < arguments.Length: picture = arguments[++i]; break;
+                case "--scene" when i + 1 < arguments.Length: scene = arguments[++i]; break;
+                case "--run" when i + 1 < arguments.Length && int.TryParse(arguments[++i], out var number): run = number; break;
+                case "--verbose": EngineLog.IsVerbose = true; break;
                 default:
                     Console.Error.WriteLine(Usage);
                     return 2;

@@ -11,10 +11,18 @@ static class Program
 
     static int Main(string[] arguments) => arguments switch
     {
-        ["bake"] => Bakery.Bake(typeof(Program).Assembly, Path.Combine(Launch.Home, "baked")).Failed.Length == 0 ? 0 : 1,
+        ["bake"] => Bakery.Bake(typeof(Program).Assembly, Path.Combine(Launch.Home, "baked"), ShowProgress).Failed.Length == 0 ? 0 : 1,
         ["check"] => ContentCheck.Run() ? 0 : 1,
         _ => Explain(),
     };
+
+    /// <summary>A terminal gets one line that counts up; a log gets a line for each tenth.</summary>
+    static void ShowProgress(int done, int all)
+    {
+        var line = $"Baking models, sounds and roads: {done} of {all}";
+        if (!Console.IsOutputRedirected) Console.Write(done < all ? $"{line}\r" : $"{line}\n");
+        else if (done == all || all >= 50 && done * 10 / all > (done - 1) * 10 / all) Console.WriteLine(line);
+    }
 
     static int Explain()
     {

@@ -55,6 +55,9 @@ public sealed class BakeryTests : IDisposable
         File.Delete(Path.Combine(folder, "notes/two.txt"));
         Assert.Equal(["notes/two.txt"], Bake(Notes.OneChanged, Notes.Two));
 
+        File.WriteAllText(Path.Combine(folder, "notes/two.txt"), "I am");
+        Assert.Equal(["notes/two.txt"], Bake(Notes.OneChanged, Notes.Two));
+
         Assert.Empty(Bake(Notes.OneChanged));
         Assert.False(File.Exists(Path.Combine(folder, "notes/two.txt")));
     }

@@ -12,6 +12,9 @@ public static class EngineLog
     /// Things are also read beside the game: a line can come from any thread, but only one at a time.</summary>
     public static event Action<string, string, LogKind>? Written;
 
+    /// <summary>Whether the console shows information too, and not only warnings and errors.</summary>
+    public static bool IsVerbose { get; set; }
+
     public static void Info(string text) => Write(text, "", LogKind.Information);
 
     public static void Warning(string text) => Write(text, "", LogKind.Warning);
@@ -28,7 +31,7 @@ public static class EngineLog
 
     static void Write(string text, string stack, LogKind kind)
     {
-        Console.Error.WriteLine(stack.Length == 0 ? text : $"{text}\n{stack}");
+        if (IsVerbose || kind != LogKind.Information) Console.Error.WriteLine(stack.Length == 0 ? text : $"{text}\n{stack}");
         if (telling) return;
         telling = true;
         try

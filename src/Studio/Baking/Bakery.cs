@@ -15,12 +15,13 @@ public static class Bakery
     public sealed record Report(string[] Made, string[] Removed, string[] Failed);
 
     /// <summary>Brings a folder up to date with all descriptions in the given code.</summary>
-    public static Report Bake(Assembly code, string folder) => Bake(
+    public static Report Bake(Assembly code, string folder, Action<int, int>? progress = null) => Bake(
         code.GetTypes().SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)),
-        folder);
+        folder, progress);
 
     /// <summary>Brings a folder up to date with those of the given methods that describe something.</summary>
-    public static Report Bake(IEnumerable<MethodInfo> descriptions, string folder)
+    /// <param name="progress">Told after each file how many are done, and of how many.</param>
+    public static Report Bake(IEnumerable<MethodInfo> descriptions, string folder, Action<int, int>? progress = null)
     {
         Directory.CreateDirectory(folder);
         var ledger = ReadLedger(folder);
@@ -32,12 +33,13 @@ public static class Bakery
         foreach (var same in things.GroupBy(each => each.Thing.Path).Where(group => group.Count() > 1))
             throw new InvalidOperationException($"{same.Key} is described {same.Count()} times");
 
-        var old = things.Where(each => ledger.GetValueOrDefault(each.Thing.Path) != each.Key || !File.Exists(Path.Combine(folder, each.Thing.Path))).ToArray();
+        var old = things.Where(each => ledger.GetValueOrDefault(each.Thing.Path) != EntryOf(each.Thing, each.Key)).ToArray();
         // Whoever breaks off in the middle leaves files that no key stands for.
         foreach (var each in old) ledger[each.Thing.Path] = Unfinished;
         if (old.Length > 0) WriteLedger(folder, ledger);
 
         var failed = new List<string>();
+        var done = 0;
         MakeAll(old.Where(each => !each.Thing.ComesLast));
         MakeAll(old.Where(each => each.Thing.ComesLast));
 
@@ -56,10 +58,14 @@ public static class Bakery
             var isMade = TryMake(each.Thing, folder);
             lock (ledger)
             {
-                if (isMade) ledger[each.Thing.Path] = each.Key;
+                if (isMade) ledger[each.Thing.Path] = EntryOf(each.Thing, each.Key);
                 else failed.Add(each.Thing.Path);
+                progress?.Invoke(++done, old.Length);
             }
         });
+
+        // The length tells a file that was cut off or deleted from the one that was baked.
+        string EntryOf(Baked thing, string key) => new FileInfo(Path.Combine(folder, thing.Path)) is { Exists: true } file ? $"{key}:{file.Length}" : key;
     }
 
     static string KeyOf(MethodInfo method, Baked thing)

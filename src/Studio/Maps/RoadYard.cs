@@ -20,7 +20,7 @@ static class RoadYard
 
     static void Open()
     {
-        var setup = Launch.Setup(Path.Combine(AppContext.BaseDirectory, "yard"));
+        var setup = Launch.Empty(Path.Combine(AppContext.BaseDirectory, "yard"));
         _ = new HeadlessHost(setup with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
         isOpen = true;
     }

@@ -15,7 +15,7 @@ public sealed class DataSerializableArrayBehavior : Component
         var at = new SceneObject(name);
         at.SetParent(parent, false);
         var node = at.Add<DataSerializableArrayBehavior>();
-        (node.factory, node.factoryReflectionType, node.isArray2) = (factory, factory.GetType().FullName!, isArray2);
+        (node.factory, node.factoryReflectionType, node.isArray2) = (factory, factory.GetType().Name, isArray2);
         return node;
     }
 

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Scamper.Game.LevelData;
 
 /// <summary>Stands in an authoring scene for one record within another.</summary>
@@ -18,7 +16,7 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
         var at = new SceneObject(name);
         at.SetParent(parent, false);
         var proxy = at.Add<DataSerializableProxyBehavior>();
-        (proxy.factory, proxy.factoryReflectionType, proxy.dataSerializable) = (factory, factory.GetType().FullName!, data);
+        (proxy.factory, proxy.factoryReflectionType, proxy.dataSerializable) = (factory, factory.GetType().Name, data);
         at.LocalPosition = proxy.GetFieldValue("position", Vector3.Zero);
         at.LocalScale = proxy.GetFieldValue("scale", Vector3.One);
         at.LocalRotation = proxy.GetFieldValue("rotation", Quaternion.Identity);
@@ -66,8 +64,8 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
     /// <summary>A factory by the full name of its class, or none. That class may belong to any program part that runs; none is loaded for it.</summary>
     internal static IDataSerializableFactory? FactoryOf(string typeName)
     {
-        Assembly[] all = [typeof(IDataSerializableFactory).Assembly, .. AppDomain.CurrentDomain.GetAssemblies()];
-        var type = all.Select(code => code.GetType(typeName)).FirstOrDefault(found => found is not null);
-        return type?.IsAssignableTo(typeof(IDataSerializableFactory)) == true ? (IDataSerializableFactory?)Activator.CreateInstance(type) : null;
+        var factory = typeof(IDataSerializableFactory);
+        var type = Array.Find(factory.Assembly.GetTypes(), type => type.Name == typeName && type.IsAssignableTo(factory));
+        return type is null ? null : (IDataSerializableFactory?)Activator.CreateInstance(type);
     }
 }
