@@ -32,12 +32,14 @@ vec3 sky(vec3 direction) {
     return mix(haze, zenith, smoothstep(0.0, 0.55, direction.y));
 }
 
-// Wrapped sunlight from one side, sky light from above, a rim of sky, and a soft tone curve.
+// Warm wrapped sunlight from one side, cool sky light from above, and a rim of sky.
+// The tone curve scales all three channels alike, so bright colours keep their saturation.
 vec3 lit(vec3 colour, vec3 n, vec3 toEye) {
-    vec3 c = colour * colour * (skyLight * (0.52 + 0.09 * n.y) + sunColour * smoothstep(-0.25, 0.9, dot(n, sun)) * 0.82);
+    vec3 c = colour * colour * (skyLight * (0.50 + 0.10 * n.y) + sunColour * smoothstep(-0.2, 0.9, dot(n, sun)) * 0.92);
     float rim = 1.0 - max(dot(n, toEye), 0.0);
-    c += skyLight * (rim * rim * rim * 0.28 * max(0.4 + n.y * 0.6, 0.0));
-    return sqrt(clamp(c / (c + 0.85) * 1.75, 0.0, 1.0));
+    c += skyLight * (rim * rim * rim * 0.22 * (1.0 - abs(n.y)));
+    c = sqrt(min(c * (1.2 / (1.0 + 0.3 * max(c.r, max(c.g, c.b)))), 1.0));
+    return clamp(mix(vec3(dot(c, vec3(0.3, 0.55, 0.15))), c, 1.08), 0.0, 1.0);
 }
 
 // How much of a thing the haze hides. It lies low: clouds stay clear until shortly before its end.

@@ -20,7 +20,9 @@ out vec2 uv;
 void main() {
     vec4 point = vec4(position, 1.0);
     way = vec3(dot(rowX, point), dot(rowY, point), dot(rowZ, point));
-    normal = vec3(dot(rowX.xyz, direction), dot(rowY.xyz, direction), dot(rowZ.xyz, direction));
+    // Normals turn by the cofactor matrix, which keeps them upright on their surface under uneven scale.
+    vec3 x = cross(rowY.xyz, rowZ.xyz), y = cross(rowZ.xyz, rowX.xyz), z = cross(rowX.xyz, rowY.xyz);
+    normal = vec3(dot(x, direction), dot(y, direction), dot(z, direction)) * (dot(rowX.xyz, x) < 0.0 ? -1.0 : 1.0);
     paint = colour * instanceTint * tint;
     uv = place + offset.xy;
     gl_Position = view * vec4(way, 1.0);

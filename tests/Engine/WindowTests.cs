@@ -40,28 +40,54 @@ public sealed class WindowTests
         Assert.Equal(Red, At(window.Look(), 0.5f, 0.5f));
     }
 
-    /// <summary>A wall of clay, 30 away, lets the camera see its subject behind it.
-    /// It stays where it hides nothing of that, and whole where there is no subject.</summary>
+    /// <summary>A wall, 30 away, fades evenly as the subject goes on behind it. It stays whole where it hides nothing.</summary>
     [Fact]
-    public void WhatStandsBeforeTheSubjectDissolves()
+    public void WhatStandsBeforeTheSubjectFadesAsAWhole()
     {
-        using var window = new TestWindow(() => TestWindow.Square(new(0, 0, 30), Red, 40).Material = new() { Tint = Red });
-        Assert.Equal((0, 0), Holes());
-        window.Camera.Subject = new(0, 0, 60);
-        var (middle, above) = Holes();
-        Assert.InRange(middle, 50, 90);
-        Assert.Equal(0, above);
-        window.Camera.Subject = new(0, 0, 20);
-        Assert.Equal((0, 0), Holes());
+        using var window = new TestWindow(() => TestWindow.Square(new(0, 0, 30), Red, 12));
+        Assert.Equal((255, 255), RedFor(null));
+        Assert.Equal((255, 255), RedFor(new(0, 0, 20)));
+        Assert.Equal((255, 255), RedFor(new(60, 0, 60)));
+        Assert.Equal((0, 0), RedFor(new(0, 0, 60)));
+        var (middle, above) = RedFor(new(0, 0, 40));
+        Assert.InRange(middle, 110, 145);
+        Assert.Equal(middle, above);
 
-        // In a hundred pixels each.
-        (int Middle, int Above) Holes()
+        (int Middle, int Above) RedFor(Vector3? subject)
         {
+            window.Camera.Subject = subject;
             var picture = window.Look();
-            return (Count(0.5f), Count(0.2f));
+            return (picture.GetPixel(picture.Width / 2, picture.Height / 2).Red, picture.GetPixel(picture.Width / 2, picture.Height / 4).Red);
+        }
+    }
 
-            int Count(float down) =>
-                Enumerable.Range(0, 100).Count(i => picture.GetPixel(picture.Width / 2 + i % 10, (int)(picture.Height * down) + i / 10).Red < 30);
+    /// <summary>A slope that is flattened to almost nothing is lit like the floor, not like the slope that it was.</summary>
+    [Fact]
+    public void NormalsFollowUnevenScale()
+    {
+        using var window = new TestWindow(() =>
+        {
+            foreach (var (x, pitch) in (ReadOnlySpan<(float, float)>)[(-3, 90), (3, 30)])
+            {
+                var flattened = new SceneObject("flattened") { LocalPosition = new(x, -10, 30), LocalScale = new(2, 0.01f, 12) };
+                var mesh = Quad.Mesh.Clone();
+                for (var i = 0; i < mesh.Positions.Count; i++) mesh.Positions[i] = Maths.Euler(pitch, 0, 0).Turn(mesh.Positions[i]);
+                mesh.RecalculateNormals();
+                mesh.Changed();
+                var view = flattened.Add<MeshView>();
+                (view.Mesh, view.Material) = (mesh, new() { Tint = new(0.6f, 0.6f, 0.6f) });
+            }
+            Atmosphere.Current.Sun = Maths.Up;
+        });
+        var picture = window.Look();
+        var (floor, slope) = (RedAt(-3), RedAt(3));
+        Assert.InRange(floor, 100, 255);
+        Assert.InRange(slope - floor, -3, 3);
+
+        int RedAt(float x)
+        {
+            var seen = window.Camera.ToViewport(new(x, -10, 30));
+            return picture.GetPixel((int)(seen.X * picture.Width), (int)((1 - seen.Y) * picture.Height)).Red;
         }
     }
 

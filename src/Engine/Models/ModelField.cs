@@ -23,20 +23,15 @@ public sealed class ModelField : Component, ITracksPose
     {
         var frustum = new Frustum(camera);
         foreach (var field in All)
-            if (camera.Shows(field.Owner)) field.Draw(frustum);
+            if (camera.Shows(field.Owner)) field.Draw(frustum, new(camera));
     }
 
-    void Draw(in Frustum frustum)
+    void Draw(in Frustum frustum, in SightLine sight)
     {
         if (moved) Settle();
         var way = Owner.Place - frustum.Eye;
         foreach (ref readonly var each in CollectionsMarshal.AsSpan(standing))
-        {
-            if (!frustum.Reaches(way + each.Centre, each.Radius)) continue;
-            var place = way + each.Place.Translation;
-            var distance = place.Length();
-            DrawList.Add(each.Mesh.SeenFrom(distance), each.Material, new(each.Place, place, Vector4.One), distance);
-        }
+            if (frustum.Reaches(way + each.Centre, each.Radius)) DrawList.Add(each.Mesh, each.Material, each.Place, way + each.Place.Translation, sight);
         foreach (ref readonly var spot in CollectionsMarshal.AsSpan(spots))
             if (frustum.Reaches(way + spot.Offset, spot.Radius)) ContactShadow.Add(way + spot.Offset, Maths.Up, spot.Radius, ContactShadow.Usual);
     }

@@ -13,9 +13,12 @@ public sealed class Atmosphere : Component
     public Colour Haze = Colour.Parse("#C9EBFF");
 
     /// <summary>The way to the sun.</summary>
-    public Vector3 Sun = new(0.45f, 0.8f, -0.55f);
+    public Vector3 Sun = new(0.55f, 0.76f, -0.5f);
 
-    public Colour SunColour = new(1, 0.88f, 0.72f);
+    /// <summary>Turns the sun about the upright, in degrees, so that it can stay behind a camera that turns. Models on panels ignore it.</summary>
+    public float Heading;
+
+    public Colour SunColour = new(1, 0.9f, 0.74f);
 
     /// <summary>The light that comes from all of the sky, most of it from above.</summary>
     public Colour SkyLight = new(0.64f, 0.74f, 0.96f);

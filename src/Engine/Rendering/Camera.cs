@@ -23,9 +23,11 @@ public sealed class Camera : Component
     /// <summary>Fills the background with the sky. Without it, what other cameras have drawn stays.</summary>
     public bool Sky = true;
 
-    /// <summary>The place that has to be seen: what comes before it dissolves there, and so does what comes very near the camera.
-    /// Ground, which has a picture, stays.</summary>
+    /// <summary>The point that has to stay visible: a mesh that comes between it and the camera fades out as a whole. Ground, which has a picture, stays.</summary>
     public Vector3? Subject;
+
+    /// <summary>The layers that may fade for the <see cref="Subject"/>.</summary>
+    public LayerMask FadeMask = LayerMask.All;
 
     /// <summary>Looks straight at the canvas, one unit for each of its own. What stands there is painted by the panels, in their order.</summary>
     public bool ForPanels;

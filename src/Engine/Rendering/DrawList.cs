@@ -14,18 +14,27 @@ internal static unsafe class DrawList
     /// <summary>The calls that the graphics card has been given since the frame began.</summary>
     public static int Calls { get; set; }
 
+    /// <summary>Adds a mesh at the level of detail of its distance, faded where it crosses the line of sight.</summary>
+    /// <param name="place">Its origin, relative to the eye.</param>
+    public static void Add(Mesh mesh, Material material, in Matrix4x4 world, Vector3 place, in SightLine sight)
+    {
+        var (distance, opacity) = (place.Length(), sight.Opacity(mesh, material, world, place));
+        if (opacity > 0) Add(mesh.SeenFrom(distance), material, new(world, place, new(1, 1, 1, opacity)), distance);
+    }
+
     /// <param name="distance">From the eye.</param>
     public static void Add(Mesh mesh, Material material, in Instance instance, float distance)
     {
         if (mesh.Triangles.Count == 0) return;
         if (count == keys.Length) Grow();
-        var queue = (ulong)Math.Clamp(material.DrawnInQueue, 0, 0xFFF) << 52;
+        var blends = material.DrawnInQueue >= Material.SeeThrough || instance.Tint.W < 1;
+        var queue = (ulong)Math.Clamp(material.DrawnInQueue, blends ? Material.SeeThrough : 0, 0xFFF) << 52;
         var far = BitConverter.SingleToUInt32Bits(MathF.Max(distance, 0));
         // Equal keys would change places from frame to frame: the number at the end keeps the order.
-        keys[count] = queue | (queue >> 52 >= Material.SeeThrough
+        keys[count] = queue | (blends
             ? (ulong)(~far >> 8) << 28 | (uint)count
             : (ulong)(material.Number & 0xFFFF) << 36 | (ulong)(mesh.Number & 0xFFFF) << 20 | far >> 12);
-        entries[count] = new(mesh, material, count);
+        entries[count] = new(mesh, material, blends, count);
         instances[count++] = instance;
     }
 
@@ -42,17 +51,17 @@ internal static unsafe class DrawList
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         ShaderProgram? program = null;
-        Material? material = null;
+        (Material? Material, bool Blends) state = default;
         for (var i = 0; i < count;)
         {
             var first = i;
-            var (mesh, next, _) = entries[i];
+            var (mesh, material, blends, _) = entries[i];
             do i++;
-            while (i < count && entries[i].Mesh == mesh && entries[i].Material == next);
-            if (next != material)
+            while (i < count && entries[i].Mesh == mesh && entries[i].Material == material && entries[i].Blends == blends);
+            if (state != (material, blends))
             {
-                material = next;
-                program = Begin(material, view);
+                state = (material, blends);
+                program = Begin(material, blends, view);
             }
             if (program is null) continue;
             MeshBuffer.Of(mesh).Draw(buffer.Id, first, i - first);
@@ -61,10 +70,9 @@ internal static unsafe class DrawList
         End();
     }
 
-    static ShaderProgram? Begin(Material material, in View view)
+    static ShaderProgram? Begin(Material material, bool blends, in View view)
     {
-        var seeThrough = material.DrawnInQueue >= Material.SeeThrough;
-        if (seeThrough)
+        if (blends)
         {
             Rlgl.EnableColorBlend();
             Rlgl.DisableDepthMask();
@@ -104,7 +112,7 @@ internal static unsafe class DrawList
         Array.Resize(ref sorted, size);
     }
 
-    readonly record struct Entry(Mesh Mesh, Material Material, int Instance);
+    readonly record struct Entry(Mesh Mesh, Material Material, bool Blends, int Instance);
 }
 
 /// <summary>The instances of one camera on the graphics card.</summary>

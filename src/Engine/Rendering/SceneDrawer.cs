@@ -6,7 +6,6 @@ namespace Scamper.Engine;
 /// <summary>Draws what the cameras have in view into the open window.</summary>
 internal static class SceneDrawer
 {
-    static readonly Vector4 Untinted = Vector4.One;
     static int views;
 
     /// <summary>Draws the scene, camera after camera.</summary>
@@ -33,33 +32,32 @@ internal static class SceneDrawer
         Viewport.Enter(camera.Area);
         ClearDepth();
         var eye = camera.Owner.Place;
+        var sight = new SightLine(camera);
         foreach (var view in CollectionsMarshal.AsSpan(camera.Views))
-            if (view.Running) Add(view, eye);
+            if (view.Running) Add(view, eye, camera.FadeMask.Has(view.Owner.Layer) ? sight : default);
         ModelField.DrawAll(camera);
         Vector3 right = camera.Owner.Right, up = camera.Owner.Up;
         foreach (var particles in Particles.All)
             if (camera.Shows(particles.Owner)) particles.Draw(right, up, eye);
         ContactShadow.DrawAll(camera, eye);
         if (camera.Sky) Backdrop.Add(camera);
-        DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true) { Subject = camera.Subject - camera.Owner.Position });
+        DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true) { SunHeading = Atmosphere.Current.Heading });
         Viewport.Leave();
     }
 
     static void AddTree(SceneObject tree, in Place eye)
     {
         foreach (var part in CollectionsMarshal.AsSpan(tree.Parts))
-            if (part is MeshView { Running: true } view) Add(view, eye);
+            if (part is MeshView { Running: true } view) Add(view, eye, default);
             else if (part is Particles { Running: true } particles) particles.Draw(Maths.Right, Maths.Up, eye);
         for (var i = 0; i < tree.Children.Count; i++)
             if (tree.Children[i].Active) AddTree(tree.Children[i], eye);
     }
 
-    static void Add(MeshView view, in Place eye)
+    static void Add(MeshView view, in Place eye, in SightLine sight)
     {
         if (view.Mesh is not { } mesh || view.Material is not { } material) return;
-        var place = view.Owner.Place - eye;
-        var distance = place.Length();
-        DrawList.Add(mesh.SeenFrom(distance), material, new(view.Owner.World, place, Untinted), distance);
+        DrawList.Add(mesh, material, view.Owner.World, view.Owner.Place - eye, sight);
     }
 
     static Matrix4x4 ToScreen(Camera camera)

@@ -5,6 +5,9 @@ namespace Scamper.Studio.Pickups;
 /// <summary>What the runner collects. They stand by the hundred, so they have few triangles.</summary>
 static class Treasures
 {
+    /// <summary>Coins are described with a radius of 3 and shown smaller, so that a row of them never hides a hurdle.</summary>
+    const float CoinScale = 0.64f;
+
     /// <summary>Gold, with a star on either side.</summary>
     [Model]
     public static Facets Coin()
@@ -17,7 +20,7 @@ static class Treasures
             for (var i = 0; i < 10; i++)
             {
                 var next = (i + 1) % 10;
-                coin.Side(i % 2 == 0 ? light : shade, star[i], star[next], new(0, 0, 1.1f * front));
+                coin.Side(i % 2 == 0 ? light : shade, star[i], star[next], new(0, 0, 1.1f * front * CoinScale));
                 coin.Side(gold, star[i], edge[2 * i], edge[2 * i + 1]);
                 coin.Side(gold, star[i], edge[2 * i + 1], star[next]);
                 coin.Side(gold, star[next], edge[2 * i + 1], edge[2 * next]);
@@ -27,7 +30,7 @@ static class Treasures
         coin.Band(_ => rim, Ring(20, 3, 0.35f), Ring(20, 3, -0.35f));
         return coin;
 
-        static Vector3[] Ring(int count, float radius, float z, float second = 0) => Facets.Ring(count, (x, y) => new(x, y, z), radius, second);
+        static Vector3[] Ring(int count, float radius, float z, float second = 0) => Facets.Ring(count, (x, y) => new Vector3(x, y, z) * CoinScale, radius, second);
     }
 
     /// <summary>A red ribbon round a coin that counts double.</summary>
@@ -40,7 +43,7 @@ static class Treasures
         foreach (var front in (ReadOnlySpan<float>)[1, -1]) ribbon.Band(_ => light, Ring(3, 0.7f * front), Ring(3.55f, 0.45f * front));
         return ribbon;
 
-        static Vector3[] Ring(float radius, float z) => Facets.Ring(20, (x, y) => new(x, y, z), radius);
+        static Vector3[] Ring(float radius, float z) => Facets.Ring(20, (x, y) => new Vector3(x, y, z) * CoinScale, radius);
     }
 
     /// <summary>Sides of many blues, so that it glitters as it turns.</summary>

@@ -2,10 +2,10 @@ using static Scamper.Studio.Sounds.Band;
 
 namespace Scamper.Studio.Sounds;
 
-/// <summary>What those on the road say when somebody comes running. One hears it again and again: short and soft.</summary>
+/// <summary>What those on the road say when somebody comes running. One hears it again and again: short, and as loud as the music.</summary>
 static class RoadVoices
 {
-    const float Level = -13;
+    const float Level = -4;
 
     [Sound]
     public static Score Cow() => new Score { Echo = 0.2f, Level = Level }.Say(new(105, 1.35f) { Haste = 2.6f, Nose = 0.6f }, "mu0>3:1.2 u3>-2");
@@ -25,8 +25,8 @@ static class RoadVoices
 
     /// <summary>Those who come towards the runner are heard from afar.</summary>
     [Sound]
-    public static Score Pig() => new Score { Echo = 0.2f, Level = Level + 3 }.Say(new(360, 0.8f) { Haste = 6, Nose = 0.8f }, "wi2>9:1.6 hi9>3:1.4");
+    public static Score Pig() => new Score { Echo = 0.2f, Level = Level + 2 }.Say(new(360, 0.8f) { Haste = 6, Nose = 0.8f }, "wi2>9:1.6 hi9>3:1.4");
 
     [Sound]
-    public static Score Penguin() => new Score { Echo = 0.2f, Level = Level + 3 }.Say(new(480, 0.65f) { Haste = 7, Nose = 0.5f }, "wa2>8 ha8>10:2 a10>2:1.5");
+    public static Score Penguin() => new Score { Echo = 0.2f, Level = Level + 2 }.Say(new(480, 0.65f) { Haste = 7, Nose = 0.5f }, "wa2>8 ha8>10:2 a10>2:1.5");
 }

@@ -10,7 +10,7 @@ internal sealed unsafe class ShaderProgram : CardObject
     const int VertexStage = 0x8B31, FragmentStage = 0x8B30;
 
     readonly uint id;
-    readonly int view, picture, offset, tint, sun, sunColour, skyLight, zenith, haze, fog, subject;
+    readonly int view, picture, offset, tint, sun, sunColour, skyLight, zenith, haze, fog;
     readonly (string Name, int Place, bool Single)[] inputs;
 
     /// <summary>Counts up whenever the view or the light changes, so that a program takes them in once.</summary>
@@ -24,7 +24,7 @@ internal sealed unsafe class ShaderProgram : CardObject
         if (id == 0) EngineLog.Error($"{Shader.Folder}/{shader.Name} is damaged, and what wears it is not seen: the lines above say why");
         (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
         (sun, sunColour, skyLight) = (Find("sun"), Find("sunColour"), Find("skyLight"));
-        (zenith, haze, fog, subject) = (Find("zenith"), Find("haze"), Find("fog"), Find("subject"));
+        (zenith, haze, fog) = (Find("zenith"), Find("haze"), Find("fog"));
         inputs = [.. shader.InputQueue.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
     }
 
@@ -62,13 +62,12 @@ internal sealed unsafe class ShaderProgram : CardObject
         surroundings = from.Number;
         Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(from.ToScreen));
         var air = from.Air;
-        Set(sun, air.Sun.Normalized());
+        Set(sun, Maths.Euler(0, from.SunHeading, 0).Turn(air.Sun.Normalized()));
         Set(sunColour, air.SunColour);
         Set(skyLight, air.SkyLight);
         Set(zenith, air.Zenith);
         Set(haze, air.Haze);
         Set(fog, new Vector3(air.FogStart, MathF.Max(air.FogEnd, air.FogStart + 0.1f), air.Fog && from.HasFog ? 1 : 0));
-        Set(subject, new Vector4(from.Subject ?? Vector3.Zero, from.Subject is null ? 0 : 1));
     }
 
     public void Set(Material material)
@@ -105,6 +104,6 @@ internal sealed unsafe class ShaderProgram : CardObject
 /// <param name="ToScreen">From the world, relative to the eye, to the screen. The one place where its left-handed axes are mirrored.</param>
 internal readonly record struct View(int Number, Matrix4x4 ToScreen, Atmosphere Air, bool HasFog)
 {
-    /// <summary>The way from the eye to what has to be seen, if anything.</summary>
-    public Vector3? Subject { get; init; }
+    /// <summary>Degrees by which the sun is turned about the upright.</summary>
+    public float SunHeading { get; init; }
 }
