@@ -24,6 +24,7 @@ public static class Launch
     public static GameSetup Empty(string? dataFolder = null) => new()
     {
         Title = "一路撒欢",
+        Icon = "Icons/Role100",
         Code = typeof(Launch).Assembly,
         ContentFolder = Path.Combine(Home, "content"),
         BakedFolder = Path.Combine(Home, "baked"),

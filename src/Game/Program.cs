@@ -2,40 +2,27 @@ namespace Scamper.Game;
 
 static class Program
 {
-    const string Usage = """
-        ./play                   the game
-        ./play --run NUMBER      the game, with a run over the roads of that scene
-        ./play --scene NAME      a scene of content/templates/scenes, for its makers
-        ./play --picture FILE    the game, with a fresh picture of its window always in that file
-        ./play --verbose         the game, with its information lines on the console
-        """;
+    const int FramesPerPicture = 30;
 
     static int Main(string[] arguments)
     {
-        string? picture = null, scene = null;
-        int? run = null;
-        for (var i = 0; i < arguments.Length; i++)
-            switch (arguments[i])
-            {
-                case "--picture" when i + 1 < arguments.Length: picture = arguments[++i]; break;
-                case "--scene" when i + 1 < arguments.Length: scene = arguments[++i]; break;
-                case "--run" when i + 1 < arguments.Length && int.TryParse(arguments[++i], out var number): run = number; break;
-                case "--verbose": EngineLog.IsVerbose = true; break;
-                default:
-                    Console.Error.WriteLine(Usage);
-                    return 2;
-            }
         try
         {
-            using var host = new WindowHost(Launch.Setup(scene: scene, run: run));
-            for (var frame = 0; host.Step(); frame++)
-                if (picture is not null && frame % 30 == 0) host.SavePicture(picture);
-            return 0;
+            return Play(new Options(arguments));
         }
-        catch (PlatformNotSupportedException noWindow)
+        catch (Exception failure) when (failure is UsageException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(noWindow.Message);
-            return 1;
+            Console.Error.WriteLine(failure.Message);
+            return failure is UsageException ? 2 : 1;
         }
+    }
+
+    static int Play(Options options)
+    {
+        EngineLog.IsVerbose = options.IsVerbose;
+        using var host = new WindowHost(Launch.Setup(scene: options.Scene, run: options.Run));
+        for (var frame = 0; host.Step(); frame++)
+            if (options.Picture is { } file && frame % FramesPerPicture == 0) host.SavePicture(file);
+        return Application.ExitCode ?? 0;
     }
 }

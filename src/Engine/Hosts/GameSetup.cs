@@ -7,6 +7,9 @@ public sealed record GameSetup
 {
     public required string Title { get; init; }
 
+    /// <summary>The path of the picture that stands for the window.</summary>
+    public string? Icon { get; init; }
+
     /// <summary>The game's code: its component classes and its static state.</summary>
     public required Assembly Code { get; init; }
 

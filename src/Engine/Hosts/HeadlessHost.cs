@@ -6,11 +6,41 @@ public sealed class HeadlessHost
 {
     public const float FrameTime = 1 / 60f;
 
-    public HeadlessHost(GameSetup setup) => setup.Begin();
+    /// <summary>The calendar of every game without a window begins here, on an ordinary Wednesday.</summary>
+    public static readonly DateTime FirstDay = new(2026, 6, 10, 12, 0, 0);
+
+    double elapsed;
+
+    /// <summary>Real time and the calendar follow the steps, so that nothing depends on the machine's speed or date.</summary>
+    public HeadlessHost(GameSetup setup) => (setup with
+    {
+        Start = () =>
+        {
+            Clock.Follow(() => elapsed);
+            Clock.Calendar = () => FirstDay.AddSeconds(elapsed);
+            setup.Start();
+        },
+    }).Begin();
+
+    /// <summary>Raised after every frame.</summary>
+    public event Action? Stepped;
+
+    /// <summary>False while the player has turned to another program.</summary>
+    public bool HasFocus
+    {
+        get => !AppFocus.Away;
+        set => AppFocus.Set(!value);
+    }
 
     public void Step(int frames = 1, float seconds = FrameTime)
     {
-        for (var i = 0; i < frames; i++) Frame.Step(seconds);
+        for (var i = 0; i < frames; i++)
+        {
+            elapsed += seconds;
+            Scenes.FinishReading();
+            Frame.Step(seconds);
+            Stepped?.Invoke();
+        }
     }
 
     /// <summary>Steps through some seconds of the game.</summary>

@@ -10,6 +10,8 @@ internal static unsafe partial class Screen
     /// <summary>No OpenGL at all, none of the needed version, no fitting kind of picture.</summary>
     static readonly string[] Fatal = ["Error: 65542", "Error: 65543", "Error: 65545", "Failed to initialize"];
 
+    const int LeastHeight = 320;
+
     static bool opening;
 
     /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
@@ -20,21 +22,38 @@ internal static unsafe partial class Screen
         if (OperatingSystem.IsLinux()) KeepMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Report);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
         opening = true;
-        Raylib.InitWindow(height * 9 / 16, height, title);
+        Raylib.InitWindow(WidthFor(Math.Max(height, LeastHeight)), Math.Max(height, LeastHeight), title);
         opening = false;
         if (display != 0) _ = CloseDisplay(display);
+        Raylib.SetWindowMinSize(WidthFor(LeastHeight), LeastHeight);
         if (height == 0) TakeRoom();
     }
+
+    /// <summary>The window opens hidden, and is shown when its first frame is ready to be drawn.</summary>
+    public static void Show() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+
+    public static void SetIcon(Picture picture)
+    {
+        using var pixels = picture.Unpremultiplied();
+        Raylib.SetWindowIcon(new Raylib_cs.Image
+        {
+            Data = (void*)pixels.GetPixels(), Width = pixels.Width, Height = pixels.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+        });
+    }
+
+    static int WidthFor(int height) => height * 9 / 16;
 
     static void TakeRoom()
     {
         var monitor = Raylib.GetCurrentMonitor();
         var room = Raylib.GetMonitorHeight(monitor);
-        var height = Math.Clamp(room * 9 / 10, 320, 1280);
-        Raylib.SetWindowSize(height * 9 / 16, height);
-        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - height * 9 / 16) / 2, (room - height) / 2);
+        var height = Math.Clamp(room * 9 / 10, LeastHeight, 1280);
+        Raylib.SetWindowSize(WidthFor(height), height);
+        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - WidthFor(height)) / 2, (room - height) / 2);
+        // The library learns of the new size only from its events.
+        Raylib.PollInputEvents();
     }
 
     /// <summary>Where there is no graphics card, drawing takes tens of megabytes in every frame. Handing them back to the system

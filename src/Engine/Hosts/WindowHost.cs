@@ -21,9 +21,10 @@ public sealed class WindowHost : IDisposable
         GpuResources.Open();
         Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         setup.Begin();
+        if (setup.Icon is { } path && Content.Load<Picture>(path) is { } icon) Screen.SetIcon(icon);
     }
 
-    /// <summary>Steps and draws one frame; false once the player has closed the window.</summary>
+    /// <summary>Steps and draws one frame; false once the player has closed the window or the game has quit.</summary>
     public bool Step() => Step(Raylib.GetFrameTime());
 
     /// <summary>The same, for a frame of that many seconds.</summary>
@@ -31,10 +32,11 @@ public sealed class WindowHost : IDisposable
     {
         // While it is minimised, the question below waits until the window is back.
         AppFocus.Set(IsAway());
-        if (Raylib.WindowShouldClose()) return false;
+        if (Raylib.WindowShouldClose() || Application.ExitCode is not null) return false;
         AppFocus.Set(IsAway());
         WindowInput.Read();
         Frame.Step(seconds);
+        if (Raylib.IsWindowHidden()) Screen.Show();
         Draw();
         return true;
     }

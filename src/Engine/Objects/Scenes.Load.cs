@@ -11,11 +11,9 @@ public static partial class Scenes
     public static string Current { get; private set; } = "";
 
     /// <summary>Puts a scene in the place of the current one. Objects marked with <see cref="SceneObject.Survives"/> stay.
-    /// The new ones are created in the order of the file, all of them before any is started.</summary>
-    public static void Load(string name)
-    {
-        if (Content.Load<Template>(Folder + name) is { } scene) Enter(name, scene);
-    }
+    /// The new ones are created in the order of the file, all of them before any is started.
+    /// A scene that cannot be read ends the program.</summary>
+    public static void Load(string name) => Enter(name, Content.Load<Template>(Folder + name));
 
     /// <summary>The same, with the reading done beside the game, which goes on meanwhile. The scene takes its place at the
     /// beginning of a frame.</summary>
@@ -32,8 +30,19 @@ public static partial class Scenes
         while (Coming.TryPeek(out var next) && next.IsRead) Coming.Dequeue().Enter();
     }
 
-    internal static void Enter(string name, Template scene)
+    /// <summary>Waits for the scenes that are being read, so that the frame in which they come does not depend on the machine.</summary>
+    internal static void FinishReading()
     {
+        foreach (var load in Coming) load.FinishReading();
+    }
+
+    internal static void Enter(string name, Template? scene)
+    {
+        if (scene is null)
+        {
+            Application.Quit(1);
+            return;
+        }
         foreach (var root in Roots.ToArray())
             if (!root.Survives) root.DestroyNow();
         Current = name;
@@ -54,9 +63,11 @@ public sealed class SceneLoad
 
     internal bool IsRead => reading.IsCompleted;
 
+    internal void FinishReading() => reading.Wait();
+
     internal void Enter()
     {
         Done = true;
-        if (reading.Result is { } scene) Scenes.Enter(name, scene);
+        Scenes.Enter(name, reading.Result);
     }
 }

@@ -95,6 +95,15 @@ public sealed class Picture : Resource, IStored<Picture>
     /// <summary>Pixels for one canvas unit: in a larger window drawings are made anew, finer.</summary>
     static float Sharpness => Quality.Level == Quality.Lowest ? 1 : Math.Clamp(MathF.Ceiling(Viewport.Scale * 2) / 2, 1, 3);
 
+    /// <summary>The pixels with straight alpha, as a window system wants them.</summary>
+    internal SKBitmap Unpremultiplied()
+    {
+        using var painted = Paint();
+        var straight = new SKBitmap(painted.Info.WithAlphaType(SKAlphaType.Unpremul));
+        painted.PeekPixels().ReadPixels(straight.PeekPixels());
+        return straight;
+    }
+
     SKBitmap Paint()
     {
         sharpness = drawing is not null ? Sharpness : float.MaxValue;

@@ -18,6 +18,8 @@ internal sealed partial class TemplateReader(string file)
     // The contained templates that are being read, one inside the other.
     readonly Stack<string> open = [];
 
+    int mistakes;
+
     public SceneObject Read()
     {
         var root = XDocument.Load(file, TemplateText.Places).Root!;
@@ -30,12 +32,21 @@ internal sealed partial class TemplateReader(string file)
 
     SceneObject? ReadObject(XElement element, SceneObject? parent, Dictionary<string, string> values)
     {
-        if (element.Name.LocalName == "Template") return ReadContained(element, parent, values);
+        if (element.Name.LocalName == "Template") return ReadRequired(element, parent, values);
         var made = SceneObject.OutsideScene("");
         parent?.AddOutsideScene(made);
         SetObject(made, element, values);
         ReadContents(made, element, values);
         return made;
+    }
+
+    /// <summary>A mistake in a contained template that is marked as required makes the whole file unreadable.</summary>
+    SceneObject? ReadRequired(XElement element, SceneObject? parent, Dictionary<string, string> values)
+    {
+        var before = mistakes;
+        var made = ReadContained(element, parent, values);
+        if (mistakes == before || (string?)element.Attribute("required") != "true") return made;
+        throw new FormatException($"it cannot do without \"{element.Attribute("path")?.Value}\"");
     }
 
     /// <summary>Another template in this place, with its own name and pose where the element gives them.</summary>
@@ -133,6 +144,7 @@ internal sealed partial class TemplateReader(string file)
 
     void Complain(XElement element, string what)
     {
+        mistakes++;
         var place = new Uri(element.BaseUri).LocalPath;
         // A contained template may be right, and what it is given here wrong.
         var given = place == Path.GetFullPath(file) ? "" : $" (contained in {file})";

@@ -42,6 +42,9 @@ public static class Clock
 
     static double started;
 
+    /// <summary>Starts real time at 0 on another source.</summary>
+    internal static void Follow(Func<double> steady) => (Steady, started) = (steady, steady());
+
     internal static void Advance(float seconds)
     {
         Frame++;
@@ -64,9 +67,8 @@ public static class Clock
     internal static void Reset()
     {
         Calendar = SystemCalendar;
-        Steady = SystemSteady;
+        Follow(SystemSteady);
         (unstepped, ExactTime, Delta, RealDelta, Scale, Frame) = (0, 0, 0, 0, 1, 0);
-        started = Steady();
     }
 
 #pragma warning disable RS0030 // The one place that asks the system.

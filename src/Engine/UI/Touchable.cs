@@ -9,6 +9,15 @@ public abstract class Touchable : Component
     double changedAt = double.NegativeInfinity;
     bool held;
 
+    /// <summary>Whether a tap on the middle of its widget would reach it now.</summary>
+    public bool IsReachable =>
+        Running && Canvas.ToPointer(Owner.Position) is var pointer && pointer == Vector2.Clamp(pointer, Vector2.Zero, Canvas.ScreenSize)
+        && HitTest.FrontAt(pointer)?.GetAbove<Touchable>()?.Owner == Owner;
+
+    /// <summary>Everything that a tap on its middle would reach now, for whoever plays without eyes.</summary>
+    public static List<Touchable> AllReachable() =>
+        [.. Canvas.All.ToArray().Where(canvas => !canvas.IsInner).SelectMany(canvas => canvas.Owner.GetAllBelow<Touchable>()).Where(each => each.IsReachable)];
+
     /// <summary>Whether it gives way under the finger and, when disabled, turns grey but stays in the way.</summary>
     internal virtual bool IsForTaps => false;
 

@@ -106,7 +106,9 @@ public sealed partial class PlayerControl
         if (place.id < 0) place = ground.At(0);
         Owner.Rotation = Maths.Look(place.direct with { Y = 0 });
         controller.Teleport(place.GetCurrentTrackPosition() + Maths.Up * DropHeight);
-        preLocation = Owner.Position;
+        (preLocation, trackInfo) = (Owner.Position, place);
+        // A sidestep in the very next frame is measured from the track, not from the start of the road.
+        Lead(null, CharacterState.新版道路普通模式);
     }
 
     static bool IsFirm(TrackInfo place) =>

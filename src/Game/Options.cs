@@ -1,0 +1,51 @@
+namespace Scamper.Game;
+
+/// <summary>The command line of the game. Whatever it cannot use ends in a <see cref="UsageException"/>.</summary>
+sealed class Options
+{
+    const string Usage = """
+        ./play                   the game
+        ./play --run NUMBER      the game, with a run over the roads of that scene
+        ./play --scene NAME      a scene of content/templates/scenes, for its makers
+        ./play --picture FILE    the game, with a fresh picture of its window always in that file
+        ./play --verbose         the game, with its information lines on the console
+        """;
+
+    public string? Picture { get; }
+    public string? Scene { get; }
+    public int? Run { get; }
+    public bool IsVerbose { get; }
+
+    public Options(string[] arguments)
+    {
+        var words = new Queue<string>(arguments);
+        while (words.TryDequeue(out var option))
+            switch (option)
+            {
+                case "--picture": Picture = WritableFile(Value()); break;
+                case "--scene": Scene = OneOf("scene", Value(), NamesIn("templates/scenes")); break;
+                case "--run": Run = int.Parse(OneOf("country", Value(), Countries())); break;
+                case "--verbose": IsVerbose = true; break;
+                default: throw new UsageException(Usage);
+            }
+
+        string Value() => words.TryDequeue(out var value) ? value : throw new UsageException(Usage);
+    }
+
+    static string OneOf(string what, string name, IEnumerable<string> choices) =>
+        choices.Contains(name) ? name : throw new UsageException($"There is no {what} \"{name}\". Choose one of: {string.Join(", ", choices)}");
+
+    static IEnumerable<string> NamesIn(string contentFolder) =>
+        Directory.EnumerateFileSystemEntries(Path.Combine(Launch.Home, "content", contentFolder)).Select(entry => Path.GetFileNameWithoutExtension(entry)).Order();
+
+    static IEnumerable<string> Countries() =>
+        NamesIn("maps").Where(name => name.StartsWith("scene", StringComparison.Ordinal)).Select(name => name["scene".Length..]);
+
+    static string WritableFile(string path) =>
+        Directory.Exists(path) || Path.EndsInDirectorySeparator(path)
+            ? throw new UsageException($"{path} is a folder: name a file, such as {Path.Combine(path, "scamper.png")}")
+            : path;
+}
+
+/// <summary>A mistake on the command line. The message says how to mend it.</summary>
+public sealed class UsageException(string message) : Exception(message);

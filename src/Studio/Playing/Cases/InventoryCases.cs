@@ -1,0 +1,28 @@
+namespace Scamper.Studio.Playing;
+
+public static class InventoryCases
+{
+    const int Trades = 5, Price = 100;
+
+    static ItemManager Items => ItemManager.instance!;
+
+    public static IEnumerable<KillCase> Kills =>
+    [
+        new("A change of the inventory is there whole or not at all")
+        {
+            WayIn = host =>
+            {
+                foreach (var id in (ItemID[])[ItemID.Coin, ItemID.Magnet]) Items.UseItem(id, Items.GetItem(id).Count);
+                Items.AddItem(ItemID.Coin, Trades * Price);
+                host.Step();
+            },
+            Scene = host =>
+            {
+                for (var trade = 0; trade < Trades; trade++, host.Step(2))
+                    if (Items.UseItem(ItemID.Coin, Price)) Items.AddItem(ItemID.Magnet, 1);
+            },
+            MustHold = _ => (Items.GetItem(ItemID.Coin).Count, Items.GetItem(ItemID.Magnet).Count) is var (coins, magnets)
+                && coins + magnets * Price == Trades * Price ? null : $"{coins} coins and {magnets} magnets",
+        },
+    ];
+}

@@ -1,0 +1,55 @@
+using Scamper.Studio.Playing;
+
+namespace Scamper.Tests;
+
+/// <summary>A short round of every case of the monkey and the killer; <c>./bench soak</c> plays the same cases at length.</summary>
+public sealed class SoakTests
+{
+    public static TheoryData<string> MonkeyCases => [.. Case.All<MonkeyCase>().Select(row => row.Name)];
+    public static TheoryData<string> KillCases => [.. Case.All<KillCase>().Select(row => row.Name)];
+
+    [Theory]
+    [MemberData(nameof(MonkeyCases))]
+    public void TheMonkeyFindsNothing(string name) => Passes(Monkey.Run(Case.All<MonkeyCase>().Single(row => row.Name == name), seed: 1, seconds: 180));
+
+    [Theory]
+    [MemberData(nameof(KillCases))]
+    public void AKillLeavesASoundSave(string name) => Passes(Killer.Run(Case.All<KillCase>().Single(row => row.Name == name), seed: 1));
+
+    [Theory]
+    [InlineData("an error", "seed 7")]
+    [InlineData("a leak", "piles up")]
+    [InlineData("nothing", "nothing leads on")]
+    public void TheMonkeyReportsWhatGoesWrong(string fault, string report)
+    {
+        var row = new MonkeyCase(fault)
+        {
+            Setup = Game.Launch.Empty,
+            Steer = _ =>
+            {
+                if (fault == "an error") EngineLog.Error("broken");
+                if (fault == "a leak") new SceneObject("litter").Add<BoxCollider>();
+            },
+        };
+        Assert.Contains(report, Monkey.Run(row, seed: 7, seconds: fault == "a leak" ? 60 : 120));
+    }
+
+    [Fact]
+    public void TheKillerFindsAChangeThatIsSpreadOverTwoFrames()
+    {
+        var row = new KillCase("torn")
+        {
+            Setup = Game.Launch.Empty,
+            Scene = host =>
+            {
+                Settings.SetInt("paid", 1);
+                host.Step();
+                Settings.SetInt("goods", 1);
+            },
+            MustHold = _ => Settings.GetInt("paid") == Settings.GetInt("goods") ? null : "paid without goods",
+        };
+        Assert.Contains("killed after frame 1: paid without goods", Killer.Run(row, seed: 1));
+    }
+
+    static void Passes(string? failure) => Assert.True(failure is null, failure);
+}
