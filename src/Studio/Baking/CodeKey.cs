@@ -114,9 +114,13 @@ public static partial class CodeKey
             if (at.IsGenericParameter) return;
             if (at.TypeInitializer is { } initializer) next.Add(Definition(initializer));
             foreach (var method in at.GetMethods(Declared))
-                if (method.IsVirtual) next.Add(Definition(method));
+                if (method.IsVirtual && !NeedsFrames(method)) next.Add(Definition(method));
         }
     }
+
+    /// <summary>No frame is stepped while baking, so of a component's callbacks only those of its creation and removal can run.</summary>
+    static bool NeedsFrames(MethodInfo method) =>
+        method.GetBaseDefinition().DeclaringType == typeof(Component) && method.Name is not ("OnCreated" or "OnEnabled" or "OnDisabled" or "OnDestroyed");
 
     static MethodBase Definition(MethodBase method) => method.Module.ResolveMethod(method.MetadataToken)!;
 

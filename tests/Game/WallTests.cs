@@ -1,0 +1,76 @@
+using ArchUnitNET.Domain;
+using ArchUnitNET.Loader;
+using Scamper.Game;
+
+namespace Scamper.Tests;
+
+/// <summary>The layers of the game. A subsystem uses its own layer and those below it on its side; gameplay and meta-game meet in the bridge.</summary>
+public sealed class WallTests
+{
+    static readonly string[] Gameplay = ["MapFlow", "Runner", "Obstacles", "Spawning"];
+    static readonly string[] MetaGame = ["App", "Progression", "Online", "Store", "Activities", "Ads"];
+
+    static readonly (string[] Layer, string[] MayUse)[] Layers =
+    [
+        (["Core"], []),
+        (["Bridge", "LevelData", "Platform"], ["Core"]),
+        (["Track"], ["Core", "LevelData"]),
+        (["UIKit"], ["Core", "Platform"]),
+        (Gameplay, ["Core", "LevelData", "Track", "Bridge", "Football", .. Gameplay]),
+        (MetaGame, ["Core", "Platform", "UIKit", "Bridge", "Football", .. MetaGame]),
+        (["Football", "Tools"], ["Core", "LevelData", "Track", "Platform", "UIKit", "Bridge", "Football", .. Gameplay, .. MetaGame]),
+    ];
+
+    /// <summary>The types that a subsystem uses against the layers, and why.</summary>
+    static readonly (string User, string Types, string Why)[] Exceptions =
+    [
+        ("Core", "PaymentManager PaymentSDK", "the payment SDK says whether music starts switched on"),
+
+        ("LevelData", "SegmentSequence TrackChunk TrackChunkStartPosition TrackWaypoint", "the authoring proxies of the track's records"),
+
+        ("MapFlow", "LoadingUI", "loading moves the progress bar"),
+        ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),
+
+        ("Spawning", "JewelManager", "pickups on the road are counted for the activities"),
+        ("Spawning", "PropManager PropUseState", "magnet and double coin ask whether they are in use"),
+
+        ("App", "AssetManager", "the run's settings: lives, lessons and the intro"),
+    ];
+
+    static readonly Lazy<Architecture> Game = new(() => new ArchLoader().LoadAssembly(typeof(Launch).Assembly).Build());
+
+    [Fact]
+    public void OnlyTheListedTypesAreUsedAgainstTheLayers()
+    {
+        var listed = Exceptions.SelectMany(row => row.Types.Split(' ').Select(type => (row.User, Type: type))).ToHashSet();
+        var ours = Game.Value.Types.ToHashSet();
+        var found = (
+            from user in Game.Value.Types
+            let subsystem = SubsystemOf(user)
+            where subsystem is not null
+            from used in user.Dependencies.SelectMany(TypesIn).Where(ours.Contains)
+            where SubsystemOf(used) is { } other && other != subsystem && !Layers.Single(row => row.Layer.Contains(subsystem)).MayUse.Contains(other)
+            select (Use: (User: subsystem, Type: Outermost(used)), By: Outermost(user))).Distinct().ToLookup(each => each.Use, each => each.By);
+
+        string[] faults =
+        [
+            .. found.Where(use => !listed.Contains(use.Key)).Select(use => $"{use.Key.User} ({string.Join(", ", use)}) may not use {use.Key.Type}"),
+            .. listed.Where(use => !found.Contains(use)).Select(use => $"{use.User} no longer uses {use.Type}: drop the exception"),
+        ];
+        Assert.True(faults.Length == 0, string.Join('\n', faults.Order()));
+    }
+
+    [Fact]
+    public void OnlyLaunchNamesThePhone() => Assert.Empty(
+        from user in Game.Value.Types
+        where Outermost(user) != nameof(Launch) && user.Dependencies.SelectMany(TypesIn).Any(used => used.FullName.StartsWith("Scamper.Phone", StringComparison.Ordinal))
+        select user.FullName);
+
+    static IEnumerable<IType> TypesIn(ArchUnitNET.Domain.Dependencies.ITypeDependency dependency) =>
+        dependency.TargetGenericArguments.Select(argument => argument.Type).Append(dependency.Target);
+
+    /// <summary>Null for types outside the subsystems, such as <see cref="Launch"/> and the engine's.</summary>
+    static string? SubsystemOf(IType type) => type.Namespace?.FullName.Split('.') is ["Scamper", "Game", var subsystem, ..] ? subsystem : null;
+
+    static string Outermost(IType type) => type.FullName.Split('+', '`', '[')[0].Split('.')[^1];
+}
