@@ -19,18 +19,24 @@ public static partial class CodeKey
     static readonly Dictionary<short, OpCode> Instructions =
         typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
 
-    sealed record Code(byte[] Hash, MethodBase[] Next);
+    /// <param name="Calls">What the method calls by name.</param>
+    /// <param name="Overrides">The virtual methods of the types that it may create.</param>
+    sealed record Code(byte[] Hash, MethodBase[] Calls, MethodBase[] Overrides);
 
     public static byte[] Of(MethodBase method)
     {
         var reached = new HashSet<MethodBase> { method };
         var open = new Stack<MethodBase>(reached);
         var hashes = new List<byte[]>();
+        // Rapid type analysis: an override counts once its type is created and a virtual method of its name is called.
+        var (overrides, called) = (new HashSet<MethodBase>(), new HashSet<string>());
         while (open.TryPop(out var next))
         {
             var code = Known.GetOrAdd(next, Read);
             hashes.Add(code.Hash);
-            foreach (var callee in code.Next)
+            overrides.UnionWith(code.Overrides);
+            called.UnionWith(code.Calls.Where(callee => callee.IsVirtual).Select(callee => callee.Name));
+            foreach (var callee in open.Count > 0 ? code.Calls : code.Calls.Concat(overrides.Where(each => called.Contains(each.Name.Split('.')[^1]))))
                 if (reached.Add(callee)) open.Push(callee);
         }
         hashes.Sort((a, b) => a.AsSpan().SequenceCompareTo(b));
@@ -41,7 +47,7 @@ public static partial class CodeKey
     {
         var il = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         var text = new StringBuilder();
-        var next = new HashSet<MethodBase>();
+        var (calls, overrides) = (new HashSet<MethodBase>(), new HashSet<MethodBase>());
         for (var at = 0; at < il.Length;)
         {
             short value = il[at++];
@@ -58,7 +64,7 @@ public static partial class CodeKey
                 case OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineType:
                     var member = Resolve(method, BinaryPrimitives.ReadInt32LittleEndian(operand));
                     text.Append(NameOf(member));
-                    Follow(member, next);
+                    Follow(member, calls, overrides);
                     at += 4;
                     break;
                 default:
@@ -69,7 +75,7 @@ public static partial class CodeKey
             }
             text.Append('\n');
         }
-        return new(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())), [.. next]);
+        return new(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())), [.. calls], [.. overrides]);
     }
 
     static int SizeOf(OperandType type, ReadOnlySpan<byte> operand) => type switch
@@ -94,33 +100,33 @@ public static partial class CodeKey
         return name.Contains("<>") || name.Contains(">b__") || name.Contains(">g__") || name.Contains(">d__") ? Digits().Replace(name, "") : name;
     }
 
-    static void Follow(MemberInfo member, HashSet<MethodBase> next)
+    static void Follow(MemberInfo member, HashSet<MethodBase> calls, HashSet<MethodBase> overrides)
     {
         if (member is MethodBase method)
         {
             if (method.IsGenericMethod)
-                foreach (var argument in method.GetGenericArguments()) Create(argument, next);
-            if (IsOurs(method.DeclaringType)) next.Add(Definition(method));
+                foreach (var argument in method.GetGenericArguments()) Create(argument, calls, overrides);
+            if (IsOurs(method.DeclaringType)) calls.Add(Definition(method));
         }
-        if (member is ConstructorInfo or Type) Create(member as Type ?? member.DeclaringType!, next);
-        else if (IsOurs(member.DeclaringType) && member.DeclaringType!.TypeInitializer is { } initializer) next.Add(Definition(initializer));
+        if (member is ConstructorInfo or Type) Create(member as Type ?? member.DeclaringType!, calls, overrides);
+        else if (IsOurs(member.DeclaringType) && member.DeclaringType!.TypeInitializer is { } initializer) calls.Add(Definition(initializer));
     }
 
-    /// <summary>Whoever gets hold of an object may call what it overrides, by a name that does not tell its type.</summary>
-    static void Create(Type type, HashSet<MethodBase> next)
+    /// <summary>A type that is created brings its initializer and its virtual methods, since a virtual call does not name its target.</summary>
+    static void Create(Type type, HashSet<MethodBase> calls, HashSet<MethodBase> overrides)
     {
         for (var at = type; at is not null && IsOurs(at); at = at.BaseType)
         {
             if (at.IsGenericParameter) return;
-            if (at.TypeInitializer is { } initializer) next.Add(Definition(initializer));
+            if (at.TypeInitializer is { } initializer) calls.Add(Definition(initializer));
             foreach (var method in at.GetMethods(Declared))
-                if (method.IsVirtual && !NeedsFrames(method)) next.Add(Definition(method));
+                if (method.IsVirtual) (OverridesForeignMethod(method) ? calls : overrides).Add(Definition(method));
         }
     }
 
-    /// <summary>No frame is stepped while baking, so of a component's callbacks only those of its creation and removal can run.</summary>
-    static bool NeedsFrames(MethodInfo method) =>
-        method.GetBaseDefinition().DeclaringType == typeof(Component) && method.Name is not ("OnCreated" or "OnEnabled" or "OnDisabled" or "OnDestroyed");
+    /// <summary>Code that we do not read, such as a loop over an enumerator, can call whatever a foreign class or interface declares.</summary>
+    static bool OverridesForeignMethod(MethodInfo method) =>
+        !IsOurs(method.GetBaseDefinition().DeclaringType) || method.DeclaringType!.GetInterfaces().Any(face => !IsOurs(face));
 
     static MethodBase Definition(MethodBase method) => method.Module.ResolveMethod(method.MetadataToken)!;
 
