@@ -12,8 +12,8 @@ static class Grove
         (ground.Mesh, ground.Material) = (Road(), new() { Queue = 2500 });
         for (var i = 0; i < 60; i++) Put(Trees[i * 7 % 6], Side(i) * (44 + i * 53 % 17 * 3), 20 + i * 13, i * 71, 9);
         for (var i = 0; i < 40; i++) Put(Undergrowth[i * 5 % 8], Side(i) * (29 + i * 31 % 7), 30 + i * 15, i * 71, 3);
-        foreach (var (runner, lane, ahead) in (ReadOnlySpan<(string, float, float)>)[("Brannoc", 0, 65), ("Tobbin", -15, 110), ("Sawrick", 15, 95)])
-            Put(runner, lane, ahead, 0, 5).Get<ClipPlayer>()!.Play("Run");
+        foreach (var (role, lane, ahead) in (ReadOnlySpan<(int, float, float)>)[(1, 0, 65), (2, -15, 110), (9, 15, 95)])
+            Content.Load<Template>($"Player/GameModel/Player_{role}")!.CopyTo(new(lane, 0, ahead)).Get<ClipPlayer>()!.Play("Run");
         foreach (var (obstacle, lane, ahead) in (ReadOnlySpan<(string, float, float)>)[("Crate", 15, 170), ("Cart", 0, 220), ("Hurdle", -15, 260)])
             Put(obstacle, lane, ahead, 0, 8);
         for (var i = 0; i < 12; i++) Put("Coin", 0, 90 + i * 9, i * 20, 2);
@@ -24,13 +24,11 @@ static class Grove
         static float Side(int number) => number % 2 == 0 ? -1 : 1;
     }
 
-    static SceneObject Put(string model, float aside, float ahead, float yaw, float shadow)
+    static void Put(string model, float aside, float ahead, float yaw, float shadow)
     {
         var thing = new SceneObject(model) { LocalPosition = new(aside, 0, ahead), LocalAngles = new(0, yaw, 0) };
-        thing.Add<ClipPlayer>();
         thing.Add<ModelView>().Show(Content.Load<Model>(model));
         thing.Add<ContactShadow>().Radius = shadow;
-        return thing;
     }
 
     static Mesh Road()

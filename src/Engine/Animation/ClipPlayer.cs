@@ -94,7 +94,7 @@ public sealed class ClipPlayer : Component
     protected internal override void OnEnabled()
     {
         if (current is not null) Join();
-        else if (Default is not null) Play(Default);
+        else if (Default is { Length: > 0 }) Play(Default);
     }
 
     /// <summary>Looks for clips and parts again after a model below has changed. What plays goes on where it can.</summary>
@@ -102,7 +102,7 @@ public sealed class ClipPlayer : Component
     {
         foreach (var state in states.Values) state.Use(Find(state.Name));
         if (current is { Exists: false }) Stop();
-        if (current is null && Running && Default is not null) Play(Default);
+        if (current is null && Running && Default is { Length: > 0 }) Play(Default);
     }
 
     /// <summary>The clips' turn in the frame.</summary>

@@ -16,7 +16,9 @@ sealed class Joint(Part part, Joint? parent)
     readonly Vector3 reach = part.Parts is [var next, ..] ? next.Joint - part.Joint : ((part.Solid?.Bounds.Centre ?? part.Joint) - part.Joint) * 1.8f;
 
     /// <summary>Points all over the part, which clips keep above the ground.</summary>
-    readonly List<Vector3> outline = part is { Solid: { } solid, Loose: 0 } ? SurfaceNets.Build(solid, solid.Bounds.Half.Length() / 5).Positions : [];
+    readonly List<Vector3> outline = part is { Solid: { } solid, Loose: 0, IsProp: false }
+        ? SurfaceNets.Build(solid, solid.Bounds.Half.Length() / 5).Positions
+        : [];
 
     Vector3 end, speed;
     Quaternion worldTurn;
@@ -25,6 +27,9 @@ sealed class Joint(Part part, Joint? parent)
 
     public Part Part { get; } = part;
     public Joint? Parent { get; } = parent;
+
+    /// <summary>The joint at the top of its tree.</summary>
+    public Joint Root => Parent?.Root ?? this;
 
     public Vector3 Place { get; private set; }
     public Vector3 Scale { get; private set; }
@@ -42,7 +47,7 @@ sealed class Joint(Part part, Joint? parent)
         // An eye that closes does not grow sideways.
         var thickness = MathF.Min(1 / MathF.Sqrt(1 + bend.Stretch), 1.15f);
         Place = Part.Joint - (Parent?.Part.Joint ?? Vector3.Zero) + bend.Move;
-        Scale = new(thickness, 1 + bend.Stretch, thickness);
+        Scale = new Vector3(thickness, 1 + bend.Stretch, thickness) * MathF.Max(Part.RestSize + bend.Growth, Part.Vanished);
         Turn = Maths.Euler(bend.Angles);
         var (above, aboveTurn) = Parent is null ? (Matrix4x4.Identity, Quaternion.Identity) : (Parent.world, Parent.worldTurn);
         if (Part.Loose > 0) Swing(motion, Vector3.Transform(Place, above), aboveTurn, step);

@@ -39,7 +39,8 @@ public sealed record Motion(string Name, float Seconds, params (float At, Pose P
         return new(
             Flow(times, t, p.Move, q.Move, r.Move, s.Move),
             Flow(times, t, p.Angles, q.Angles, r.Angles, s.Angles),
-            Flow(times, t, p.Stretch, q.Stretch, r.Stretch, s.Stretch));
+            Flow(times, t, p.Stretch, q.Stretch, r.Stretch, s.Stretch),
+            Flow(times, t, p.Growth, q.Growth, r.Growth, s.Growth));
     }
 
     /// <summary>Keys before the first and after the last: the loop's own, or a pause.</summary>

@@ -1,11 +1,12 @@
 namespace Scamper.Studio;
 
-/// <summary>How far a part is from where it rests. Angles are in degrees. A stretch of 0.1 makes it 10 % longer, and thinner as clay would get.</summary>
-public readonly record struct Bend(Vector3 Move, Vector3 Angles, float Stretch)
+/// <summary>How far a part is from where it rests. Angles are in degrees. A stretch of 0.1 makes it 10 % longer, and thinner as clay would get.
+/// Growth adds to its size in all directions.</summary>
+public readonly record struct Bend(Vector3 Move, Vector3 Angles, float Stretch, float Growth = 0)
 {
-    public static Bend operator +(Bend a, Bend b) => new(a.Move + b.Move, a.Angles + b.Angles, a.Stretch + b.Stretch);
+    public static Bend operator +(Bend a, Bend b) => new(a.Move + b.Move, a.Angles + b.Angles, a.Stretch + b.Stretch, a.Growth + b.Growth);
 
-    public Bend Mirrored => new(Move * new Vector3(-1, 1, 1), Angles * new Vector3(1, -1, -1), Stretch);
+    public Bend Mirrored => new(Move * new Vector3(-1, 1, 1), Angles * new Vector3(1, -1, -1), Stretch, Growth);
 }
 
 /// <summary>How a body holds itself, in an animator's words. A limb's name without its side means both: "Arm" is "ArmRight", and
@@ -45,6 +46,9 @@ public sealed class Pose
 
     public Pose Stretch(string part, float amount) => Add(part, new(default, default, amount));
 
+    /// <summary>Adds to the part's size: -1 makes it vanish, and 1 brings out a prop.</summary>
+    public Pose Grow(string part, float amount) => Add(part, new(default, default, 0, amount));
+
     /// <summary>This pose with another on top.</summary>
     public Pose With(Pose other)
     {
@@ -66,7 +70,7 @@ public sealed class Pose
         return mirrored;
     }
 
-    static bool IsPair(string part) => part is "Arm" or "Hand" or "Leg" or "Foot" or "Ear";
+    static bool IsPair(string part) => part is "Arm" or "Hand" or "Leg" or "Foot" or "Ear" or "Wing";
 
     Pose Add(string part, Bend bend)
     {

@@ -38,10 +38,9 @@ public sealed class Puppet
         for (var i = motion.Loops ? -4 * steps : -StepsPerSecond; i < 0; i++) Advance(motion, motion.Loops ? i * step : -step, step);
         for (var i = 0; i <= steps; i++)
         {
-            var lift = motion.Sinks ? 0 : MathF.Max(0, -joints.Min(joint => joint.Lowest));
             for (var j = 0; j < joints.Length; j++)
             {
-                tracks[j].Moves[i] = joints[j].Parent is null ? joints[j].Place + Maths.Up * lift : joints[j].Place;
+                tracks[j].Moves[i] = joints[j].Parent is null && !motion.Sinks ? joints[j].Place + Maths.Up * LiftOf(joints[j]) : joints[j].Place;
                 tracks[j].Turns[i] = joints[j].Turn;
                 tracks[j].Scales[i] = joints[j].Scale;
             }
@@ -49,6 +48,9 @@ public sealed class Puppet
         }
         return tracks;
     }
+
+    /// <summary>How far a tree of parts must rise to stand on the ground.</summary>
+    float LiftOf(Joint root) => MathF.Max(0, -joints.Where(joint => joint.Root == root).Min(joint => joint.Lowest));
 
     /// <summary>Goes from a moment to one step later.</summary>
     void Advance(Motion motion, float time, float step)

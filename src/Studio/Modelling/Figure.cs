@@ -7,6 +7,14 @@ namespace Scamper.Studio;
 /// <param name="Parts">What hangs on it.</param>
 public sealed record Part(string Name, Vector3 Joint, Shape? Solid, params Part[] Parts)
 {
+    /// <summary>The scale of what is not to be seen. It is not 0, so that the part's matrix can still be inverted.</summary>
+    public const float Vanished = 0.001f;
+
+    /// <summary>A prop has no size until a clip lets it grow, and casts no baked shade.</summary>
+    public bool IsProp { get; init; }
+
+    public float RestSize => IsProp ? Vanished : 1;
+
     /// <summary>How many times a second it would swing if let go; 0 for a part that only clips move. Ears are about 8, a scarf 3.</summary>
     public float Loose { get; init; }
 
@@ -17,6 +25,18 @@ public sealed record Part(string Name, Vector3 Joint, Shape? Solid, params Part[
     /// <summary>This part with another thing hung on one of those below it, as a hat or a tool.</summary>
     public Part With(string name, Part thing) =>
         Name == name ? this with { Parts = [.. Parts, thing] } : this with { Parts = [.. Parts.Select(part => part.With(name, thing))] };
+
+    /// <summary>This part with more clay on one of those below it. What a limb wears is described at the right, and worn on both sides.</summary>
+    public Part Wearing(string name, params Shape[] things)
+    {
+        var worn = Name == name || Name == name + "Right" ? things : Name == name + "Left" ? things.Select(Shapes.Mirrored) : [];
+        Shape[] all = [.. worn.Prepend(Solid).OfType<Shape>()];
+        return this with { Solid = all.Length == 0 ? null : Shapes.Join(all), Parts = [.. Parts.Select(part => part.Wearing(name, things))] };
+    }
+
+    /// <summary>This part without those below it that meet a condition.</summary>
+    public Part Without(Func<Part, bool> isLeftOut) =>
+        this with { Parts = [.. Parts.Where(part => !isLeftOut(part)).Select(part => part.Without(isLeftOut))] };
 
     Part At(string side, Func<Shape, Shape> place, Func<Vector3, Vector3> point) => this with
     {

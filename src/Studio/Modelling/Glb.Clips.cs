@@ -7,23 +7,28 @@ public static partial class Glb
 {
     static void WriteClips(ModelRoot file, Dictionary<Part, Node> nodes, Figure figure)
     {
+        if (figure.Motions.Length == 0) return;
         var puppet = new Puppet(figure);
         var recordings = figure.Motions.ToDictionary(motion => motion, puppet.Play);
         var tracks = recordings.Values.SelectMany(all => all).ToLookup(track => track.Part);
         // What one clip moves all must name, or it would stay where that clip has left it. What none moves none names.
-        var moving = nodes.Keys.Where(part => tracks[part].Any(track => Array.Exists(track.Moves, move => move != track.Moves[0]))).ToHashSet();
-        var stretching = nodes.Keys.Where(part => tracks[part].Any(track => Array.Exists(track.Scales, scale => scale != Vector3.One))).ToHashSet();
+        var moving = Changing((track, rest) => Array.Exists(track.Moves, move => Mirror(move) != rest.Translation));
+        var turning = Changing((track, _) => Array.Exists(track.Turns, turn => !turn.IsIdentity));
+        var stretching = Changing((track, _) => Array.Exists(track.Scales, scale => scale != new Vector3(track.Part.RestSize)));
         foreach (var (motion, recording) in recordings)
         {
             var clip = file.CreateAnimation(motion.Name);
             if (motion.Loops) clip.Extras = new JsonObject { ["wrap"] = nameof(WrapMode.Loop) };
             foreach (var (part, moves, turns, scales) in recording)
             {
-                clip.CreateRotationChannel(nodes[part], Keys(turns, motion.Seconds, Mirror));
+                if (turning.Contains(part)) clip.CreateRotationChannel(nodes[part], Keys(turns, motion.Seconds, Mirror));
                 if (moving.Contains(part)) clip.CreateTranslationChannel(nodes[part], Keys(moves, motion.Seconds, Mirror));
                 if (stretching.Contains(part)) clip.CreateScaleChannel(nodes[part], Keys(scales, motion.Seconds, scale => scale));
             }
         }
+
+        HashSet<Part> Changing(Func<Track, Matrix4x4, bool> leavesRest) =>
+            [.. nodes.Keys.Where(part => tracks[part].Any(track => leavesRest(track, nodes[part].LocalMatrix)))];
     }
 
     /// <summary>Values at even steps; of one that never changes only the first and the last.</summary>

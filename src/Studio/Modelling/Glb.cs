@@ -19,11 +19,14 @@ public static partial class Glb
         void Add(Part part, Vector3 parent, Func<string, Node> create)
         {
             var node = nodes[part] = create(part.Name);
-            node.LocalTransform = Matrix4x4.CreateTranslation(Mirror(part.Joint - parent));
+            node.LocalTransform = Matrix4x4.CreateScale(part.RestSize) * Matrix4x4.CreateTranslation(Mirror(part.Joint - parent));
             if (meshes.TryGetValue(part, out var mesh)) node.Mesh = Write(file, material, part, mesh);
             foreach (var child in part.Parts) Add(child, part.Joint, node.CreateNode);
         }
     }
+
+    /// <summary>Writes only the clips of a figure, for all models that have parts of the same names.</summary>
+    public static byte[] WriteClips(Figure figure) => Write(figure, new Dictionary<Part, MeshData>());
 
     /// <summary>Writes a model of one part.</summary>
     public static byte[] Write(MeshData mesh)

@@ -15,7 +15,7 @@ public sealed class Sculptor
 
     Sculptor(Figure figure)
     {
-        whole = new(figure.All.Select(part => part.Solid).OfType<Shape>());
+        whole = new(figure.All.Where(part => !part.IsProp).Select(part => part.Solid).OfType<Shape>());
         size = whole.Bounds.Half.Length() * 2;
         pieces =
         [
@@ -70,7 +70,7 @@ public sealed class Sculptor
     /// <summary>Small things matter more than their size says; what lies hidden inside its own part hardly counts.</summary>
     float WeightOf(Piece piece, Vector3 point) => FinishOf(piece).IsHidden(point, size * 0.008f) ? 0.001f : 1 / piece.Share;
 
-    Finish FinishOf(Piece piece) => new(piece.Shape, piece.Part.Solid!, whole, size);
+    Finish FinishOf(Piece piece) => new(piece.Shape, piece.Part.Solid!, piece.Part.IsProp ? piece.Part.Solid! : whole, size);
 
     /// <summary>Sorts what is left by pieces, paints it, and puts the pieces of each part together.</summary>
     Dictionary<Part, MeshData> Finish(Simplifier simplifier, int[] owners)

@@ -149,6 +149,17 @@ public static class Shapes
         return point;
     }
 
+    /// <summary>The hindmost point of a surface at some place as seen from behind.</summary>
+    public static Vector3 Back(Shape of, float x, float y) => Front(Stretched(new(1, 1, -1), Vector3.Zero, of), x, y) * new Vector3(1, 1, -1);
+
+    /// <summary>A disc with rounded edges that faces forward.</summary>
+    public static Shape Disc(Vector3 centre, float radius, float thickness, Vector3 colour) =>
+        Turned(new(90, 0, 0), centre, Drum(centre - new Vector3(0, thickness / 2, 0), thickness, radius, radius, thickness * 0.45f, colour));
+
+    /// <summary>A ring that faces forward.</summary>
+    public static Shape Hoop(Vector3 centre, float radius, float thickness, Vector3 colour) =>
+        Turned(new(90, 0, 0), centre, Ring(centre, radius, thickness, colour));
+
     /// <summary>Places at even steps around the upright, the first one in front.</summary>
     public static IEnumerable<Vector3> Circle(int count, float radius) =>
         Enumerable.Range(0, count).Select(i => Maths.Euler(0, i * 360f / count, 0).Turn(new(0, 0, radius)));

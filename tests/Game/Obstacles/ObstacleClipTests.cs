@@ -32,6 +32,7 @@ public sealed class ObstacleClipTests : IDisposable
         var body = new SceneObject("Body") { Parent = thing, LocalPosition = default };
         body.Add<ModelView>().Model = Content.Load<Model>("Brannoc");
         var clips = body.Add<ClipPlayer>();
+        clips.Clips.Add(Content.Load<Model>("FoxMoves")!);
         var obstacle = thing.Add<ObstacleComponent>();
         (obstacle.obstacleTrans, obstacle.triggerResult, obstacle.animType) = (body, TriggerResult.不销毁加角色受伤, type);
         (obstacle.animClip, obstacle.activeAnimClip, obstacle.idleAnimNames) = (new() { name = idle }, new() { name = Active }, [Other]);

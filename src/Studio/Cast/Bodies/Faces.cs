@@ -1,3 +1,4 @@
+using static Scamper.Studio.Cast.Dyes;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Cast;
@@ -5,8 +6,6 @@ namespace Scamper.Studio.Cast;
 /// <summary>What makes a ball of clay look at you.</summary>
 static class Faces
 {
-    public static readonly Vector3 Ink = Rgb(0x2B2024), White = Rgb(0xFFFFFF);
-
     /// <summary>Two eyes that lie on a head, with their colour, a dark middle and a spark of light.</summary>
     /// <param name="lids">Half-closed lids in this colour, for one who looks down on others.</param>
     public static Shape Eyes(Shape head, float x, float y, float size, Vector3 iris, Vector3? lids = null)
