@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A movement of named parts. Any object that has parts of these names can play it.</summary>
+/// <summary>An animation clip: tracks for named parts. Any object that has parts of these names can play it.</summary>
 public sealed class Clip(string name, float length, WrapMode wrap = WrapMode.Default)
 {
     public string Name { get; } = name;
@@ -19,8 +19,7 @@ public sealed class Clip(string name, float length, WrapMode wrap = WrapMode.Def
 /// <summary>Calls an operation by name on the object that plays the clip.</summary>
 internal readonly record struct ClipEvent(float Time, string Operation);
 
-/// <summary>How one part moves. Each kind of value has one entry for the whole clip, or several spread evenly over its length;
-/// a kind without entries is left alone.</summary>
+/// <summary>The keys of one part. Each channel has one key, or several spread evenly over the clip; a channel without keys is left alone.</summary>
 internal sealed class ClipTrack(string part)
 {
     public string Part { get; } = part;
@@ -49,7 +48,7 @@ internal sealed class ClipTrack(string part)
     }
 }
 
-/// <summary>Where a part stands below its parent.</summary>
+/// <summary>A part's local position, rotation and scale.</summary>
 internal readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector3 Scale)
 {
     public Matrix4x4 Matrix => Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);

@@ -22,7 +22,7 @@ public sealed class ClipPlayer : Component
     int startedIn;
     bool isBusy;
 
-    /// <summary>Told the name of each clip that has played to its end. What waits behind it has begun by then; a listener may play another.</summary>
+    /// <summary>Raised with the name of each clip that has ended. The next queued clip has begun by then; a listener may play another.</summary>
     public event Action<string>? Ended;
 
     /// <summary>The state of a clip; also of a missing one, which has no length and never plays.</summary>
@@ -52,7 +52,7 @@ public sealed class ClipPlayer : Component
     /// <summary>Plays the clip from its set time on, or goes on with it.</summary>
     public void Play(string name) => CrossFade(name, 0);
 
-    /// <summary>The same, out of the present pose within some seconds.</summary>
+    /// <summary>Plays the clip, blending from the present pose over some seconds.</summary>
     public void CrossFade(string name, float fade = UsualFade)
     {
         var state = this[name];
@@ -61,10 +61,10 @@ public sealed class ClipPlayer : Component
         Start(state, fade);
     }
 
-    /// <summary>Plays the clip once the others have ended, which one that loops or holds never does. Asked again, it still waits only once.</summary>
+    /// <summary>Queues the clip behind the others; a looping or holding clip never ends. A clip is queued only once.</summary>
     public void PlayQueued(string name) => CrossFadeQueued(name, 0);
 
-    /// <summary>The same, out of the last pose within some seconds.</summary>
+    /// <summary>Queues the clip, and blends into it from the last pose.</summary>
     public void CrossFadeQueued(string name, float fade = UsualFade)
     {
         var state = this[name];
@@ -81,7 +81,7 @@ public sealed class ClipPlayer : Component
         current = null;
     }
 
-    /// <summary>Stops one clip; what waits behind it begins.</summary>
+    /// <summary>Stops one clip; the next queued one begins.</summary>
     public void Stop(string name)
     {
         queue.RemoveAll(entry => entry.Clip.Name == name);
@@ -97,7 +97,7 @@ public sealed class ClipPlayer : Component
         else if (Default is { Length: > 0 }) Play(Default);
     }
 
-    /// <summary>Looks for clips and parts again after a model below has changed. What plays goes on where it can.</summary>
+    /// <summary>Binds clips and parts again after a model below has changed. The playing clip goes on where it can.</summary>
     internal void LookAnew()
     {
         foreach (var state in states.Values) state.Use(Find(state.Name));
@@ -105,10 +105,10 @@ public sealed class ClipPlayer : Component
         if (current is null && Running && Default is { Length: > 0 }) Play(Default);
     }
 
-    /// <summary>The clips' turn in the frame.</summary>
+    /// <summary>Advances all clip players by one frame.</summary>
     internal static void StepAll()
     {
-        // Who starts meanwhile stands at the end and has shown its first pose by the next frame.
+        // Players that start during this loop are appended, and are first advanced in the next frame.
         var count = Busy.Count;
         for (var i = 0; i < count; i++) Busy[i].Step();
         Busy.RemoveAll(static player => !(player.isBusy = player.Running && player.current is not null));
@@ -125,7 +125,7 @@ public sealed class ClipPlayer : Component
         fadeTime += step;
         Sample();
         playing.CallEvents(from, playing.AtEnd ? float.PositiveInfinity : playing.Time);
-        // Who was called may have wound it back, or plays another.
+        // An event's receiver may have rewound the clip or started another.
         if (current != playing || !playing.AtEnd) return;
         End();
         if (Ended is not null) TellOfEnd(playing.Name);

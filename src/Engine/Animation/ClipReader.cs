@@ -35,7 +35,7 @@ internal static class ClipReader
         };
     }
 
-    /// <summary>Whatever keys the artist has set, playing needs only the two neighbours in an even row.</summary>
+    /// <summary>Resamples the keys at even intervals, so that playing needs no search.</summary>
     static T[] Poses<T>(IAnimationSampler<T>? keys, float length, Func<T, T> convert) where T : struct
     {
         if (keys is null) return [];

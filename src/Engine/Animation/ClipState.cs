@@ -1,7 +1,7 @@
 namespace Scamper.Engine;
 
-/// <summary>Where a player stands in one of its clips. Time, speed and wrap mode can be set whether the clip plays or not.
-/// That of a missing clip has no length and never plays.</summary>
+/// <summary>The playback state of one clip in one player. It can be changed whether the clip plays or not. A missing clip has length 0 and never
+/// plays.</summary>
 public sealed class ClipState
 {
     /// <summary>Keeps rounding from adding a frame to the length of the clip.</summary>
@@ -114,7 +114,7 @@ public sealed class ClipState
         return [.. found];
     }
 
-    /// <summary>Whoever stands below and has a player of his own moves by himself.</summary>
+    /// <summary>Skips subtrees that have a clip player of their own.</summary>
     static SceneObject? FindPart(SceneObject above, string name)
     {
         foreach (var child in above.Children)

@@ -3,10 +3,10 @@ namespace Scamper.Engine;
 /// <summary>Mixes all that plays into one stream. The game's thread and the device's share it under one lock, which neither holds for long.</summary>
 internal static class Mixer
 {
-    /// <summary>Frames a second, as most devices have it.</summary>
+    /// <summary>The sample rate, in hertz.</summary>
     public const int Rate = 48000;
 
-    /// <summary>Half a second from half the loudness back to all of it.</summary>
+    /// <summary>The limiter's release: half a second from half gain back to full gain.</summary>
     const float Recovery = 1f / Rate;
 
     public static readonly Lock Gate = new();
@@ -42,7 +42,7 @@ internal static class Mixer
             if (voice.Source == source) voice.End();
     }
 
-    /// <summary>Once a frame. Without a device the frame's real time is what lets sounds end.</summary>
+    /// <summary>Updates the voices once a frame. Without a device, the frame's real time advances them.</summary>
     public static void Step()
     {
         lock (Gate)
@@ -67,7 +67,7 @@ internal static class Mixer
         Limit(output);
     }
 
-    /// <summary>Many voices at once are made quieter together rather than cut off, which would crackle.</summary>
+    /// <summary>A limiter: lowers the gain of a loud mix, since clipping would crackle.</summary>
     static void Limit(Span<Vector2> output)
     {
         foreach (ref var frame in output)

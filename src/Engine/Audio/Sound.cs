@@ -5,7 +5,7 @@ public sealed class Sound : Resource, IStored<Sound>
 {
     readonly short[] samples;
 
-    /// <param name="samples">Left and right in turn.</param>
+    /// <param name="samples">Interleaved stereo samples.</param>
     internal Sound(int rate, short[] samples)
     {
         if (rate <= 0 || samples.Length < 2) throw new InvalidDataException("there is no sound in it");
@@ -21,12 +21,12 @@ public sealed class Sound : Resource, IStored<Sound>
 
     internal int Rate { get; }
 
-    /// <summary>How many pairs of left and right there are.</summary>
+    /// <summary>The number of stereo sample frames.</summary>
     internal int Frames { get; }
 
     public static Sound Read(string file) => Path.GetExtension(file) == ".ogg" ? OggFile.Read(file) : WaveFile.Read(file);
 
-    /// <summary>Left and right at a place between two frames, on a smooth curve through the four around it.</summary>
+    /// <summary>The stereo sample at a fractional position, by cubic interpolation.</summary>
     internal Vector2 At(double place, bool loop)
     {
         var index = (int)place;

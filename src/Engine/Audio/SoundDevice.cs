@@ -3,11 +3,10 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>Where the mixer is heard. A thread of its own keeps up to two blocks ahead of the device, so that sound goes on while the game is busy,
-/// and also while memory is cleaned up, which stops every thread of ours.</summary>
+/// <summary>The audio output. A thread of its own mixes up to two blocks ahead, so that sound survives a long frame or a garbage collection.</summary>
 internal static unsafe class SoundDevice
 {
-    /// <summary>Frames in a block, 32 ms. More would be heard as a delay, fewer would run out in a long pause.</summary>
+    /// <summary>Sample frames in a block, 32 ms. More would add audible latency; fewer would underrun in a long pause.</summary>
     const int Block = 1536;
 
     static Thread? feeder;
@@ -37,7 +36,7 @@ internal static unsafe class SoundDevice
         Raylib.CloseAudioDevice();
     }
 
-    /// <summary>Where there is no device, the system's library would write pages of complaints.</summary>
+    /// <summary>Silences ALSA's error output, which runs to pages where there is no device.</summary>
     static void Hush()
     {
         if (NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var address))
@@ -51,7 +50,7 @@ internal static unsafe class SoundDevice
     {
         Raylib.SetAudioStreamBufferSizeDefault(Block);
         var stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
-        // What stands in the middle is played at eleven sixteenths of its loudness.
+        // Undoes the library's pan law, which plays the centre at 11/16.
         Raylib.SetAudioStreamVolume(stream, 16 / 11f);
         Raylib.PlayAudioStream(stream);
         var frames = new Vector2[Block];

@@ -3,7 +3,7 @@ namespace Scamper.Engine;
 /// <summary>Where the player hears from; it stands on the camera as a rule. Without one, distance makes nothing quieter.</summary>
 public sealed class SoundListener : Component
 {
-    /// <summary>The one that was enabled last.</summary>
+    /// <summary>The listener that was enabled last.</summary>
     public static SoundListener? Current { get; private set; }
 
     protected internal override void OnEnabled() => Current = this;

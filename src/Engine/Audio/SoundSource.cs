@@ -17,13 +17,13 @@ public sealed class SoundSource : Component
     /// <summary>How fast everything plays: 2 is an octave higher and half as long.</summary>
     public float Pitch = 1;
 
-    /// <summary>Up to here the source is heard in full.</summary>
+    /// <summary>Within this distance the source has its full volume.</summary>
     public float MinDistance = 20;
 
-    /// <summary>From here on it is not heard at all; 0 for a source that is the same wherever the listener is.</summary>
+    /// <summary>Beyond this distance the source is silent. 0 switches attenuation off.</summary>
     public float MaxDistance;
 
-    /// <summary>How much coming closer raises the pitch; 1 is as in nature.</summary>
+    /// <summary>The strength of the Doppler effect; 1 is physical.</summary>
     public float DopplerLevel;
 
     /// <summary>Whether the main clip plays; a paused one does not.</summary>

@@ -1,14 +1,14 @@
 namespace Scamper.Engine;
 
-/// <summary>One sounding of a clip. Everything here happens under the mixer's lock.</summary>
+/// <summary>One playing instance of a clip. All members run under the mixer's lock.</summary>
 internal sealed class Voice
 {
-    /// <summary>The change of loudness from one frame to the next: from silence to full in 5 ms, which nobody notices and which does not click.</summary>
+    /// <summary>The gain step per sample: a ramp of 5 ms, which avoids clicks.</summary>
     const float Fade = 1 / (0.005f * Mixer.Rate);
 
     const float SpeedOfSound = 2700;
 
-    /// <summary>More than this in a frame is no movement but a change of place.</summary>
+    /// <summary>A longer move within one frame is a teleport, and causes no Doppler shift.</summary>
     const float LongestStep = 40;
 
     bool loops, ending;
@@ -49,7 +49,7 @@ internal sealed class Voice
         IsMain = false;
     }
 
-    /// <summary>A spare voice keeps nothing in memory.</summary>
+    /// <summary>Drops the references of a pooled voice, so that they can be collected.</summary>
     public void Forget() => (Source, Sound) = (null!, null!);
 
     /// <summary>Takes over what has changed about the source since the last frame.</summary>
@@ -70,7 +70,7 @@ internal sealed class Voice
                 pitch *= Math.Clamp(1 - Source.DopplerLevel * (distance - before) / seconds / SpeedOfSound, 0.5f, 2);
         }
         step = pitch * Sound.Rate / Mixer.Rate;
-        // An object that got lost must not take the whole mix along.
+        // A NaN position must not spread into the whole mix.
         if (!float.IsFinite(goal) || !double.IsFinite(step)) (goal, step) = (0, 0);
     }
 
@@ -90,7 +90,7 @@ internal sealed class Voice
         }
     }
 
-    /// <summary>Lets time pass unheard.</summary>
+    /// <summary>Advances the voice without mixing it.</summary>
     public void Skip(double frames)
     {
         if (ending) IsOver = true;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>Reads .wav files: whole numbers of 8 to 32 bits or floats, one channel or more. Of a cut file it takes what is there.</summary>
+/// <summary>Reads .wav files: PCM of 8 to 32 bits or floats, with any number of channels. A truncated file gives the samples that it has.</summary>
 internal static class WaveFile
 {
     const int Whole = 1, Float = 3, Extended = 0xFFFE;
@@ -19,7 +19,7 @@ internal static class WaveFile
             var chunk = rest.Slice(8, size);
             if (rest[..4].SequenceEqual("fmt "u8)) format = chunk;
             if (rest[..4].SequenceEqual("data"u8)) return Decode(format, chunk);
-            // Chunks begin at even places.
+            // Chunks are padded to even offsets.
             rest = rest[Math.Min(8 + size + (size & 1), rest.Length)..];
         }
         throw new InvalidDataException("it holds no samples");
@@ -34,7 +34,7 @@ internal static class WaveFile
         if (channels == 0 || !(kind == Whole && width is >= 1 and <= 4 || kind == Float && width == 4))
             throw new InvalidDataException("it is compressed or of a rare kind");
 
-        // What the build bakes is written as we keep it.
+        // Fast path: baked files already have the format that is kept in memory.
         if (kind == Whole && width == 2 && channels == 2 && BitConverter.IsLittleEndian)
             return new(rate, MemoryMarshal.Cast<byte, short>(data[..^(data.Length % 4)]).ToArray());
 

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Tells every component when the player turns to something else, and when he comes back.</summary>
+/// <summary>Tells every component when the window loses or regains the focus.</summary>
 internal static class AppFocus
 {
     public static bool Away { get; private set; }

@@ -8,8 +8,8 @@ public static class EngineLog
     static readonly Lock Gate = new();
     [ThreadStatic] static bool telling;
 
-    /// <summary>Told of every line with its text, its stack (where there is one) and its kind. What a listener writes itself does not come back to it.
-    /// Things are also read beside the game: a line can come from any thread, but only one at a time.</summary>
+    /// <summary>Raised for every line, with its text, stack trace and kind. Lines written by a listener are not raised again. Lines can come from loader
+    /// threads, but only one at a time.</summary>
     public static event Action<string, string, LogKind>? Written;
 
     /// <summary>Whether the console shows information too, and not only warnings and errors.</summary>
@@ -24,7 +24,7 @@ public static class EngineLog
     /// <summary>A callback of an object has failed; the game goes on.</summary>
     public static void Failure(object where, Exception failure)
     {
-        // What reflection wraps around it says nothing.
+        // Reflection wraps the real exception.
         var cause = failure is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : failure;
         Write($"{where}: {cause.GetType().Name}: {cause.Message}", cause.StackTrace ?? "", LogKind.Error);
     }

@@ -13,14 +13,14 @@ public sealed record GameSetup
     /// <summary>The game's code: its component classes and its static state.</summary>
     public required Assembly Code { get; init; }
 
-    /// <summary>More of the same kind, such as that of tests.</summary>
+    /// <summary>Further assemblies with components and static state, such as that of the tests.</summary>
     public Assembly[] FurtherCode { get; init; } = [];
 
     public required string ContentFolder { get; init; }
     public required string BakedFolder { get; init; }
     public required string DataFolder { get; init; }
 
-    /// <summary>Makes all chance repeat itself. Without one, each game has its own.</summary>
+    /// <summary>The seed of all randomness. Without one, each game differs.</summary>
     public int? Seed { get; init; }
 
     /// <summary>Runs once everything is ready, before the first frame.</summary>

@@ -7,7 +7,7 @@ namespace Scamper.Engine;
 /// <summary>Opens the window, or says why there is none: the window library would crash instead.</summary>
 internal static unsafe partial class Screen
 {
-    /// <summary>No OpenGL at all, none of the needed version, no fitting kind of picture.</summary>
+    /// <summary>GLFW's errors for no OpenGL, too old a version, and no fitting pixel format.</summary>
     static readonly string[] Fatal = ["Error: 65542", "Error: 65543", "Error: 65545", "Failed to initialize"];
 
     const int LeastHeight = 320;
@@ -17,7 +17,7 @@ internal static unsafe partial class Screen
     /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
     public static void Open(string title, int height)
     {
-        // A virtual screen starts anew when its last client leaves, so this one stays until the window is there.
+        // Xvfb resets when its last client leaves, so this connection is held until the window exists.
         var display = OperatingSystem.IsLinux() ? Connect() : 0;
         if (OperatingSystem.IsLinux()) KeepMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -56,8 +56,8 @@ internal static unsafe partial class Screen
         Raylib.PollInputEvents();
     }
 
-    /// <summary>Where there is no graphics card, drawing takes tens of megabytes in every frame. Handing them back to the system
-    /// each time would cost more than the drawing itself.</summary>
+    /// <summary>Tunes malloc to keep freed memory. Software rendering allocates tens of megabytes a frame, and returning them to the system costs more than
+    /// drawing.</summary>
     static void KeepMemory()
     {
         const int TrimThreshold = -1, TopPad = -2;
@@ -84,14 +84,14 @@ internal static unsafe partial class Screen
         throw new PlatformNotSupportedException($"The screen at DISPLAY={name} cannot draw with OpenGL.");
     }
 
-    /// <summary>Takes in what the window library has to say.</summary>
+    /// <summary>Forwards the window library's log.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Report(int level, sbyte* format, sbyte* arguments)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         if (opening && Array.Exists(Fatal, text.Contains))
         {
-            // It goes on as if it had a window, and crashes: nothing can be saved here but the reason.
+            // The library would go on without a window and crash, so the program ends here with the reason.
             EngineLog.Error($"No window can be opened; it takes a screen with OpenGL 3.3. {text}");
             Environment.Exit(1);
         }

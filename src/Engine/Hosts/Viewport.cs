@@ -25,7 +25,7 @@ internal static class Viewport
     // In pixels of the window: left, bottom, width and height of the part that is drawn in.
     static (int Left, int Bottom, int Width, int Height) entered;
 
-    /// <summary>Keeps what is drawn from now on inside a part of the picture: left, bottom, width and height, each from 0 to 1.</summary>
+    /// <summary>Sets viewport and scissor to a part of the picture: left, bottom, width and height, each from 0 to 1.</summary>
     public static void Enter(Vector4 part)
     {
         Rlgl.DrawRenderBatchActive();
@@ -37,7 +37,7 @@ internal static class Viewport
         Rlgl.Scissor(left, bottom, width, height);
     }
 
-    /// <summary>Keeps what is drawn from now on inside a rectangle of the canvas, which fills the part that was entered.</summary>
+    /// <summary>Sets the scissor to a rectangle of the canvas, within the current viewport.</summary>
     public static void Clip(Vector2 low, Vector2 high)
     {
         Rlgl.DrawRenderBatchActive();

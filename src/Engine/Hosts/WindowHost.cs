@@ -30,7 +30,7 @@ public sealed class WindowHost : IDisposable
     /// <summary>The same, for a frame of that many seconds.</summary>
     public bool Step(float seconds)
     {
-        // While it is minimised, the question below waits until the window is back.
+        // WindowShouldClose blocks while the window is minimised, so the game is told before.
         AppFocus.Set(IsAway());
         if (Raylib.WindowShouldClose() || Application.ExitCode is not null) return false;
         AppFocus.Set(IsAway());

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Something that the player did, as a host reports it.</summary>
+/// <summary>An input event, as a host reports it.</summary>
 internal readonly record struct InputReport(InputReport.Kind What, int Id, Vector2 Position = default)
 {
     public enum Kind { Press, Move, Release, Wheel, KeyDown, KeyUp, Type }
@@ -19,7 +19,7 @@ internal static class InputQueue
     {
         Pointer.BeginFrame();
         Keys.BeginFrame();
-        // What cannot be taken in holds up all that came after it, so that the order stays.
+        // An event that must wait for the next frame holds up all later ones, so that the order is kept.
         var taken = 0;
         while (taken < Waiting.Count && Take(Waiting[taken])) taken++;
         Waiting.RemoveRange(0, taken);

@@ -12,10 +12,10 @@ internal static unsafe partial class MouseClicks
 
     static readonly ConcurrentQueue<(bool IsPress, Vector2 Pixel)> Heard = new();
 
-    /// <summary>What makes an event of the bytes that come in; it was there before.</summary>
+    /// <summary>The event handler that was installed before ours; it decodes the wire format.</summary>
     static delegate* unmanaged[Cdecl]<nint, ScreenEvent*, nint, int> read;
 
-    /// <summary>Whether there is anything to listen to here.</summary>
+    /// <summary>Whether the hook is installed.</summary>
     public static bool Works => read != null;
 
     /// <summary>Call it once the window is open.</summary>
@@ -28,7 +28,7 @@ internal static unsafe partial class MouseClicks
         _ = SetReader(display, Release, &Hear);
     }
 
-    /// <summary>The next one that has not been taken yet, with its place in the window.</summary>
+    /// <summary>Dequeues the next click, with its position in the window.</summary>
     public static bool Take(out (bool IsPress, Vector2 Pixel) click) => Heard.TryDequeue(out click);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -39,7 +39,7 @@ internal static unsafe partial class MouseClicks
         return result;
     }
 
-    /// <summary>A press or release as the screen's library describes it.</summary>
+    /// <summary>An X11 button event.</summary>
     internal readonly record struct ScreenEvent(
         int Type, nuint Number, int Sent, nint Display, nuint Window, nuint Root, nuint Below, nuint Time, int X, int Y, int RootX, int RootY, uint State, uint Button);
 

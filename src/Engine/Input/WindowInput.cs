@@ -20,7 +20,7 @@ internal static class WindowInput
         var pixel = Raylib.GetMousePosition();
         if (!MouseClicks.Works && Raylib.IsMouseButtonPressed(MouseButton.Left)) Report(InputReport.Kind.Press, pixel);
         if (Raylib.GetMouseDelta() != Vector2.Zero) Report(InputReport.Kind.Move, pixel);
-        // This also comes when the window loses the focus. Whoever has let go already does not do so again.
+        // A release is also reported when the window loses the focus; a second release is ignored.
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Report(InputReport.Kind.Release, pixel);
         if (Raylib.GetMouseWheelMove() is var notches and not 0) InputQueue.Report(InputReport.Kind.Wheel, 0, new(0, notches));
     }
@@ -40,7 +40,7 @@ internal static class WindowInput
         {
             if (code == KeyboardKey.Backspace) InputQueue.Report(InputReport.Kind.Type, '\b');
             if (!Known.TryGetValue(code, out var key)) continue;
-            // Who presses a key again has let it go in between.
+            // A key that is pressed again was released in between.
             if (Held.Contains(code)) InputQueue.Report(InputReport.Kind.KeyUp, (int)key);
             else Held.Add(code);
             InputQueue.Report(InputReport.Kind.KeyDown, (int)key);

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A box along the axes.</summary>
+/// <summary>An axis-aligned bounding box.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     /// <summary>Holds nothing; grows from the first point on.</summary>
@@ -17,13 +17,13 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
     /// <summary>Larger by this much on each side.</summary>
     public Bounds Grown(Vector3 by) => new(Min - by, Max + by);
 
-    /// <summary>The room that the box takes up on a way.</summary>
+    /// <summary>The box that covers this one along a whole displacement.</summary>
     public Bounds Swept(Vector3 way) => With(new Bounds(Min + way, Max + way));
 
     public bool Touches(Bounds other) =>
         Min.X <= other.Max.X && Max.X >= other.Min.X && Min.Y <= other.Max.Y && Max.Y >= other.Min.Y && Min.Z <= other.Max.Z && Max.Z >= other.Min.Z;
 
-    /// <summary>The box along the axes around this box after a transformation.</summary>
+    /// <summary>The axis-aligned box around this box after a transformation.</summary>
     public Bounds Transformed(in Matrix4x4 matrix)
     {
         if (IsEmpty) return this;

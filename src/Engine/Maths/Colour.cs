@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Scamper.Engine;
 
-/// <summary>A colour with parts from 0 to 1.</summary>
+/// <summary>A colour with channels from 0 to 1.</summary>
 public readonly record struct Colour(float R, float G, float B, float A = 1)
 {
     public static readonly Colour White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(1, 1, 1, 0);
@@ -26,7 +26,7 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
         return true;
     }
 
-    /// <summary>Each part cut to a byte, never rounded up.</summary>
+    /// <summary>Truncates each channel to a byte.</summary>
     public Colour32 ToBytes() => new(Byte(R), Byte(G), Byte(B), Byte(A));
 
     static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255);

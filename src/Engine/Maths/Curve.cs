@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Scamper.Engine;
 
-/// <summary>A smooth line through keys of time and value. Before its first and after its last key it stays level; one that ends
-/// on the value that it began with can be repeated without a seam.</summary>
+/// <summary>A keyed animation curve with Hermite interpolation. It is clamped outside its keys, and loops without a seam if it ends on its first
+/// value.</summary>
 public sealed class Curve
 {
     readonly float[] times, values, slopes;
@@ -33,7 +33,7 @@ public sealed class Curve
         while (times[next] < time) next++;
         var length = times[next] - times[next - 1];
         var t = (time - times[next - 1]) / length;
-        // Between two keys the line has their values and slopes.
+        // Cubic Hermite interpolation.
         float rest = 1 - t, ease = t * t * (3 - 2 * t);
         return Maths.Lerp(values[next - 1], values[next], ease) + t * rest * length * (rest * slopes[next - 1] - t * slopes[next]);
     }

@@ -12,7 +12,7 @@ public static class Maths
 
     public static Vector3 Lerp(Vector3 from, Vector3 to, float t) => from + (to - from) * Math.Clamp(t, 0, 1);
 
-    /// <summary>Blends along the straight line and normalises, the short way round.</summary>
+    /// <summary>Normalised linear interpolation along the shorter arc.</summary>
     public static Quaternion Lerp(Quaternion from, Quaternion to, float t)
     {
         t = Math.Clamp(t, 0, 1);
@@ -20,7 +20,7 @@ public static class Maths
         return (from * (1 - t) + target * t).OrIdentity();
     }
 
-    /// <summary>Blends at an even turning speed, the short way round.</summary>
+    /// <summary>Spherical interpolation along the shorter arc.</summary>
     public static Quaternion Slerp(Quaternion from, Quaternion to, float t)
     {
         t = Math.Clamp(t, 0, 1);
@@ -71,7 +71,7 @@ public static class Maths
     {
         Vector3 forward = rotation.Turn(Forward), up = rotation.Turn(Up), right = rotation.Turn(Right);
         var pitch = MathF.Asin(Math.Clamp(-forward.Y, -1, 1));
-        // Looking straight up or down, yaw and roll are one turn: call it yaw.
+        // Gimbal lock: looking straight up or down, the whole turn counts as yaw.
         var level = MathF.Abs(forward.Y) < 0.99999f;
         var yaw = level ? MathF.Atan2(forward.X, forward.Z) : MathF.Atan2(-right.Z, right.X);
         var roll = level ? MathF.Atan2(right.Y, up.Y) : 0;
@@ -90,7 +90,7 @@ public static class Maths
         var forward = direction.Normalized();
         if (forward == Vector3.Zero) return Quaternion.Identity;
         var right = Vector3.Cross(up, forward).Normalized();
-        // Straight along the hint any side will do: take the one that a look from level would have.
+        // The direction is parallel to the hint, so any side is valid: take that of a level look.
         if (right == Vector3.Zero) right = Vector3.Cross(forward.Y > 0 ? -Forward : Forward, forward).Normalized();
         if (right == Vector3.Zero) right = Right;
         var top = Vector3.Cross(forward, right);

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A point of the world with more digits than a <see cref="Vector3"/> has: 400,000 units out, that one knows only steps of 0.03.</summary>
+/// <summary>A world position in double precision. 400,000 units out, a <see cref="Vector3"/> resolves only steps of 0.03.</summary>
 internal readonly record struct Place(double X, double Y, double Z)
 {
     public static Place operator +(in Place place, Vector3 way) => new(place.X + way.X, place.Y + way.Y, place.Z + way.Z);

@@ -3,8 +3,7 @@ using FileImage = SharpGLTF.Schema2.Image;
 
 namespace Scamper.Engine;
 
-/// <summary>Reads the meshes of a .glb, node by node. What is bent by a skeleton there becomes rigid pieces here: each triangle goes to
-/// the bone that holds it most.</summary>
+/// <summary>Reads the meshes of a .glb. Skinned meshes become rigid pieces: each triangle goes to the bone with the greatest weight.</summary>
 internal sealed class MeshReader
 {
     readonly Dictionary<Node, List<PartMesh>> meshes = [];
@@ -29,7 +28,7 @@ internal sealed class MeshReader
         var corners = new Corners(primitive);
         var material = MaterialOf(primitive);
         var bones = node.Skin is null ? null : new Bones(node.Skin, primitive);
-        // A node that is mirrored turns its triangles round once more.
+        // A mirrored node flips the winding once more.
         var isMirrored = bones is null && node.WorldMatrix.GetDeterminant() < 0;
         var indices = new Dictionary<(Mesh, int), int>();
         foreach (var (a, b, c) in primitive.GetTriangleIndices())
@@ -41,14 +40,14 @@ internal sealed class MeshReader
 
         int Index(Mesh mesh, int corner, in Matrix4x4 place)
         {
-            // Without normals the standard asks for flat sides, so they share no corners.
+            // Without normals, glTF asks for flat shading, so vertices are not shared.
             if (corners.HasNormals && indices.TryGetValue((mesh, corner), out var index)) return index;
             corners.CopyTo(mesh, corner, place);
             return indices[(mesh, corner)] = mesh.Positions.Count - 1;
         }
     }
 
-    /// <summary>Whatever wears the same material goes into one mesh: colours are in the corners.</summary>
+    /// <summary>Primitives of one material are merged into one mesh; base colours go into the vertices.</summary>
     Mesh MeshFor(Node node, Material material, Corners corners)
     {
         if (!meshes.TryGetValue(node, out var list)) meshes[node] = list = [];
@@ -70,7 +69,7 @@ internal sealed class MeshReader
         return materials[(picture, seeThrough)] = made;
     }
 
-    /// <summary>What a file says of each corner; what it leaves out is made up.</summary>
+    /// <summary>A primitive's vertex attributes, with defaults for those that it lacks.</summary>
     sealed class Corners(MeshPrimitive primitive)
     {
         readonly IList<Vector3> positions = primitive.GetVertexAccessor("POSITION").AsVector3Array();
@@ -87,12 +86,12 @@ internal sealed class MeshReader
         {
             mesh.Positions.Add(ModelReader.Mirror(Vector3.Transform(positions[corner], place)));
             if (normals is not null) mesh.Normals.Add(ModelReader.Mirror(Vector3.TransformNormal(normals[corner], place)).Normalized());
-            // Files count pictures from the upper edge, meshes from the lower one.
+            // glTF has v = 0 at the top, our meshes at the bottom.
             if (uvs is not null) mesh.Uvs.Add(uvs[corner] with { Y = 1 - uvs[corner].Y });
             mesh.Colours.Add(ToScreen((colours?[corner] ?? Vector4.One) * paint));
         }
 
-        /// <summary>Files keep light, our colours are what a screen shows.</summary>
+        /// <summary>glTF colours are linear, ours are sRGB.</summary>
         static Colour32 ToScreen(Vector4 light) => new(ToScreen(light.X), ToScreen(light.Y), ToScreen(light.Z), ToByte(light.W));
 
         static byte ToScreen(float light) => ToByte(light <= 0.0031308f ? light * 12.92f : 1.055f * MathF.Pow(light, 1 / 2.4f) - 0.055f);
@@ -100,7 +99,7 @@ internal sealed class MeshReader
         static byte ToByte(float part) => (byte)MathF.Round(255 * Math.Clamp(part, 0, 1));
     }
 
-    /// <summary>The skeleton that bends a mesh.</summary>
+    /// <summary>The skin of a mesh.</summary>
     sealed class Bones(Skin skin, MeshPrimitive primitive)
     {
         readonly IList<Vector4> joints = primitive.GetVertexAccessor("JOINTS_0").AsVector4Array();

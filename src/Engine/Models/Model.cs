@@ -17,7 +17,7 @@ public sealed class Model : Resource, IStored<Model>
         foreach (var clip in clips) clipsByName.TryAdd(clip.Name, clip);
     }
 
-    /// <summary>The parts at the top.</summary>
+    /// <summary>The root parts.</summary>
     internal IReadOnlyList<ModelPart> Parts { get; }
 
     public IReadOnlyList<Clip> Clips { get; }
@@ -26,7 +26,7 @@ public sealed class Model : Resource, IStored<Model>
 
     internal Clip? FindClip(string name) => clipsByName.GetValueOrDefault(name);
 
-    /// <summary>Reads a model, and the simpler one beside it, NAME_far.glb, which is drawn in its place a long way off.</summary>
+    /// <summary>Reads a model, and its level of detail for the distance, NAME_far.glb.</summary>
     public static Model Read(string file)
     {
         var model = new ModelReader(file).Read();

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>Shows many models that stand still, as a wood or a village does, at the cost of one object.</summary>
+/// <summary>Static instances of many models, such as a wood or a village, at the cost of one scene object.</summary>
 public sealed class ModelField : Component, ITracksPose
 {
     static readonly ActiveList<ModelField> All = new();
@@ -14,7 +14,7 @@ public sealed class ModelField : Component, ITracksPose
     readonly List<Spot> spots = [];
     bool moved = true;
 
-    /// <summary>A mesh with its place, and the ball around it, as seen from the field's own place.</summary>
+    /// <summary>One instance: its mesh, transform and bounding sphere, relative to the field.</summary>
     readonly record struct Standing(Mesh Mesh, Material Material, Matrix4x4 Place, Vector3 Centre, float Radius);
 
     readonly record struct Spot(Vector3 Offset, float Radius);
@@ -78,19 +78,18 @@ public sealed class ModelField : Component, ITracksPose
     internal static void Clear() => All.Clear();
 }
 
-/// <summary>All places of one model in a field.</summary>
+/// <summary>All instances of one model in a field.</summary>
 public sealed class ModelStand
 {
     public Model? Model;
 
-    /// <summary>The radius of the soft spot below each; 0 is none.</summary>
+    /// <summary>The radius of each instance's blob shadow; 0 is none.</summary>
     public float Shadow;
 
     public StandingPlaces At = StandingPlaces.None;
 }
 
-/// <summary>Places to stand in: for each its x, y and z, its turn about the upright in degrees, and its size.
-/// Nobody changes them, so all copies share them.</summary>
+/// <summary>Instance transforms: x, y, z, yaw in degrees and scale for each. They are immutable, so copies share them.</summary>
 public sealed class StandingPlaces
 {
     public static readonly StandingPlaces None = new([]);

@@ -3,7 +3,7 @@ using SharpGLTF.Validation;
 
 namespace Scamper.Engine;
 
-/// <summary>Reads .glb files. Their axes are right-handed (front +z, right -x): whatever comes in is mirrored, and triangles are turned round.</summary>
+/// <summary>Reads .glb files. Their axes are right-handed (front +z, right -x), so x is negated and the winding flipped.</summary>
 internal sealed class ModelReader
 {
     readonly ModelRoot root;

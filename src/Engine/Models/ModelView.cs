@@ -8,7 +8,7 @@ public sealed class ModelView : Component
     /// <summary>What a template shows. Later, <see cref="Show"/> changes it.</summary>
     public Model? Model;
 
-    /// <summary>What all parts wear in the place of the model's own materials.</summary>
+    /// <summary>Overrides the materials of all parts.</summary>
     public Material? Material;
 
     /// <summary>The parts that were built. Copies of a living object take theirs over.</summary>
@@ -42,7 +42,7 @@ public sealed class ModelView : Component
         }
     }
 
-    /// <summary>Who blinks or fades does so in the middle of a run, when nothing is to be left to clean up.</summary>
+    /// <summary>Visits the mesh views without allocating, since blinking and fading happen during a run.</summary>
     void ForEachView(Action<MeshView, ModelView> change)
     {
         foreach (var part in Parts)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>The components of a class that work now, in no order: however many there are, one comes and goes at no cost.</summary>
+/// <summary>An unordered set of the running components of a class, with constant-time adding and removing.</summary>
 internal sealed class ActiveList<T> where T : Component
 {
     readonly List<T> members = [];

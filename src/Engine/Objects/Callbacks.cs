@@ -16,7 +16,7 @@ internal enum Callbacks
     Entry = 32,
 }
 
-/// <summary>What the engine knows of a component class, read once.</summary>
+/// <summary>The callbacks that a component class overrides, found once by reflection.</summary>
 internal sealed class CallbackTable
 {
     static readonly ConcurrentDictionary<Type, CallbackTable> Known = new();

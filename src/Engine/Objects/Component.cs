@@ -91,7 +91,7 @@ public abstract class Component : Living
         owner.WatchesSight |= Callbacks.PerFrame.HasFlag(Engine.Callbacks.Visibility);
     }
 
-    /// <summary>Brings the component in line with its switches. Whatever a callback changes is settled by the calls nested in it.</summary>
+    /// <summary>Runs the callbacks that the component's switches call for. Changes made by a callback are settled by nested calls.</summary>
     internal void Refresh()
     {
         if (Gone || Owner is null) return;
@@ -126,7 +126,7 @@ public abstract class Component : Living
         Refresh();
         if (wasCreated) Call(static component => component.OnDestroyed());
         Gone = true;
-        // Only now: its last callbacks may have started some more.
+        // Routines end last, since the final callbacks may have started some.
         if (HasRoutines) Routine.EndAll(this);
         if (HasCalls) DelayedCall.EndAll(this);
         StaticInstances.Forget(this);

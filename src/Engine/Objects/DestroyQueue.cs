@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>What is to be destroyed at the end of a frame.</summary>
+/// <summary>The objects and components to be destroyed at the end of the frame.</summary>
 internal static class DestroyQueue
 {
     static readonly List<(Living Living, double Due)> Waiting = [];
@@ -9,7 +9,7 @@ internal static class DestroyQueue
 
     public static void Run()
     {
-        // What callbacks add while this runs is due now as well.
+        // Entries that callbacks add during this loop are handled in the same pass.
         for (var i = 0; i < Waiting.Count;)
         {
             if (Waiting[i].Due > Clock.ExactTime)

@@ -25,7 +25,7 @@ internal static class Lifecycle
         if (at.ShouldBeActive == at.ActiveInTree) return;
         at.ActiveInTree = at.ShouldBeActive;
         affected.AddRange(at.Parts);
-        // An enumerator of the list as others see it would be left to clean up.
+        // Indexed, since enumerating the interface would allocate.
         for (var i = 0; i < at.Children.Count; i++) Mark(at.Children[i], affected);
     }
 

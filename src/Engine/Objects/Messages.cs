@@ -6,7 +6,7 @@ namespace Scamper.Engine;
 /// <summary>Calls operations by name on every component of an object. No receiver is no error.</summary>
 public static class Messages
 {
-    // Templates that are read beside the game look for operations, too.
+    // Concurrent, since templates look up handlers on loader threads.
     static readonly ConcurrentDictionary<(Type Type, string Name, Type? Argument), MethodInvoker?> Known = [];
 
     public static void Send(this SceneObject target, string name, object? argument = null)

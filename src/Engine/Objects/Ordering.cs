@@ -2,7 +2,7 @@ namespace Scamper.Engine;
 
 internal static class Ordering
 {
-    /// <summary>Sorts a short list that is nearly in order already. Equal ones stay as they are, and nothing is left to clean up.</summary>
+    /// <summary>A stable insertion sort for short, nearly sorted lists. It does not allocate.</summary>
     public static void PutInOrder<T>(this List<T> list, Func<T, int> order)
     {
         for (var i = 1; i < list.Count; i++)

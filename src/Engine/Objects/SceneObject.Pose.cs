@@ -7,7 +7,7 @@ public sealed partial class SceneObject
     Matrix4x4 world = Matrix4x4.Identity;
     Place place;
 
-    // While this is set, all below are marked too and every tracker has been told.
+    // The dirty flag of the world matrix. While it is set, all descendants are dirty and every tracker has been told.
     bool moved = true;
 
     bool isCanvas, onCanvas;
@@ -89,7 +89,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Where the object stands, exact far out too: there a part keeps the fractions of its offset from the whole.</summary>
+    /// <summary>The world position in double precision, so that small offsets survive far from the origin.</summary>
     internal ref readonly Place Place
     {
         get
@@ -164,7 +164,7 @@ public sealed partial class SceneObject
     }
 }
 
-/// <summary>Told once when its object has moved, until somebody reads the object's pose again.</summary>
+/// <summary>Notified once when its object moves, and again only after the pose has been read.</summary>
 internal interface ITracksPose
 {
     void Moved();

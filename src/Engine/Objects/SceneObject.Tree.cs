@@ -102,7 +102,7 @@ public sealed partial class SceneObject
         return at;
     }
 
-    /// <summary>Makes an object that stands outside the scene until <see cref="EnterScene"/>, so that it can be filled in peace.</summary>
+    /// <summary>Makes an object that stays outside the scene, without callbacks, until <see cref="EnterScene"/>.</summary>
     internal static SceneObject OutsideScene(string name) => new(name, false);
 
     internal void EnterScene(SceneObject? below)

@@ -7,7 +7,7 @@ public sealed partial class SceneObject : Living
 {
     internal readonly List<Component> Parts = [];
 
-    /// <summary>Whether a component here wants to know when it is in view.</summary>
+    /// <summary>Whether a component here overrides the visibility callbacks.</summary>
     internal bool WatchesSight;
 
     bool active = true;
@@ -41,7 +41,7 @@ public sealed partial class SceneObject : Living
         {
             if (Gone || active == value) return;
             active = value;
-            // Templates are read beside the game: what stands outside the scene must leave it alone.
+            // Templates are built on loader threads: an object outside the scene must not touch the scene.
             if (ActiveInTree != ShouldBeActive) Lifecycle.Refresh(this);
         }
     }
@@ -122,8 +122,8 @@ public sealed partial class SceneObject : Living
         foreach (var child in children) child.GetAllBelow(found, inactiveToo);
     }
 
-    /// <summary>Calls each component that is here now, if it still lives when its turn comes: callbacks may add and take away others. One that
-    /// fails holds up nobody.</summary>
+    /// <summary>Calls every present component that is still alive at its turn; callbacks may add and remove others. An exception does not stop the
+    /// rest.</summary>
     internal void Tell<T>(T news, Action<Component, T> callback)
     {
         var count = Parts.Count;

@@ -15,8 +15,7 @@ public static partial class Scenes
     /// A scene that cannot be read ends the program.</summary>
     public static void Load(string name) => Enter(name, Content.Load<Template>(Folder + name));
 
-    /// <summary>The same, with the reading done beside the game, which goes on meanwhile. The scene takes its place at the
-    /// beginning of a frame.</summary>
+    /// <summary>Loads a scene asynchronously. It replaces the current one at the beginning of a frame.</summary>
     public static SceneLoad LoadBeside(string name)
     {
         var load = new SceneLoad(name, Task.Run(() => Content.Load<Template>(Folder + name)));
@@ -24,7 +23,7 @@ public static partial class Scenes
         return load;
     }
 
-    /// <summary>Lets those scenes in that have been read.</summary>
+    /// <summary>Enters the scenes whose reading has finished.</summary>
     internal static void TakeIn()
     {
         while (Coming.TryPeek(out var next) && next.IsRead) Coming.Dequeue().Enter();
@@ -50,7 +49,7 @@ public static partial class Scenes
     }
 }
 
-/// <summary>A scene on its way.</summary>
+/// <summary>An asynchronous scene load.</summary>
 public sealed class SceneLoad
 {
     readonly string name;

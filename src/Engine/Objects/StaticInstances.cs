@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Scamper.Engine;
 
-/// <summary>Many component classes name their one object in a static field. When that very object goes, the field is emptied.</summary>
+/// <summary>Clears the static fields that hold a component when that very component is destroyed.</summary>
 internal static class StaticInstances
 {
     static readonly Dictionary<Type, FieldInfo[]> Fields = [];
@@ -13,7 +13,7 @@ internal static class StaticInstances
             if (field.GetValue(null) == gone) field.SetValue(null, null);
     }
 
-    /// <summary>The objects of the last game are gone with it.</summary>
+    /// <summary>Clears the static instances of the last game.</summary>
     [GameStart]
     internal static void ForgetAll()
     {

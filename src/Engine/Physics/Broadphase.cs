@@ -4,10 +4,10 @@ using Jitter2.LinearMath;
 
 namespace Scamper.Engine;
 
-/// <summary>All live colliders, sorted by where they are. Changes are taken in when somebody asks, so every answer is up to date.</summary>
+/// <summary>The broad phase: a dynamic AABB tree of all live colliders. Changes are applied lazily before each query.</summary>
 internal static class Broadphase
 {
-    /// <summary>Moves within this margin cost nothing; it also covers rounding far from the centre of the world.</summary>
+    /// <summary>The margin of a fat AABB: moves within it need no update. It also covers rounding far from the origin.</summary>
     static Vector3 MarginOf(Collider collider) => new(collider.SweptPath.Moves ? 2 : 0.25f);
 
     static readonly List<Collider> Changed = [];
@@ -35,7 +35,7 @@ internal static class Broadphase
         Changed.Add(collider);
     }
 
-    /// <summary>Adds every collider that may reach into a box, its bounds being all that counts.</summary>
+    /// <summary>Adds every collider whose bounds overlap a box.</summary>
     public static void Find(Bounds box, List<Collider> found)
     {
         TakeInChanges();
@@ -70,12 +70,12 @@ internal static class Broadphase
     }
 }
 
-/// <summary>A collider's place in the tree.</summary>
+/// <summary>A collider's proxy in the tree.</summary>
 internal sealed class ColliderEntry(Collider collider) : IDynamicTreeProxy
 {
     public readonly Collider Collider = collider;
 
-    /// <summary>Whether the tree still has to take in a change.</summary>
+    /// <summary>Whether the proxy is out of date.</summary>
     public bool Changed;
 
     public JBoundingBox WorldBoundingBox { get; private set; }

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A round post along the object's up.</summary>
+/// <summary>A capsule along the object's up axis.</summary>
 public sealed class CapsuleCollider : Collider
 {
     [Authored] public Vector3 Centre { get; set => Set(ref field, value); }

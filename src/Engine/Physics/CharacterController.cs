@@ -40,13 +40,13 @@ public sealed class CharacterController : Collider
     internal float Skin => MathF.Max(SkinWidth, ThinnestSkin);
     internal Vector3 Foot => Centre - new Vector3(0, Height / 2, 0);
 
-    /// <summary>The least height of the normal of ground that can be walked on.</summary>
+    /// <summary>The least y of the normal of walkable ground.</summary>
     internal float Level => MathF.Cos(SlopeLimit * Maths.Radians);
 
-    /// <summary>How much higher or lower the ground can be at the end of a way.</summary>
+    /// <summary>The greatest change of ground height over a displacement.</summary>
     internal float Stair(Vector3 way) => MathF.Max(StepHeight, (way with { Y = 0 }).Length() * MathF.Tan(SlopeLimit * Maths.Radians));
 
-    /// <summary>The line inside the capsule from which its surface is everywhere as far as its radius.</summary>
+    /// <summary>The capsule's core segment.</summary>
     internal Volume Axis(Vector3 foot) => new() { Centre = foot + new Vector3(0, Height / 2, 0), Y = new(0, MathF.Max(0, Height / 2 - Radius), 0) };
 
     internal override Volume VolumeFrom(Vector3 origin) => Axis(Owner.Position - origin + Foot) with { Radius = Radius + Skin };
@@ -65,7 +65,7 @@ public sealed class CharacterController : Collider
 
         var level = displacement with { Y = 0 };
         var rises = displacement.Y > footing.Climb(displacement) + 0.05f * level.Length() + 1e-4f;
-        // Strides are shorter than the radius, so that the axis gets past nothing unseen.
+        // Substeps are shorter than the radius, so that the capsule cannot tunnel.
         var longest = 0.75f * Radius;
         var strides = Math.Clamp((int)MathF.Ceiling((Grounded && !rises ? level : displacement).Length() / longest), 1, 1000);
         var stride = displacement / strides;
@@ -86,7 +86,7 @@ public sealed class CharacterController : Collider
         foreach (var collider in Moved) TriggerPass.Displace(collider);
     }
 
-    /// <summary>False where somebody who was told of a touch has taken the object away.</summary>
+    /// <summary>One substep. False if a contact handler has moved or deactivated the object.</summary>
     bool Stride(Vector3 start, Vector3 stride, bool rises)
     {
         var last = footing;
@@ -94,7 +94,7 @@ public sealed class CharacterController : Collider
         {
             footing = Settle(last, stride, rises);
             if (!TellOfTouches(start + footing.Place)) return false;
-            // What has been opened by those who were told is no longer in the way.
+            // Colliders that a handler has hidden or made triggers no longer block, so the substep is resolved again.
         } while (around.SolidContacts.OpenSoftened());
         TouchedSide |= footing.Beside;
         return true;
@@ -113,7 +113,7 @@ public sealed class CharacterController : Collider
         return true;
     }
 
-    /// <summary>Where one stride ends: on the ground, and out of the walls.</summary>
+    /// <summary>Resolves one substep: snaps to the ground and pushes out of walls.</summary>
     Footing Settle(in Footing last, Vector3 stride, bool rises)
     {
         var stair = Stair(stride);
@@ -135,14 +135,14 @@ public sealed class CharacterController : Collider
             if (stands) break;
             lowest = height = place.Y;
         }
-        // Wedged in: at least it can fall.
+        // The capsule is wedged in, so only the vertical motion is kept.
         return stride.X == 0 && stride.Z == 0 ? last with { Grounded = !rises, Beside = true } : Settle(last, new(0, stride.Y, 0), rises);
     }
 }
 
-/// <summary>How a controller stands.</summary>
-/// <param name="Place">As seen from where the move began.</param>
-/// <param name="Normal">That of the ground.</param>
+/// <summary>A controller's position and ground contact.</summary>
+/// <param name="Place">Relative to the start of the move.</param>
+/// <param name="Normal">The ground's normal.</param>
 internal readonly record struct Footing(Vector3 Place, bool Grounded, Vector3 Normal, bool Beside)
 {
     /// <summary>How far the ground underfoot rises along a way, whose own rise does not count.</summary>

@@ -24,10 +24,10 @@ public abstract class Collider : Component, ITracksPose
     /// <summary>Switched-off objects leave at once, even while their callbacks still run.</summary>
     internal bool Live => Running && Owner.ActiveInTree;
 
-    /// <summary>The collider's place as seen from some point nearby: far from the centre of the world only such differences are exact.</summary>
+    /// <summary>The collider's shape relative to a nearby origin, since only such differences are exact far out.</summary>
     internal abstract Volume VolumeFrom(Vector3 origin);
 
-    /// <summary>Whether it counts as moving even while it stands still. Any other collider does so once it has been seen on its way.</summary>
+    /// <summary>Whether the collider always counts as moving. Any other does so once it has moved.</summary>
     internal virtual bool IsWalker => false;
 
     internal virtual Bounds WorldBounds => VolumeFrom(default).Bounds;
@@ -39,7 +39,7 @@ public abstract class Collider : Component, ITracksPose
 
     internal virtual bool Meets(in Volume mover, Vector3 path, Vector3 origin, out Impact impact) => mover.Meets(VolumeFrom(origin), path, out impact);
 
-    /// <summary>Whether the two can touch at all. What stands on a panel is not in the world, though it may be in the same place.</summary>
+    /// <summary>Whether the two can collide at all. Colliders on a canvas never meet those of the world.</summary>
     internal bool CanMeet(Collider other) =>
         Owner.OnCanvas == other.Owner.OnCanvas && !BelongsTo(other.Owner) && !other.BelongsTo(Owner);
 
@@ -66,7 +66,7 @@ public abstract class Collider : Component, ITracksPose
 
     void ITracksPose.Moved() => Change();
 
-    /// <summary>Says that the collider has another place, size or kind.</summary>
+    /// <summary>Marks the collider's pose, size or kind as changed.</summary>
     protected void Change()
     {
         if (Running) Broadphase.Change(this);

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>The triangles of a mesh. Only their visible sides hold anybody or stop a ray.</summary>
+/// <summary>A one-sided triangle mesh collider: only front faces block or stop a ray.</summary>
 public sealed class MeshCollider : Collider
 {
-    // No callback runs while these are in use.
+    // All running mesh colliders. No callback runs while the list is enumerated.
     static readonly ActiveList<MeshCollider> All = new();
     static readonly List<Triangle> Near = [];
     static int noticed;
@@ -34,7 +34,7 @@ public sealed class MeshCollider : Collider
         }
     }
 
-    /// <summary>The box around the mesh, which stands for it where the mesh itself is what moves.</summary>
+    /// <summary>The mesh's bounding box, which stands in for the mesh when it moves.</summary>
     internal override Volume VolumeFrom(Vector3 origin)
     {
         var bounds = Mesh?.Bounds ?? Bounds.Empty;
@@ -97,7 +97,7 @@ public sealed class MeshCollider : Collider
         base.OnDisabled();
     }
 
-    /// <summary>Finds out whose mesh has been changed in place.</summary>
+    /// <summary>Updates the colliders whose meshes were changed in place.</summary>
     internal static void NoticeChanges()
     {
         if (noticed == Mesh.Changes) return;

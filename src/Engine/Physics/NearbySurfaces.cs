@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>The floors, walls and ceilings near the way of a controller, as seen from where its foot is when the move begins.</summary>
+/// <summary>The floors, walls and ceilings near one move of a controller, relative to its foot at the start.</summary>
 internal sealed class NearbySurfaces(CharacterController self)
 {
     /// <summary>Closer than this, beyond the skin, counts as touching.</summary>
@@ -10,7 +10,7 @@ internal sealed class NearbySurfaces(CharacterController self)
 
     const float Tolerance = 1e-3f;
 
-    /// <summary>What is touched from further below than this is a ceiling.</summary>
+    /// <summary>A contact normal whose y is below this belongs to a ceiling.</summary>
     const float Overhead = -0.7f;
 
     readonly List<Collider> near = [];
@@ -20,7 +20,7 @@ internal sealed class NearbySurfaces(CharacterController self)
 
     public SolidContacts SolidContacts { get; } = new();
 
-    /// <summary>Whether a wall is touched at the place that was looked at last.</summary>
+    /// <summary>Whether the last tested position touches a wall.</summary>
     public bool IsWallBeside { get; private set; }
 
     float Reach => self.Radius + self.Skin;
@@ -64,7 +64,7 @@ internal sealed class NearbySurfaces(CharacterController self)
         return floor > float.MinValue;
     }
 
-    /// <summary>The wall or ceiling that the body reaches deepest into, as the way out of it. False where nothing is in the way.</summary>
+    /// <summary>Finds the deepest penetration of a wall or ceiling, as the vector that resolves it. False if there is none.</summary>
     /// <param name="last">Where the foot was before.</param>
     public bool FindWall(Vector3 foot, Vector3 last, out Vector3 wayOut)
     {
@@ -97,7 +97,7 @@ internal sealed class NearbySurfaces(CharacterController self)
         return true;
     }
 
-    /// <summary>Notes all that is touched at the place that was looked at last.</summary>
+    /// <summary>Records all contacts of the last tested position.</summary>
     public void TouchAll(Vector3 foot, bool stands)
     {
         foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces))
@@ -109,25 +109,25 @@ internal sealed class NearbySurfaces(CharacterController self)
 
     void Touch(in Surface surface, Vector3 point, Vector3 normal) => SolidContacts.Touch(surface.Solid, origin + point, normal);
 
-    /// <summary>How deep the body around an axis reaches into a surface, and the direction out of it.</summary>
+    /// <summary>The penetration of the capsule around an axis into a surface: its direction and depth.</summary>
     (Vector3 Away, float Depth) Reaches(in Surface surface, in Volume axis, out Vector3 contact)
     {
-        // An axis that goes through the surface was put there: its way out is not known.
+        // An axis that crosses the surface was teleported there, so the separating direction is unknown.
         if (!axis.IsApartFrom(surface.Shape, out contact, out var way)) return (-surface.Shape.Normal, Reach);
         var away = way.Normalized();
         contact += away * surface.Radius;
         return (away, Reach + surface.Radius - way.Length());
     }
 
-    /// <summary>How deep the body was in a wall before, but for a little by which it is let out again. Nobody is thrown out of a wall
-    /// that he was put into, or that he comes through from behind.</summary>
+    /// <summary>The penetration that existed before the move, less a little. It is tolerated, so that a controller placed inside a wall, or entering from
+    /// behind, is not flung out.</summary>
     float Excess(in Surface surface, in Volume axis)
     {
         var (away, depth) = Reaches(surface, axis, out _);
         return surface.Radius > 0 || surface.Holds(away, self.Level) ? MathF.Max(0, depth - Contact) : float.MaxValue;
     }
 
-    /// <summary>Down from a ceiling, and sideways from a wall.</summary>
+    /// <summary>The depenetration vector: down from a ceiling, sideways from a wall.</summary>
     Vector3 WayOut(Vector3 away, float depth)
     {
         if (away.Y <= Overhead) return new(0, depth / away.Y, 0);
@@ -148,7 +148,7 @@ internal sealed class NearbySurfaces(CharacterController self)
         Surface.AddAll(solid, volume, surfaces);
         if (!volume.Overlaps(body)) return;
 
-        // He stands in it. What is no higher than a step lifts him; all else lets him go.
+        // The controller starts inside this collider. One no higher than a step lifts it; any other does not block.
         SolidContacts.Touch(solid, origin, default);
         foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces)[first..])
             if (surface.Carries(default, Reach, self.Level, out _, out var contact, out _) && contact.Y <= self.StepHeight) return;

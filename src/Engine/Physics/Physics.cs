@@ -11,7 +11,7 @@ public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 N
     public Mesh? Mesh => (Collider as MeshCollider)?.Mesh;
 }
 
-/// <summary>Questions about what stands where. The answers know every change that was made before, also in the same call.</summary>
+/// <summary>Ray casts and overlap queries. They see every earlier change, also one made in the same call.</summary>
 public static class Physics
 {
     /// <summary>An endless ray ends here.</summary>
@@ -40,7 +40,7 @@ public static class Physics
         return nearest <= 1;
     }
 
-    /// <summary>Adds every collider that reaches into a ball.</summary>
+    /// <summary>Adds every collider that overlaps a sphere.</summary>
     public static void Overlap(Vector3 centre, float radius, List<Collider> found, int layers = Layers.All, bool triggers = true)
     {
         Volume ball = new() { Radius = radius };

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>The solid colliders that a controller may come to touch in one move, and who has been told of them.</summary>
+/// <summary>The solid colliders near one move of a controller, and which of their contacts have been reported.</summary>
 internal sealed class SolidContacts
 {
     struct Solid(Collider collider)
@@ -23,7 +23,7 @@ internal sealed class SolidContacts
         return solids.Count - 1;
     }
 
-    /// <summary>Whether a collider does not hold the controller.</summary>
+    /// <summary>Whether a collider no longer blocks the controller.</summary>
     public bool IsOpen(int solid) => solids[solid].IsOpen;
 
     public void Open(int solid) => CollectionsMarshal.AsSpan(solids)[solid].IsOpen = true;
@@ -36,7 +36,7 @@ internal sealed class SolidContacts
         solid.Touch = new(solid.Collider, point, normal);
     }
 
-    /// <summary>The next collider that was touched and not yet told of.</summary>
+    /// <summary>Takes the next contact that has not been reported yet.</summary>
     public bool TakeNews(out SolidTouch touch)
     {
         foreach (ref var solid in CollectionsMarshal.AsSpan(solids))
@@ -44,14 +44,14 @@ internal sealed class SolidContacts
             if (!solid.IsTouched || solid.IsTold) continue;
             solid.IsTold = true;
             touch = solid.Touch;
-            // Those who were told before may have hidden it.
+            // An earlier handler may have hidden the collider.
             if (IsSolid(solid.Collider)) return true;
         }
         touch = default;
         return false;
     }
 
-    /// <summary>Opens what is no longer solid. False where all is as it was.</summary>
+    /// <summary>Opens the colliders that are no longer solid. False if there were none.</summary>
     public bool OpenSoftened()
     {
         var changed = false;

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A ball. Where its object is stretched it grows with the longest side.</summary>
+/// <summary>A sphere. Under uneven scale its radius follows the largest axis.</summary>
 public sealed class SphereCollider : Collider
 {
     [Authored] public Vector3 Centre { get; set => Set(ref field, value); }

@@ -1,27 +1,27 @@
 namespace Scamper.Engine;
 
-/// <summary>A piece of something solid: a triangle, or a point or line with a round skin.</summary>
+/// <summary>A primitive of a solid collider: a triangle, or a point or segment with a radius.</summary>
 internal struct Surface(int solid, Triangle shape, float radius = 0)
 {
-    /// <summary>The place of what it belongs to in the list of its <see cref="NearbySurfaces"/>.</summary>
+    /// <summary>The index of its collider in <see cref="NearbySurfaces"/>.</summary>
     public readonly int Solid = solid;
 
     public readonly Triangle Shape = shape;
     public readonly float Radius = radius;
     public readonly Bounds Bounds = shape.Bounds.Grown(new(radius));
 
-    /// <summary>The height of a foot that stands on it at the place last looked at.</summary>
+    /// <summary>The height of a foot standing on it at the last tested position.</summary>
     public float Floor;
 
-    /// <summary>Where it is touched from the side or from below at that place, and the direction away from it; none where it is not.</summary>
+    /// <summary>The side or ceiling contact at that position, and its normal; zero if there is none.</summary>
     public Vector3 Contact, Away;
 
-    /// <summary>Adds the whole skin of a volume.</summary>
+    /// <summary>Adds all surfaces of a volume.</summary>
     public static void AddAll(int solid, in Volume volume, List<Surface> surfaces)
     {
         if (volume.Radius > 0)
         {
-            // A ball or a capsule: a line with a round skin.
+            // A sphere or a capsule is a segment with a radius.
             var end = volume.Centre + volume.Y;
             surfaces.Add(new(solid, new(volume.Centre - volume.Y, end, end), volume.Radius));
             return;
@@ -31,7 +31,7 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
         AddSides(solid, volume.Centre, volume.Z, volume.X, volume.Y, surfaces);
     }
 
-    /// <summary>The two sides of a box towards which a half edge leads, both looking outwards.</summary>
+    /// <summary>Adds the two opposite faces of a box along one half axis, facing outwards.</summary>
     static void AddSides(int solid, Vector3 centre, Vector3 outwards, Vector3 along, Vector3 across, List<Surface> surfaces)
     {
         if (Vector3.Dot(Vector3.Cross(along, across), outwards) < 0) across = -across;
@@ -49,13 +49,13 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
         surfaces.Add(new(solid, other));
     }
 
-    /// <summary>Whether the surface holds back what touches it from a direction. A triangle does so on its visible side,
-    /// something round where it is too steep to stand on.</summary>
+    /// <summary>Whether the surface blocks a contact with this normal: a triangle on its front face, a round shape where it is too steep to stand
+    /// on.</summary>
     public readonly bool Holds(Vector3 away, float level) => Radius == 0 ? Vector3.Dot(away, Shape.Normal) > 1e-3f : away.Y < level;
 
-    /// <summary>Lets a ball down on the surface. False where it passes by, or finds no hold.</summary>
+    /// <summary>Drops a sphere onto the surface. False if it misses, or the contact is too steep.</summary>
     /// <param name="ball">Where the ball comes down; the height does not matter.</param>
-    /// <param name="level">The least height of the normal of what holds.</param>
+    /// <param name="level">The least y of a walkable normal.</param>
     /// <param name="height">Where the ball's centre comes to lie.</param>
     public readonly bool Carries(Vector3 ball, float radius, float level, out float height, out Vector3 contact, out Vector3 normal)
     {
@@ -81,15 +81,14 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
         return true;
     }
 
-    /// <summary>Takes the place on an edge, or on its first corner, where that is higher than what was found so far.</summary>
+    /// <summary>Drops the sphere onto an edge or its first vertex, and keeps the result if it is the highest so far.</summary>
     static void LiesOnEdge(Vector3 from, Vector3 to, Vector3 ball, float radius, ref float height, ref Vector3 contact)
     {
         Vector3 edge = to - from, aside = (ball - from) with { Y = 0 };
         float distance = aside.LengthSquared(), reach = radius * radius;
         if (distance <= reach && from.Y + MathF.Sqrt(reach - distance) is var onCorner && onCorner > height) (height, contact) = (onCorner, from);
 
-        // The ball's centre is as far from the edge's line as its radius: a quadratic equation for its height.
-        // Beside the length of an edge the ball is small, so single precision would not do.
+        // Solves a quadratic for the height at which the sphere touches the edge's line. Edges are long beside the radius, so it needs double precision.
         double length = edge.X * (double)edge.X + edge.Y * (double)edge.Y + edge.Z * (double)edge.Z;
         var level = length == 0 ? 0 : 1 - edge.Y * edge.Y / length;
         if (level < 1e-6) return;

@@ -1,24 +1,24 @@
 namespace Scamper.Engine;
 
-/// <summary>How a collider came from where the last contact pass left it to where it is now.</summary>
+/// <summary>A collider's displacement since the last trigger pass.</summary>
 internal sealed class SweptPath
 {
-    /// <summary>Who gets further than this in one frame was put there.</summary>
+    /// <summary>A longer displacement within one frame counts as a teleport.</summary>
     const float LongestPath = 40;
 
     Vector3 place, centre;
     bool known;
 
-    /// <summary>Whether the next pass has to look at the collider.</summary>
+    /// <summary>Whether the next pass has to test the collider.</summary>
     public bool Noticed;
 
-    /// <summary>Whether the collider moves by itself. What stands still never enters what stands still.</summary>
+    /// <summary>Whether the collider is a mover. Two static colliders never enter each other.</summary>
     public bool Moves;
 
-    /// <summary>The way of this frame; none where the collider was put to its place or switched on there.</summary>
+    /// <summary>This frame's displacement; zero after a teleport or after being switched on.</summary>
     public Vector3 Path;
 
-    /// <summary>The place that the collider takes next is one where it was put.</summary>
+    /// <summary>Makes the next position count as a teleport.</summary>
     public void Cut() => known = false;
 
     public void Follow(Collider collider)

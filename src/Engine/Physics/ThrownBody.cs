@@ -2,11 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>Lets its object fly: gravity and pushes move it until it is made kinematic. Solid colliders in its way stop it and are
-/// reported when it reaches them (<see cref="Component.OnTouched"/>); what moved it between two steps does not matter.</summary>
+/// <summary>A simple rigid body under gravity and forces. Solid colliders stop it and are reported (<see cref="Component.OnTouched"/>); moves by other code
+/// between two steps are not swept.</summary>
 public sealed class ThrownBody : Component
 {
-    /// <summary>Kept between the body and what it comes to lie on.</summary>
+    /// <summary>The skin between the body and what it rests on.</summary>
     const float Gap = 0.05f;
 
     readonly List<Collider> near = [];

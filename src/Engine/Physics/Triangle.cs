@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Scamper.Engine;
 
-/// <summary>A triangle of a mesh. Only its visible side is solid.</summary>
+/// <summary>A triangle of a mesh. Only its front face is solid.</summary>
 internal readonly struct Triangle(Vector3 a, Vector3 b, Vector3 c) : ISupportMappable
 {
     public readonly Vector3 A = a, B = b, C = c, Normal = Vector3.Cross(b - a, c - a).Normalized();

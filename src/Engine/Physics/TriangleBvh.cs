@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Scamper.Engine;
 
-/// <summary>The triangles of a mesh, sorted by where they are, so that a query looks at few of them. All colliders of one mesh share it.</summary>
+/// <summary>A bounding volume hierarchy (BVH) over a mesh's triangles, shared by all its colliders.</summary>
 internal sealed class TriangleBvh
 {
     const int MostInALeaf = 4;
@@ -19,7 +19,7 @@ internal sealed class TriangleBvh
         public Vector3 Middle => (A + B + C) / 3;
     }
 
-    /// <summary>A leaf holds some triangles from the first on; any other node holds two nodes that stand side by side.</summary>
+    /// <summary>A leaf holds a range of triangles; an inner node holds two adjacent child nodes.</summary>
     readonly record struct Node(Bounds Bounds, int First, int Count);
 
     TriangleBvh(Mesh mesh)
@@ -28,7 +28,7 @@ internal sealed class TriangleBvh
         for (var i = 0; i + 2 < mesh.Triangles.Count; i += 3)
         {
             Corners triangle = new(mesh.Positions[mesh.Triangles[i]], mesh.Positions[mesh.Triangles[i + 1]], mesh.Positions[mesh.Triangles[i + 2]]);
-            // Roads contain some without area; they have no side that could hold anybody.
+            // Road meshes contain degenerate triangles, which have no normal.
             if (Vector3.Cross(triangle.B - triangle.A, triangle.C - triangle.A).Normalized() != Vector3.Zero) corners.Add(triangle);
         }
         nodes.Add(default);
@@ -47,7 +47,7 @@ internal sealed class TriangleBvh
     public void Find(Bounds box, in Matrix4x4 place, List<Triangle> found)
     {
         if (corners.Count == 0) return;
-        // Where the mesh is mirrored its triangles turn round.
+        // A mirroring transform flips the winding.
         var mirrored = place.GetDeterminant() < 0;
         Span<int> open = stackalloc int[64];
         var count = 1;
@@ -94,7 +94,7 @@ internal sealed class TriangleBvh
         Build(below + 1, split, first + count - split);
     }
 
-    /// <summary>Puts the triangles on the near side of the middle first, along the longest way, and returns where the others begin.</summary>
+    /// <summary>Partitions the triangles at the midpoint of the longest axis, and returns the index of the second half.</summary>
     int Split(int first, int count, Bounds middles)
     {
         var size = middles.Half;
@@ -107,7 +107,7 @@ internal sealed class TriangleBvh
                 (corners[i], corners[split]) = (corners[split], corners[i]);
                 split++;
             }
-        // Triangles piled up in one place are halved by number.
+        // Triangles with one centroid are split by count.
         return split == first || split == first + count ? first + count / 2 : split;
     }
 }

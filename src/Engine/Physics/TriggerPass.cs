@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>Finds out, once a frame, who has entered which trigger, whatever moved them, and tells both objects in the order of the way.
-/// Nobody is told again of a pair before it has parted.</summary>
+/// <summary>Sweeps all movers once a frame and reports trigger entries to both objects, in the order along the path. A pair is reported again only after it
+/// has separated.</summary>
 internal static class TriggerPass
 {
-    /// <summary>A pair has parted only when there is this much between the two.</summary>
+    /// <summary>The distance at which a pair counts as separated.</summary>
     const float Gap = 0.05f;
 
     /// <summary>Two colliders that have met. Either may be the trigger, and either may have moved.</summary>
     /// <param name="Other">The mesh, where one of the two is a mesh.</param>
-    /// <param name="Time">The share of the frame's way after which they met.</param>
+    /// <param name="Time">The time of impact, as a share of the frame's displacement.</param>
     /// <param name="Stays">Whether the frame ends while they still overlap.</param>
     readonly record struct Meeting(Collider One, Collider Other, float Time, bool Stays)
     {
@@ -31,7 +31,7 @@ internal static class TriggerPass
         noticed.Add(collider);
     }
 
-    /// <summary>The collider was put somewhere else: it has not come there on any way.</summary>
+    /// <summary>The collider was teleported, so its displacement is not swept.</summary>
     public static void Displace(Collider collider)
     {
         Leave(collider);
@@ -48,7 +48,7 @@ internal static class TriggerPass
             if (Inside[i].Has(collider)) Inside.RemoveAt(i);
     }
 
-    /// <summary>Whatever the collider was about to enter, it does not.</summary>
+    /// <summary>Cancels the collider's pending entries.</summary>
     static void Leave(Collider collider)
     {
         collider.SweptPath.Cut();
@@ -63,7 +63,7 @@ internal static class TriggerPass
         FollowTrails();
         foreach (var collider in CollectionsMarshal.AsSpan(current))
             if (collider.Live) LookAround(collider);
-        // Only now: who leaves a trigger in this frame does not enter it on the way.
+        // Pairs are separated after the sweep, so that leaving a trigger does not count as entering it.
         PartPairs();
         foreach (var collider in CollectionsMarshal.AsSpan(current)) collider.SweptPath.Path = default;
         current.Clear();
@@ -108,7 +108,7 @@ internal static class TriggerPass
         if (!one.IsTrigger && !other.IsTrigger) return;
         if (!Hears(one.Owner) && !Hears(other.Owner)) return;
         if (!one.CanMeet(other) || IsAmong(Inside, one, other) || IsAmong(Met, one, other)) return;
-        // A mesh is met by other shapes; it does not go and meet them.
+        // A mesh is never the swept shape.
         if (one is MeshCollider) (one, other) = (other, one);
         var origin = one.Owner.Position;
         var path = one.SweptPath.Path - other.SweptPath.Path;

@@ -3,13 +3,13 @@ using Jitter2.LinearMath;
 
 namespace Scamper.Engine;
 
-/// <summary>A convex shape: a box, a line or a point, given by half its edges, with a round skin. Boxes, capsules and spheres are all of this kind.</summary>
+/// <summary>A convex shape: a box, segment or point, given by its half axes, with a radius. It covers boxes, capsules and spheres.</summary>
 internal struct Volume : ISupportMappable
 {
     public Vector3 Centre, X, Y, Z;
     public float Radius;
 
-    /// <summary>Half the way along which the whole shape is drawn out.</summary>
+    /// <summary>Half the displacement along which the shape is swept.</summary>
     Vector3 drawn;
 
     public readonly Bounds Bounds
@@ -24,13 +24,13 @@ internal struct Volume : ISupportMappable
     public static Volume Box(Bounds box) =>
         new() { Centre = box.Centre, X = new(box.Half.X, 0, 0), Y = new(0, box.Half.Y, 0), Z = new(0, 0, box.Half.Z) };
 
-    // A quick look spares most pairs the full test.
+    // The bounds reject most pairs before the exact test.
     public readonly bool Overlaps(in Volume other) => Bounds.Touches(other.Bounds) && OverlapsShape(other);
 
     public readonly bool Overlaps(in Triangle other) =>
         MathF.Abs(Vector3.Dot(Centre - other.A, other.Normal)) <= ReachAlong(other.Normal) && OverlapsShape(other);
 
-    /// <summary>When this volume, on its way, first meets another that stands still; at once where they overlap.</summary>
+    /// <summary>Sweeps this volume against a static one. The time of impact is 0 if they overlap.</summary>
     public readonly bool Meets(in Volume other, Vector3 path, out Impact impact)
     {
         impact = default;
@@ -80,7 +80,7 @@ internal struct Volume : ISupportMappable
 
     static Vector3 Towards(Vector3 edge, Vector3 way) => Vector3.Dot(edge, way) < 0 ? -edge : edge;
 
-    /// <summary>All the room that the volume takes up on a way.</summary>
+    /// <summary>The swept volume along a displacement.</summary>
     readonly Volume DrawnOut(Vector3 path) => this with { Centre = Centre + path / 2, drawn = path / 2 };
 
     readonly float ReachAlong(Vector3 way) =>
@@ -89,12 +89,12 @@ internal struct Volume : ISupportMappable
     readonly bool OverlapsShape<T>(in T other) where T : struct, ISupportMappable =>
         NarrowPhase.Overlap(this, other, JQuaternion.Identity, JVector.Zero);
 
-    /// <summary>Where it meets a shape that is known to lie on its way; at the very start where it only grazes that.</summary>
+    /// <summary>The first impact with a shape that the sweep is known to hit; time 0 for a graze.</summary>
     readonly Impact FirstImpact<T>(in T other, Vector3 path) where T : struct, ISupportMappable =>
         NarrowPhase.Sweep(other, this, JQuaternion.Identity, JVector.Zero, Jitter(path), out var point, out _, out var normal, out var time) && time <= 1
             ? new(time, Ours(point), Ours(normal))
             : default;
 }
 
-/// <summary>Where something on its way met something else: the share of the way, the point, and the normal of what was met.</summary>
+/// <summary>The result of a sweep: the share of the displacement, the contact point and the normal of the shape that was hit.</summary>
 internal readonly record struct Impact(float Time, Vector3 Point, Vector3 Normal);

@@ -12,7 +12,7 @@ public sealed class Atmosphere : Component
     /// <summary>The colour at the horizon, into which everything far away fades.</summary>
     public Colour Haze = Colour.Parse("#C9EBFF");
 
-    /// <summary>The way to the sun.</summary>
+    /// <summary>The direction to the sun.</summary>
     public Vector3 Sun = new(0.55f, 0.76f, -0.5f);
 
     /// <summary>Turns the sun about the upright, in degrees, so that it can stay behind a camera that turns. Models on panels ignore it.</summary>
@@ -20,7 +20,7 @@ public sealed class Atmosphere : Component
 
     public Colour SunColour = new(1, 0.9f, 0.74f);
 
-    /// <summary>The light that comes from all of the sky, most of it from above.</summary>
+    /// <summary>The ambient light of the sky, strongest from above.</summary>
     public Colour SkyLight = new(0.64f, 0.74f, 0.96f);
 
     public bool Fog = true;

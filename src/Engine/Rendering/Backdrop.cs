@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>The sky: a screen at the end of the view, drawn where nothing solid stands before it.</summary>
+/// <summary>The sky: a full-screen quad at the far plane, drawn behind all opaque things.</summary>
 internal static class Backdrop
 {
     static Material? sky;

@@ -14,7 +14,7 @@ public sealed class Camera : Component
     /// <summary>Degrees from the bottom to the top of the view.</summary>
     public float FieldOfView = 55;
 
-    /// <summary>The distances between which things are drawn.</summary>
+    /// <summary>The near and far clipping planes.</summary>
     public float Near = 1, Far = 1000;
 
     /// <summary>The part of the picture that it fills: left, bottom, width and height, each from 0 to 1. What lies outside is cut off.</summary>
@@ -29,7 +29,7 @@ public sealed class Camera : Component
     /// <summary>The layers that may fade for the <see cref="Subject"/>.</summary>
     public LayerMask FadeMask = LayerMask.All;
 
-    /// <summary>Looks straight at the canvas, one unit for each of its own. What stands there is painted by the panels, in their order.</summary>
+    /// <summary>Makes the camera orthographic, in canvas units. The panels paint what stands there, in their order.</summary>
     public bool ForPanels;
 
     internal readonly List<MeshView> Views = [];
@@ -100,8 +100,8 @@ public sealed class Camera : Component
     /// <summary>Whether it shows an object that is in view.</summary>
     internal bool Shows(SceneObject target) => Mask.Has(target.Layer) && (ForPanels || !target.OnCanvas);
 
-    /// <summary>Collects the mesh views whose bounds reach into view.</summary>
-    /// <param name="everything">Whether to look at all objects or only at those that want to know.</param>
+    /// <summary>Frustum culling: collects the mesh views whose bounds are in view.</summary>
+    /// <param name="everything">Whether to cull all objects, or only those with visibility callbacks.</param>
     internal void Look(bool everything)
     {
         Views.Clear();

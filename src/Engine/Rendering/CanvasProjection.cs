@@ -2,8 +2,8 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>Lets the flat drawing of the window library work in canvas units: the origin is the centre, x runs right and y up.
-/// Colours are multiplied by alpha, as those of a <see cref="Texture"/> are.</summary>
+/// <summary>An orthographic projection in canvas units for the window library's 2D drawing: origin in the centre, y up. Colours are premultiplied by
+/// alpha.</summary>
 internal static class CanvasProjection
 {
     /// <param name="area">The part of the picture that the canvas fills: left, bottom, width and height, each from 0 to 1.</param>

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A soft dark spot on the ground below an object.</summary>
+/// <summary>A blob shadow on the ground below an object.</summary>
 public sealed class ContactShadow : Component
 {
     internal const float Usual = 0.5f;
@@ -14,11 +14,10 @@ public sealed class ContactShadow : Component
     /// <summary>How dark it is in the middle, from 0 to 1.</summary>
     public float Strength = Usual;
 
-    /// <summary>How far down the ground is looked for, for things that leave it: the higher they are, the fainter the spot. 0 is for
-    /// those that stand where they are.</summary>
+    /// <summary>The length of the ray that looks for the ground; the shadow fades with the height. 0 is for objects that never leave the ground.</summary>
     public float Reach;
 
-    /// <summary>Whose shadow it is, where not its own object's: that of a part, perhaps, which clips move about.</summary>
+    /// <summary>The object that casts the shadow, if not the owner: an animated part, for example.</summary>
     public SceneObject? Of;
 
     float height;
@@ -44,10 +43,10 @@ public sealed class ContactShadow : Component
     }
 
     /// <summary>Adds a spot to what is drawn next.</summary>
-    /// <param name="way">From the eye.</param>
+    /// <param name="way">The position relative to the eye.</param>
     internal static void Add(Vector3 way, Vector3 slope, float radius, float strength)
     {
-        // Brought a little nearer to the eye, it looks the same and does not sink into the ground.
+        // A depth bias: moved towards the eye, the shadow looks the same and does not z-fight with the ground.
         way *= 0.997f;
         var right = Vector3.Cross(slope, Maths.Forward).Normalized() * radius;
         var ahead = Vector3.Cross(right, slope);
@@ -60,7 +59,7 @@ public sealed class ContactShadow : Component
         var from = Body.Position;
         if (lookedFrom == from) return;
         lookedFrom = from;
-        // A little higher up, feet that sink in find it too.
+        // The ray starts above the feet, which may sink into the ground.
         const float Above = 3;
         var own = Owner.GetAbove<Collider>()?.Owner ?? Owner;
         (height, slope) = Physics.Ray(from + Maths.Up * Above, -Maths.Up, Reach + Above, out var hit, triggers: false, ignored: own)

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>Collects what one camera sees and draws it in few calls: solid things grouped by material and mesh, see-through ones from far to near.</summary>
+/// <summary>One camera's draw list: opaque meshes are instanced by material and mesh, transparent ones are sorted from far to near.</summary>
 internal static unsafe class DrawList
 {
     static ulong[] keys = new ulong[256];
@@ -11,7 +11,7 @@ internal static unsafe class DrawList
     static int count;
     static InstanceBuffer? buffer;
 
-    /// <summary>The calls that the graphics card has been given since the frame began.</summary>
+    /// <summary>The draw calls since the frame began.</summary>
     public static int Calls { get; set; }
 
     /// <summary>Adds a mesh at the level of detail of its distance, faded where it crosses the line of sight.</summary>
@@ -30,7 +30,7 @@ internal static unsafe class DrawList
         var blends = material.DrawnInQueue >= Material.SeeThrough || instance.Tint.W < 1;
         var queue = (ulong)Math.Clamp(material.DrawnInQueue, blends ? Material.SeeThrough : 0, 0xFFF) << 52;
         var far = BitConverter.SingleToUInt32Bits(MathF.Max(distance, 0));
-        // Equal keys would change places from frame to frame: the number at the end keeps the order.
+        // The index in the lowest bits keeps the sort stable, or equal keys would flicker.
         keys[count] = queue | (blends
             ? (ulong)(~far >> 8) << 28 | (uint)count
             : (ulong)(material.Number & 0xFFFF) << 36 | (ulong)(mesh.Number & 0xFFFF) << 20 | far >> 12);
@@ -88,7 +88,7 @@ internal static unsafe class DrawList
         return program;
     }
 
-    /// <summary>Leaves everything as those expect it who draw flat pictures.</summary>
+    /// <summary>Restores the render state that 2D drawing expects.</summary>
     static void End()
     {
         Rlgl.DisableVertexArray();
@@ -98,7 +98,7 @@ internal static unsafe class DrawList
         Rlgl.EnableColorBlend();
         Rlgl.EnableDepthMask();
         Rlgl.DisableDepthTest();
-        // Nothing is kept alive by having been drawn once.
+        // Drops the references, so that drawn meshes can be collected.
         Array.Clear(entries, 0, count);
         count = 0;
     }
@@ -115,7 +115,7 @@ internal static unsafe class DrawList
     readonly record struct Entry(Mesh Mesh, Material Material, bool Blends, int Instance);
 }
 
-/// <summary>The instances of one camera on the graphics card.</summary>
+/// <summary>The GPU buffer of one camera's instances.</summary>
 internal sealed unsafe class InstanceBuffer(int size) : CardObject
 {
     public readonly uint Id = Rlgl.LoadVertexBuffer(null, size * sizeof(Instance), true);

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Keeps its object around the main camera, so that what hangs below it seems too far off to be ever reached.</summary>
+/// <summary>Keeps its object centred on the main camera, as a skybox is, so that the horizon never comes nearer.</summary>
 [Order(1000)]
 public sealed class FarAway : Component
 {

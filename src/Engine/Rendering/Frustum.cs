@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>What a camera has in view at the moment. Things are judged by a ball around them.</summary>
+/// <summary>A camera's view frustum, for culling bounding spheres.</summary>
 internal readonly struct Frustum(Camera camera)
 {
     public readonly Place Eye = camera.Owner.Place;
@@ -8,13 +8,13 @@ internal readonly struct Frustum(Camera camera)
     readonly Vector3 right = camera.Owner.Right, up = camera.Owner.Up, forward = camera.Owner.Forward;
     readonly Vector2 half = camera.HalfSize;
 
-    // How far a ball may stand outside a slanted side and still reach in.
+    // Turns a sphere's radius into its reach across the slanted side planes.
     readonly Vector2 slant = camera.ForPanels ? Vector2.One : Vector2.SquareRoot(Vector2.One + camera.HalfSize * camera.HalfSize);
     readonly float near = camera.Near, far = camera.Far;
     readonly bool forPanels = camera.ForPanels;
 
-    /// <param name="way">From the eye to the middle of the ball.</param>
-    /// <param name="radius">That of the ball.</param>
+    /// <param name="way">The sphere's centre, relative to the eye.</param>
+    /// <param name="radius">The sphere's radius.</param>
     public bool Reaches(Vector3 way, float radius)
     {
         var ahead = Vector3.Dot(way, forward);

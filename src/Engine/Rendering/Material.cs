@@ -6,18 +6,18 @@ namespace Scamper.Engine;
 /// A file sets the fields by name, and what the shader asks for by names with an underscore.</summary>
 public sealed class Material : Resource, IStored<Material>
 {
-    /// <summary>From this queue on, things are drawn from far to near over all solid ones, and hide nothing.</summary>
+    /// <summary>The first transparent render queue: sorted from far to near, after the opaque ones, without depth writes.</summary>
     public const int SeeThrough = 3000;
 
     static int made;
 
-    /// <summary>What everything wears that has its colours in the mesh. Sharing it, equal things are drawn together.</summary>
+    /// <summary>The shared material of all vertex-coloured meshes, which lets equal ones be instanced.</summary>
     public static Material Clay { get; private set; } = new();
 
-    /// <summary>Laid over the surface by its texture coordinates, again and again beyond its edges; none leaves the plain colours.</summary>
+    /// <summary>The texture, which repeats; without one only the vertex colours show.</summary>
     public Picture? Picture;
 
-    /// <summary>Multiplies all colours; with an alpha below 1 the surface is see-through whatever its queue.</summary>
+    /// <summary>Multiplies all colours. An alpha below 1 makes the surface transparent whatever its queue.</summary>
     public Colour Tint = Colour.White;
 
     /// <summary>Moves the picture over the surface, in widths and heights of the picture.</summary>
@@ -46,14 +46,14 @@ public sealed class Material : Resource, IStored<Material>
 
     internal int DrawnInQueue => Tint.A < 1 ? Math.Max(Queue, SeeThrough) : Queue;
 
-    /// <summary>Whether the shader asks for a value of that name, such as "_WaveOffset".</summary>
+    /// <summary>Whether the shader has a uniform of that name, such as "_WaveOffset".</summary>
     public bool Has(string name) => (Shader ?? Shader.Surface)?.InputQueue.ContainsKey(name) ?? false;
 
     public void Set(string name, float value) => values[name] = new(value);
 
     public void Set(string name, Vector4 value) => values[name] = value;
 
-    /// <summary>A value of the shader: the one that was set, or else the shader's own.</summary>
+    /// <summary>A uniform's value: the one that was set, or the shader's default.</summary>
     public Vector4 Get(string name) =>
         values.TryGetValue(name, out var value) ? value : (Shader ?? Shader.Surface)?.InputQueue.GetValueOrDefault(name) ?? default;
 

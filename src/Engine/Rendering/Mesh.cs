@@ -7,15 +7,15 @@ public sealed class Mesh : Resource, IStored<Mesh>
     public static string Folder => Model.Folder;
     public static string[] Endings => Model.Endings;
 
-    /// <summary>So many times its radius away, a thing is small in the picture.</summary>
+    /// <summary>The distance, in radii, from which the far level of detail is drawn.</summary>
     const float Small = 13;
 
-    /// <summary>Graphics cards are given 16-bit indices.</summary>
+    /// <summary>Index buffers have 16 bits.</summary>
     public const int MostVertices = 65535;
 
     public readonly List<Vector3> Positions = [], Normals = [];
 
-    /// <summary>Places in the picture: (0, 0) is its lower left corner, (1, 1) the upper right one.</summary>
+    /// <summary>Texture coordinates: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
     public readonly List<Vector2> Uvs = [];
 
     public readonly List<Colour32> Colours = [];
@@ -27,7 +27,7 @@ public sealed class Mesh : Resource, IStored<Mesh>
     /// <summary>Half the diagonal of the bounds; 0 for an empty mesh.</summary>
     internal float Radius { get; private set; }
 
-    /// <summary>The copy on the graphics card.</summary>
+    /// <summary>The mesh's GPU buffers.</summary>
     internal MeshBuffer? Buffer;
 
     internal readonly int Number = Interlocked.Increment(ref made);
@@ -36,14 +36,14 @@ public sealed class Mesh : Resource, IStored<Mesh>
     /// <summary>Counts the changes.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Counts the changes of all meshes, so that one look tells whether there was any.</summary>
+    /// <summary>Counts the changes of all meshes, so that one comparison tells whether there was any.</summary>
     internal static int Changes => changes;
 
     static int changes;
 
     public bool HasUvs => Uvs.Count > 0;
 
-    /// <summary>A simpler mesh that is drawn in its place where it covers few pixels, if there is one.</summary>
+    /// <summary>The level of detail for the distance, if there is one.</summary>
     public Mesh? Far { get; set; }
 
     /// <summary>The mesh to draw for an eye so far away.</summary>
@@ -61,7 +61,7 @@ public sealed class Mesh : Resource, IStored<Mesh>
         Triangles.Clear();
     }
 
-    /// <summary>Says that the lists hold something new.</summary>
+    /// <summary>Call it after changing the lists.</summary>
     public void Changed()
     {
         if (Positions.Count > MostVertices) throw new InvalidOperationException($"{Name}: {Positions.Count} vertices are more than {MostVertices}");
@@ -73,7 +73,7 @@ public sealed class Mesh : Resource, IStored<Mesh>
         Interlocked.Increment(ref changes);
     }
 
-    /// <summary>Smooth normals: each vertex takes the mean of its triangles, the larger ones counting for more.</summary>
+    /// <summary>Computes smooth, area-weighted vertex normals.</summary>
     public void RecalculateNormals()
     {
         Normals.Clear();

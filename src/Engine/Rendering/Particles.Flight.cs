@@ -2,7 +2,7 @@ namespace Scamper.Engine;
 
 public sealed partial class Particles
 {
-    // Looks only: drawing from the game's dice would change what happens.
+    // The state of a random generator of its own: effects must not use up the game's random numbers.
     static uint chance = 1;
 
     static Material? spark;
@@ -13,7 +13,7 @@ public sealed partial class Particles
     // All positions are relative to the object, so that they stay exact far out.
     Place last;
 
-    /// <param name="right">The directions of the picture, in the world.</param>
+    /// <param name="right">The camera's right axis, for billboarding.</param>
     internal void Draw(Vector3 right, Vector3 up, in Place eye)
     {
         if (count == 0) return;
@@ -38,7 +38,7 @@ public sealed partial class Particles
         var scale = Owner.Scale.X;
         for (var i = 0; i < number; i++)
         {
-            // An even spread over the cap of a ball.
+            // A uniform distribution over a spherical cap.
             var lift = 1 - Chance() * (1 - MathF.Cos(Spread * Maths.Radians));
             var (sin, cos) = MathF.SinCos(Chance() * MathF.Tau);
             var aside = MathF.Sqrt(MathF.Max(0, 1 - lift * lift));

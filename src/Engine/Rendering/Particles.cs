@@ -1,11 +1,11 @@
 namespace Scamper.Engine;
 
-/// <summary>Throws many small pictures: sparks, dust, splashes, stars. They fly out around the object's up direction and grow with its scale.</summary>
+/// <summary>A particle system of billboards: sparks, dust, splashes, stars. They fly out around the object's up axis and grow with its scale.</summary>
 public sealed partial class Particles : Component
 {
     internal static readonly ActiveList<Particles> All = new();
 
-    /// <summary>Seconds for which it throws, from the end of <see cref="StartDelay"/>.</summary>
+    /// <summary>Seconds of emission, from the end of <see cref="StartDelay"/>.</summary>
     public float Duration = 1;
 
     public float StartDelay;
@@ -16,13 +16,13 @@ public sealed partial class Particles : Component
     /// <summary>Plays whenever its object is switched on.</summary>
     public bool PlaysAtOnce = true;
 
-    /// <summary>Switches the throwing off and on; what flies goes on.</summary>
+    /// <summary>Switches the emission off and on; live particles go on.</summary>
     public bool Emitting = true;
 
     /// <summary>Particles a second.</summary>
     public float Rate = 10;
 
-    /// <summary>Particles thrown at once at the beginning.</summary>
+    /// <summary>Particles emitted at once at the start.</summary>
     public int Burst;
 
     /// <summary>Seconds that a particle lives; each has up to a quarter less.</summary>
@@ -33,7 +33,7 @@ public sealed partial class Particles : Component
     /// <summary>How far from the up direction they fly, in degrees; 180 is every way.</summary>
     public float Spread = 30;
 
-    /// <summary>They start anywhere in a ball of this radius.</summary>
+    /// <summary>The radius of the emitting sphere.</summary>
     public float Radius;
 
     /// <summary>Pulls down, in units a second each second; a negative one lifts.</summary>
@@ -42,12 +42,12 @@ public sealed partial class Particles : Component
     /// <summary>Turns each picture, in degrees a second, one way or the other.</summary>
     public float Spin;
 
-    /// <summary>The size and colour of a young particle, and of one about to vanish.</summary>
+    /// <summary>The size and colour of a particle at birth and at death.</summary>
     public float Size = 1, EndSize = 0.5f;
 
     public Colour Colour = Colour.White, EndColour = Colour.Clear;
 
-    /// <summary>Takes its particles along as it moves; otherwise they stay behind.</summary>
+    /// <summary>Whether particles are simulated in local space, and so follow the emitter.</summary>
     public bool TakesAlong;
 
     /// <summary>None is a soft ball of light.</summary>
@@ -56,17 +56,17 @@ public sealed partial class Particles : Component
     bool throwing, hasBurst;
     float time, owed;
 
-    /// <summary>Whether it throws or waits to throw, or something that it threw still flies.</summary>
+    /// <summary>Whether it is emitting, waiting to emit, or has live particles.</summary>
     public bool IsPlaying => throwing || count > 0;
 
-    /// <summary>Seconds since it began to play; a looping one starts anew with each round. Setting it back to 0 makes it throw all again.</summary>
+    /// <summary>Seconds since it began to play, or since the start of the loop. Setting it to 0 restarts the emission.</summary>
     public float Time
     {
         get => time;
         set => (time, owed, hasBurst) = (value, 0, value > StartDelay);
     }
 
-    /// <summary>Starts from the beginning, unless it is throwing already.</summary>
+    /// <summary>Starts from the beginning, unless it is already emitting.</summary>
     public void Play()
     {
         if (throwing) return;
@@ -74,10 +74,10 @@ public sealed partial class Particles : Component
         throwing = true;
     }
 
-    /// <summary>Throws no more. What flies lives to its end.</summary>
+    /// <summary>Stops the emission; live particles go on.</summary>
     public void Stop() => throwing = false;
 
-    /// <summary>Removes all that flies.</summary>
+    /// <summary>Removes all live particles.</summary>
     public void Clear() => count = 0;
 
     protected internal override void OnEnabled()

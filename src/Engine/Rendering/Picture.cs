@@ -10,7 +10,7 @@ public sealed class Picture : Resource, IStored<Picture>
 {
     readonly byte[] file;
 
-    // Where a drawing lies: it can take parts from the ones beside it.
+    // The location of an SVG, against which its references to other files are resolved.
     readonly Uri? drawing;
 
     SKBitmap? pixels;
@@ -142,11 +142,11 @@ public sealed class Picture : Resource, IStored<Picture>
         var box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
         var borders = reader.GetAttribute("data-borders") is { } text ? Values.Parse<Vector4>(text) : default;
         var (width, height) = (Length("width", 2), Length("height", 3));
-        // Whoever does not draw it shall know, too, whether it is whole.
+        // The whole file is read, so that a headless game notices a damaged one too.
         while (reader.Read()) { }
         return (width, height, borders);
 
-        // Drawing programs also write millimetres or percents: then the box says how large it is here.
+        // A size in millimetres or percent falls back to the view box.
         float Length(string name, int placeInBox) =>
             Number(reader.GetAttribute(name)?.Replace("px", "")) ?? Number(box.ElementAtOrDefault(placeInBox))
             ?? throw new FormatException($"the drawing has no {name}");

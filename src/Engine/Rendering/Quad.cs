@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>The square on which everything flat is drawn: from -1 to 1 along x and y, seen by who looks forward.</summary>
+/// <summary>The unit quad of all billboards: from -1 to 1 along x and y, facing -z.</summary>
 internal static class Quad
 {
     public static readonly Mesh Mesh = Make();

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>How much the device is trusted with.</summary>
+/// <summary>The graphics quality level.</summary>
 public static class Quality
 {
     public const int Lowest = 0, Highest = 3;

@@ -65,7 +65,7 @@ internal static class SceneDrawer
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Owner.Rotation));
         // The picture's axes are right-handed: forward becomes -z.
         var mirror = Matrix4x4.CreateScale(1, 1, -1);
-        // Whole things are left out beyond the far end. Cutting triangles there as well would only cost time.
+        // Meshes beyond the far plane are culled whole, so the projection needs no far clipping.
         return turn * mirror * Perspective(camera.HalfSize, camera.Near, camera.Far * 2);
     }
 

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Scamper.Engine;
 
-/// <summary>Says how the graphics card colours a surface, in its own language. What stands in "common" is known to all of them.</summary>
+/// <summary>The GLSL source of a shader. The file "common" is prepended to every one.</summary>
 public sealed partial class Shader : Resource, IStored<Shader>
 {
     internal ShaderProgram?[] Programs = new ShaderProgram?[2];
@@ -11,12 +11,12 @@ public sealed partial class Shader : Resource, IStored<Shader>
     public static string Folder => "shaders";
     public static string[] Endings => [".glsl"];
 
-    /// <summary>What lights a thing that has no other shader.</summary>
+    /// <summary>The default lit shader.</summary>
     internal static Shader? Surface => Content.Load<Shader>("surface");
 
     public required string Text { get; init; }
 
-    /// <summary>The values that a material can set, each with the one that holds until then.</summary>
+    /// <summary>The uniforms that a material can set, with their default values.</summary>
     public required IReadOnlyDictionary<string, Vector4> InputQueue { get; init; }
 
     public static Shader Read(string file)

@@ -1,7 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Finds out once a frame what each camera has in view, judged by bounds, and tells the components that want to know.
-/// Without a window only those objects are looked at.</summary>
+/// <summary>Culls once a frame for each camera, and raises the visibility callbacks. Without a window only objects with such callbacks are culled.</summary>
 internal static class Visibility
 {
     static readonly List<SceneObject> Lost = [], Found = [];

@@ -18,7 +18,7 @@ public static class Content
         return resource;
     }
 
-    /// <summary>The same, for what may well be missing.</summary>
+    /// <summary>Like <see cref="Load"/>, but a missing resource is no error.</summary>
     public static T? Find<T>(string path) where T : Resource, IStored<T>
     {
         var key = (typeof(T), path);
@@ -55,7 +55,7 @@ public static class Content
         return null;
     }
 
-    /// <summary>Lets go of all that nobody uses any more; the rest is found again without reading it twice.</summary>
+    /// <summary>Turns the cache's references into weak ones: unused resources can be collected, and the others are not read twice.</summary>
     public static void ReleaseUnused()
     {
         foreach (var (key, resource) in Loaded)

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Scamper.Engine;
 
-/// <summary>A file on its way from a server. It travels beside the game, several at once; a routine waits until it is <see cref="Done"/>.</summary>
+/// <summary>An asynchronous download; a routine waits until it is <see cref="Done"/>.</summary>
 public sealed class Download
 {
     static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = 64 << 20 };
@@ -16,7 +16,7 @@ public sealed class Download
 
     public static Download Get(string url) => new(cancel => Client.GetByteArrayAsync(url, cancel));
 
-    /// <summary>The same for a file that is kept: only a version that is not there yet comes from the server.</summary>
+    /// <summary>A cached download: only a version that is not in the cache comes from the server.</summary>
     public static Download Get(string url, int version)
     {
         var file = FileOf(url, version);
@@ -34,7 +34,7 @@ public sealed class Download
 
     public bool Done => work.IsCompleted;
 
-    /// <summary>Why nothing came, or none when all of it did.</summary>
+    /// <summary>The reason for a failure, or null.</summary>
     public string? Error => work.Status switch
     {
         TaskStatus.Faulted => work.Exception!.InnerException!.Message,

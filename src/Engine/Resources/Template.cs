@@ -13,7 +13,7 @@ public sealed class Template : Resource, IStored<Template>
 
     public static Template Read(string file) => new() { Prototype = new TemplateReader(file).Read() };
 
-    /// <summary>What copies are called, but for their "(Clone)".</summary>
+    /// <summary>The name of copies, without their "(Clone)".</summary>
     public string ObjectName => Prototype.Name;
 
     public SceneObject Copy(SceneObject? parent = null) => Prototype.Copy(parent);

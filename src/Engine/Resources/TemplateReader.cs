@@ -25,7 +25,7 @@ internal sealed partial class TemplateReader(string file)
         var root = XDocument.Load(file, TemplateText.Places).Root!;
         var made = ReadObject(root, null, []) ?? throw new FormatException("it only contains a template that is missing");
         foreach (var link in links) link();
-        // So the first callbacks of a copy already find everything in its place.
+        // Anchors are settled now, so that a copy's first callbacks find the final layout.
         foreach (var widget in made.GetAllBelow<Widget>(inactiveToo: true)) widget.Settle();
         return made;
     }
@@ -146,7 +146,7 @@ internal sealed partial class TemplateReader(string file)
     {
         mistakes++;
         var place = new Uri(element.BaseUri).LocalPath;
-        // A contained template may be right, and what it is given here wrong.
+        // The mistake may lie in the values that the containing file passes in, so both files are named.
         var given = place == Path.GetFullPath(file) ? "" : $" (contained in {file})";
         EngineLog.Error($"{place}:{((IXmlLineInfo)element).LineNumber}: {element.Name.LocalName}: {what}{given}");
     }

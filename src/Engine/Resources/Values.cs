@@ -34,7 +34,7 @@ public static class Values
         if (type.IsAssignableTo(typeof(Resource)))
         {
             var load = typeof(Content).GetMethod(nameof(Content.Load))!.MakeGenericMethod(type).CreateDelegate<Func<string, object?>>();
-            // A template can leave it to those who contain it whether there is any.
+            // An empty path means no resource, so that a placeholder can be left blank.
             return text => text.Length == 0 ? null : load(text);
         }
         if (type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public, [typeof(string)]) is { } parse)

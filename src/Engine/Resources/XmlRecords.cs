@@ -11,7 +11,7 @@ namespace Scamper.Engine;
 /// What the text does not mention keeps the value that the constructor gave it.</summary>
 public static class XmlRecords
 {
-    // Names that no field answers; each is told once.
+    // The unknown element names seen so far; each is logged once.
     static readonly ConcurrentDictionary<(Type, string), bool> Strangers = [];
 
     /// <summary>Reads a record or a list of them; throws where the text is something else.</summary>
@@ -83,7 +83,7 @@ public static class XmlRecords
 
     static XElement WriteValue(string name, object value)
     {
-        // Other programs write and read these in small letters.
+        // XML writes booleans in lower case.
         if (value is bool yes) return new(name, yes ? "true" : "false");
         if (value is IConvertible plain) return new(name, plain.ToString(CultureInfo.InvariantCulture));
         var element = new XElement(name);

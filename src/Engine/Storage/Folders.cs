@@ -21,7 +21,7 @@ public static class Folders
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // The game can be played all the same; the settings tell that they keep nothing.
+            // The game runs without a data folder; the settings then log that they save nothing.
         }
     }
 }

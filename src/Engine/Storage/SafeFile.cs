@@ -2,8 +2,7 @@ using System.Text;
 
 namespace Scamper.Engine;
 
-/// <summary>Writes whole files so that a reader, a crash or a full disk never meets half of one: what stood there before stays until
-/// the new one is complete.</summary>
+/// <summary>Atomic file writes: a reader, a crash or a full disk sees the old file or the new one, never a part.</summary>
 public static class SafeFile
 {
     public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));

@@ -7,17 +7,17 @@ namespace Scamper.Engine;
 /// temporary file that then replaces the old one; the old one stays beside it in case the machine loses the new one.</summary>
 public static class Settings
 {
-    // Shows that a file was written to its end.
+    // The last line of a complete file.
     const string End = "end";
 
-    /// <param name="Line">The entry as the file has it, since one change writes them all.</param>
+    /// <param name="Line">The entry's encoded line, cached because every save writes all entries.</param>
     readonly record struct Entry(object Value, byte[] Line);
 
     static readonly Dictionary<string, Entry> Entries = [];
     static readonly MemoryStream Text = new();
     static bool changed, complained;
 
-    // Two games over the same entries would undo each other's changes: only the one that holds this file keeps any.
+    // The lock file. Two games would undo each other's changes, so only the one that holds it saves.
     static FileStream? claim;
 
     static string File => Path.Combine(Folders.Data, "settings");
@@ -84,7 +84,7 @@ public static class Settings
         Try(ReadNewest);
     }
 
-    /// <summary>Settings that cannot be read are not written over either.</summary>
+    /// <summary>After a read error nothing is saved either, so that the unread file is not overwritten.</summary>
     static void Try(Action step)
     {
         try

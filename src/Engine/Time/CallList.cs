@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>The components that have a turn in one phase of the frame, in their order. Who joins during the phase has a first turn in the next one.</summary>
+/// <summary>The components called in one phase of the frame, in their order. One that joins during the phase is first called in the next frame.</summary>
 internal sealed class CallList(Callbacks phase, Action<Component> call)
 {
     static readonly Comparison<Component> ByOrder = static (a, b) =>
@@ -17,7 +17,7 @@ internal sealed class CallList(Callbacks phase, Action<Component> call)
 
     public void Run()
     {
-        // A start may bring in objects that are to start before anything else goes on.
+        // A start callback may create further objects, which must start in the same pass.
         do
         {
             TakeInJoining();
@@ -31,7 +31,7 @@ internal sealed class CallList(Callbacks phase, Action<Component> call)
         for (var i = 0; i < members.Count; i++)
         {
             var component = members[i];
-            // Who was switched off and on again before his start still waits for it.
+            // A component that was disabled and enabled again before its start must still start first.
             if (component.Running && (component.HasStarted || phase == Callbacks.Start)) component.Call(call);
             if (component.Running && phase != Callbacks.Start) members[kept++] = component;
             else component.Listed &= ~phase;

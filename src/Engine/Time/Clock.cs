@@ -15,7 +15,7 @@ public static class Clock
     /// <summary>The local date and time.</summary>
     public static Func<DateTime> Calendar { get; set; } = SystemCalendar;
 
-    /// <summary>Seconds that pass evenly whatever happens to the calendar.</summary>
+    /// <summary>A monotonic clock, in seconds.</summary>
     public static Func<double> Steady { get; set; } = SystemSteady;
 
     public static DateTime Now => Calendar();
@@ -31,7 +31,7 @@ public static class Clock
     /// <summary>Scaled seconds that this frame stands for.</summary>
     public static float Delta { get; private set; }
 
-    /// <summary>The same, not scaled.</summary>
+    /// <summary>This frame's seconds, not scaled.</summary>
     public static float RealDelta { get; private set; }
 
     /// <summary>How fast game time runs: 1 as a rule, 0 stops frame time, fixed steps and waits, but neither sound nor drawing.</summary>

@@ -36,7 +36,7 @@ internal static class Frame
         Settings.Save();
     }
 
-    /// <summary>Enters a component that begins to work into the lists of its callbacks.</summary>
+    /// <summary>Registers an enabled component for its per-frame callbacks.</summary>
     public static void Join(Component component, bool started)
     {
         if (!started) Starts.Add(component);

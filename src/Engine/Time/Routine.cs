@@ -19,7 +19,7 @@ public sealed class Routine
 
     public bool Ended { get; private set; }
 
-    /// <summary>Whether there is any in the whole game.</summary>
+    /// <summary>Whether any routine is running.</summary>
     internal static bool AnyRuns => All.Count > 0;
 
     public void Stop() => Ended = true;
@@ -41,7 +41,7 @@ public sealed class Routine
 
     internal static void RunAll()
     {
-        // Routines that start meanwhile stand at the end and wait for their first frame anyway.
+        // Routines that start during this loop are appended, and are first resumed in the next frame.
         var count = All.Count;
         for (var i = 0; i < count; i++)
             while (!All[i].Ended && All[i].IsDue()) All[i].Resume();

@@ -13,7 +13,7 @@ public readonly struct Wait
 
     public static readonly Wait Frame = new(Kind.Frame);
 
-    /// <summary>Scaled seconds. What a frame takes too long is taken off the next wait.</summary>
+    /// <summary>Waits for scaled seconds. An overshoot is taken off the next wait.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
 
     /// <summary>Tested once a frame, from the next frame on.</summary>

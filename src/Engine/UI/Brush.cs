@@ -1,9 +1,9 @@
 namespace Scamper.Engine;
 
-/// <summary>What holds for a widget by all that stands above it: its place on the canvas, its alpha, and how grey it is.</summary>
+/// <summary>The inherited paint state of a widget: transform, alpha and desaturation.</summary>
 internal readonly record struct Brush(Matrix3x2 Place, float Alpha, float Grey)
 {
-    /// <summary>The colour with all alphas, multiplied by them.</summary>
+    /// <summary>The colour with the inherited alpha, premultiplied.</summary>
     public Colour32 Tint(Colour colour)
     {
         var alpha = colour.A * Alpha;

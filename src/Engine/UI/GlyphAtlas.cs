@@ -4,13 +4,12 @@ using SkiaSharp;
 
 namespace Scamper.Engine;
 
-/// <summary>The letters drawn so far, side by side in one texture: each is drawn once for each size in which it is shown.
-/// When the sheet is full it begins anew.</summary>
+/// <summary>The glyph atlas. Each glyph is rasterised once per size; a full atlas is cleared.</summary>
 internal sealed unsafe class GlyphAtlas : CardObject
 {
     const int Side = 2048;
 
-    // The edge around letters, and how far it reaches down further, in sizes of the letter.
+    // The outline's width and its drop shadow, as shares of the font size.
     const float EdgeWidth = 0.085f, EdgeDrop = 0.06f;
 
     static GlyphAtlas? current;
@@ -28,7 +27,7 @@ internal sealed unsafe class GlyphAtlas : CardObject
     /// <param name="From">The upper left corner in the texture, from 0 to 1.</param>
     public readonly record struct Glyph(Vector2 Start, Vector2 Size, Vector2 From, Vector2 To);
 
-    /// <summary>A letter of so many pixels, or the edge that lies behind it.</summary>
+    /// <summary>A glyph at a size in pixels, or its outline.</summary>
     public Glyph Get(int letter, int size, bool edge)
     {
         if (glyphs.TryGetValue((letter, size, edge), out var glyph)) return glyph;
@@ -50,7 +49,7 @@ internal sealed unsafe class GlyphAtlas : CardObject
         }
         var (atX, atY) = Place(wide, high);
         Upload(bitmap, drop, atX, atY);
-        // Shown but for half a pixel all round, so that no letter brings along the edge of its neighbour.
+        // The texture coordinates are inset by half a texel, so that neighbours do not bleed in.
         Vector2 half = new(0.5f), from = new Vector2(atX, atY) + half, shown = new(wide - 1, high - 1);
         return glyphs[(letter, size, edge)] = new(new Vector2(left, top) + half, shown, from / Side, (from + shown) / Side);
     }
@@ -60,7 +59,7 @@ internal sealed unsafe class GlyphAtlas : CardObject
         if (x + width > Side) (x, y, rowHeight) = (0, y + rowHeight, 0);
         if (y + height > Side)
         {
-            // What has been ordered with the old letters is drawn before they go.
+            // Quads that use the old glyphs are drawn before the atlas is cleared.
             QuadBatch.Flush();
             glyphs.Clear();
             (x, y, rowHeight) = (0, 0, 0);
@@ -71,8 +70,8 @@ internal sealed unsafe class GlyphAtlas : CardObject
         return place;
     }
 
-    /// <param name="drop">How many pixels the letter is drawn out downwards.</param>
-    // A first panel has a hundred new letters: .NET's slow first version of the loop would hold it up.
+    /// <param name="drop">How many pixels the glyph is smeared downwards.</param>
+    // Compiled optimised at once: a first panel uploads a hundred glyphs, and tiered compilation would stall it.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Upload(SKBitmap bitmap, int drop, int atX, int atY)
     {
@@ -83,7 +82,7 @@ internal sealed unsafe class GlyphAtlas : CardObject
             {
                 byte ink = 0;
                 for (var above = Math.Max(0, row - drop); above <= row; above++) ink = Math.Max(ink, from[above * bitmap.RowBytes + column]);
-                // White, multiplied by alpha.
+                // White, premultiplied by alpha.
                 pixels[to++] = pixels[to++] = ink;
             }
         fixed (byte* start = pixels) Rlgl.UpdateTexture(Id, atX, atY, bitmap.Width, bitmap.Height, PixelFormat.UncompressedGrayAlpha, start);

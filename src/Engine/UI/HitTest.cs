@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Finds what of the panels stands under a point.</summary>
+/// <summary>Finds the widgets under a point.</summary>
 internal sealed class HitTest : WidgetTraversal
 {
     static readonly HitTest Shared = new();
@@ -26,7 +26,7 @@ internal sealed class HitTest : WidgetTraversal
         WalkBelow(at);
     }
 
-    /// <summary>What can be seen keeps touches from what is behind it; what answers touches does so where there is nothing to see, too.</summary>
+    /// <summary>A visible solid widget blocks touches; a touchable one does so even where it is invisible.</summary>
     bool IsHit(SceneObject at)
     {
         var answers = at.Get<Touchable>() is { Catches: true };

@@ -1,7 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A picture in a panel. One that knows its borders is stretched only between them, whatever the size; without a
-/// picture the widget is filled with its colour.</summary>
+/// <summary>A picture in a panel. A picture with borders is drawn as a nine-slice; without a picture the widget is filled with its colour.</summary>
 public sealed class Image : Widget
 {
     public Picture? Picture;

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Paints pictures: whole, partly filled, or stretched between their borders.</summary>
+/// <summary>Paints pictures: whole, partly filled, or as a nine-slice.</summary>
 internal static class ImagePainter
 {
     public static void Paint(Image image, in Brush brush)
@@ -64,7 +64,7 @@ internal static class ImagePainter
                     new(columns[column].In, 1 - rows[row + 1].In), new(columns[column + 1].In, 1 - rows[row].In), colour);
     }
 
-    /// <summary>The lines along one axis between which a picture is stretched: where they are, and where in the picture.</summary>
+    /// <summary>The slice lines along one axis: their positions and texture coordinates.</summary>
     static void Lines(Span<(float At, float In)> lines, float start, float length, float whole, float first, float last, float scale)
     {
         lines[0] = (start, 0);

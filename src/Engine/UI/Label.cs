@@ -27,7 +27,7 @@ public sealed class Label : Widget
         set => Set(value);
     }
 
-    /// <summary>Sets a text that changes all the time, as in <c>distance.Write($"{metres} 米")</c>, and leaves no memory to clean up.</summary>
+    /// <summary>Sets a text without allocating, as in <c>distance.Write($"{metres} 米")</c>.</summary>
     public void Write(ref DefaultInterpolatedStringHandler text)
     {
         Set(text.Text);

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Paints texts from the sheet of letters: first all edges, then the letters over them.</summary>
+/// <summary>Paints texts from the glyph atlas: first all outlines, then the glyphs over them.</summary>
 internal static class LabelPainter
 {
     const int SmallestLetter = 6;

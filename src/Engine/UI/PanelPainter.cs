@@ -8,7 +8,7 @@ internal sealed class PanelPainter : WidgetTraversal
 
     Brush brush;
 
-    // What may be painted on, from its lower left to its upper right corner.
+    // The clipping rectangle, from its lower left to its upper right corner.
     (Vector2 Low, Vector2 High) area;
 
     /// <summary>Call it within <see cref="CanvasProjection"/>.</summary>

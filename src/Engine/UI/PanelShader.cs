@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>Colours flat pictures. The third coordinate of a corner, which has no other use here, says how grey it is.</summary>
+/// <summary>The shader of all widgets. A vertex's z, which is otherwise unused, carries its desaturation.</summary>
 internal sealed unsafe class PanelShader : CardObject
 {
     const string Corners = """
@@ -38,7 +38,7 @@ internal sealed unsafe class PanelShader : CardObject
             shader = Raylib.LoadShaderFromMemory((sbyte*)corners, (sbyte*)colours);
     }
 
-    /// <summary>Makes this what draws all that is ordered from now on.</summary>
+    /// <summary>Binds the shader for the quads that follow.</summary>
     public static void Use()
     {
         if (current is not { Works: true }) current = new();

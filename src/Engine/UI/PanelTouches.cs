@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>Brings each touch of the frame to the widgets under it.</summary>
+/// <summary>Dispatches each touch of the frame to the widgets under it.</summary>
 internal static class PanelTouches
 {
     // A finger that moved less than this still taps.
@@ -8,7 +8,7 @@ internal static class PanelTouches
 
     static readonly List<Press> Presses = [];
 
-    /// <summary>A finger on the screen and whom it concerns.</summary>
+    /// <summary>A finger that is down, with the widgets that it pressed and drags.</summary>
     sealed class Press(int id, Vector2 start, SceneObject? hit)
     {
         public readonly int Id = id;
@@ -49,7 +49,7 @@ internal static class PanelTouches
     {
         var press = new Press(touch.Id, touch.Position, HitTest.FrontAt(touch.Position));
         Presses.Add(press);
-        // A finger holds a list that is still moving, also by a button in it.
+        // A touch stops a scrolling list, also on a button inside it.
         press.Hit?.GetAbove<ScrollArea>()?.Halt();
         foreach (var part in TouchablesOf(press.Target))
         {
@@ -66,10 +66,10 @@ internal static class PanelTouches
         if (press.Dragger is null && way.LengthSquared() > DragStart * DragStart)
         {
             press.Dragger = DraggerFor(press.Hit, way);
-            // The button under the finger is let go: this is no tap any more.
+            // A drag cancels the tap on the button under the finger.
             if (press.Dragger is not null)
                 foreach (var part in TouchablesOf(press.Target)) part.Hold(false);
-            // What is drawn catches up with the finger.
+            // The first drag step covers the whole way so far, so that the content catches up with the finger.
             touch = touch with { Step = way };
         }
         if (press.Dragger is { Running: true } dragger) dragger.OnDragged(touch);
@@ -107,7 +107,7 @@ internal static class PanelTouches
         return null;
     }
 
-    /// <summary>A copy, since what they do may change the object.</summary>
+    /// <summary>A copy, since handlers may change the object's components.</summary>
     static List<Touchable> TouchablesOf(SceneObject? target) => target.Alive() ? [.. target.Parts.OfType<Touchable>()] : [];
 
     [GameStart]

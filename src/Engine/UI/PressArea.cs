@@ -3,7 +3,7 @@ namespace Scamper.Engine;
 /// <summary>Tells when a finger touches its widget and when that finger lets go, wherever it is then.</summary>
 public sealed class PressArea : Touchable
 {
-    /// <summary>The operations called at each.</summary>
+    /// <summary>The operations called when the finger touches down and when it lets go.</summary>
     public Handler? Press, Release;
 
     /// <summary>Both are given the pointer's position.</summary>

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>Draws flat rectangles on the canvas, as many as possible in one call to the graphics card.</summary>
+/// <summary>Batches the canvas's quads into as few draw calls as possible.</summary>
 internal static class QuadBatch
 {
     static uint texture;
@@ -18,7 +18,7 @@ internal static class QuadBatch
         PanelShader.Leave();
     }
 
-    /// <summary>Draws the rectangles that follow with another texture.</summary>
+    /// <summary>Switches the texture for the quads that follow.</summary>
     public static void Take(uint wanted)
     {
         if (texture == wanted) return;
@@ -37,7 +37,7 @@ internal static class QuadBatch
         Rlgl.Vertex3f(place.X, place.Y, grey);
     }
 
-    /// <summary>Draws what has been ordered so far.</summary>
+    /// <summary>Draws the batched quads.</summary>
     public static void Flush()
     {
         if (texture != 0)

@@ -5,17 +5,17 @@ public enum ScrollKind
     /// <summary>The content starts at the upper left edge and springs back to its ends.</summary>
     Elastic,
 
-    /// <summary>The content goes wherever it is drawn.</summary>
+    /// <summary>The content goes wherever it is dragged.</summary>
     Free,
 }
 
-/// <summary>A window onto something larger that the player draws along. What stands outside is neither seen nor touched.</summary>
+/// <summary>A scroll view. Content outside it is clipped, and takes no touches.</summary>
 public sealed class ScrollArea : Touchable
 {
-    // Shares of speed lost, and of the way back made up, in a second of free movement.
+    // The rates, per second, at which a fling slows down and overscroll springs back; and the units for a notch of the wheel.
     const float Friction = 4, Spring = 12, WheelStep = 90;
 
-    /// <summary>What is drawn along; its widget's size can change at any time.</summary>
+    /// <summary>The scrolled object; its widget's size can change at any time.</summary>
     public SceneObject? Content;
 
     public bool Horizontal, Vertical = true;

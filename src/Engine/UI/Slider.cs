@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A value that the player draws along a bar. Disabled, it only shows the value.</summary>
+/// <summary>A value that the player drags along a bar. Disabled, it only shows the value.</summary>
 public sealed class Slider : Touchable
 {
     public float Value, Max = 1;
@@ -14,7 +14,7 @@ public sealed class Slider : Touchable
     /// <summary>The operation that a change by the player calls.</summary>
     public Handler? Change;
 
-    /// <summary>The player has changed it.</summary>
+    /// <summary>Raised when the player changes the value.</summary>
     public event Action<float>? Changed;
 
     float Share => Max > 0 ? Math.Clamp(Value / Max, 0, 1) : 0;

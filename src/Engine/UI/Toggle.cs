@@ -11,7 +11,7 @@ public sealed class Toggle : Touchable
     /// <summary>The operation that a change by the player calls.</summary>
     public Handler? Change;
 
-    /// <summary>The player has changed it.</summary>
+    /// <summary>Raised when the player changes the state.</summary>
     public event Action<bool>? Changed;
 
     internal override bool IsForTaps => true;

@@ -3,7 +3,7 @@ namespace Scamper.Engine;
 /// <summary>A component that answers touches on its widget and on anything below it.</summary>
 public abstract class Touchable : Component
 {
-    // How far a pressed button draws in, and how long that takes.
+    // How far a pressed button shrinks, and in how many seconds.
     const float Depth = 0.06f, Quickness = 0.07f;
 
     double changedAt = double.NegativeInfinity;
@@ -26,7 +26,7 @@ public abstract class Touchable : Component
     /// <summary>Whether touches end here rather than at what is above it in the tree.</summary>
     internal bool Catches => Running || Grey;
 
-    /// <summary>The size at which it is drawn now, for the finger's sake.</summary>
+    /// <summary>The scale of the press feedback.</summary>
     internal float Squeeze
     {
         get
@@ -51,7 +51,7 @@ public abstract class Touchable : Component
     /// <summary>The finger was pressed and released here and nobody took it for a drag.</summary>
     internal virtual void OnTapped(Touch touch) { }
 
-    /// <summary>Brings what stands below in line with the values, before each drawing and each touch.</summary>
+    /// <summary>Updates the children from the values, before each drawing and each hit test.</summary>
     internal virtual void Arrange() { }
 
     protected internal override void OnEnabled() => Arrange();
@@ -62,7 +62,7 @@ public abstract class Touchable : Component
         (held, changedAt) = (on, Clock.Real);
     }
 
-    /// <summary>Each listener hears of it, also when one before it has failed.</summary>
+    /// <summary>Calls every listener, also when an earlier one has thrown.</summary>
     private protected void Tell(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Call(_ => listener());

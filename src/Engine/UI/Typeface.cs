@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Scamper.Engine;
 
-/// <summary>The letters of the system's fonts: the one that knows Chinese, and for what it lacks whichever has it.</summary>
+/// <summary>The system's fonts: one with Chinese glyphs, and a fallback for each glyph that it lacks.</summary>
 internal static class Typeface
 {
     // Widths are measured at this size and scale with the text.
@@ -11,11 +11,11 @@ internal static class Typeface
 
     static readonly SKTypeface Main = SKFontManager.Default.MatchCharacter('中') ?? SKTypeface.Default;
     static readonly SKFont Known = new(Main);
-    // Panels that are read beside the game are measured, too.
+    // Concurrent, since panels are also measured on loader threads.
     static readonly ConcurrentDictionary<int, SKTypeface> Others = [];
     static readonly ConcurrentDictionary<int, float> Widths = [];
 
-    /// <summary>How far a letter of size 1 moves the pen.</summary>
+    /// <summary>The advance of a glyph at size 1.</summary>
     public static float WidthOf(int letter) => Widths.GetOrAdd(letter, static letter =>
     {
         using var font = FontOf(letter, MeasuredSize);

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>The sides of a parent that a widget keeps its distance to. Both opposite ones stretch it.</summary>
+/// <summary>The anchors of a widget: the sides of its parent that it keeps its distance to. Two opposite ones stretch it.</summary>
 [Flags]
 public enum Sides { None = 0, Left = 1, Right = 2, Top = 4, Bottom = 8, Wide = Left | Right, High = Top | Bottom, All = Wide | High }
 
@@ -50,7 +50,7 @@ public class Widget : Component
 
     protected internal override void OnCreated() => Settle();
 
-    /// <summary>Follows the sides of the parent. This also happens before each drawing and each touch.</summary>
+    /// <summary>Applies the anchors. This also happens before each drawing and each hit test.</summary>
     public void Settle()
     {
         if (Stick == Sides.None) return;

@@ -8,7 +8,7 @@ internal abstract class WidgetTraversal
     protected void WalkAll()
     {
         var canvases = Canvas.All;
-        // What a widget switches on when it is arranged may be a canvas.
+        // Indexed, since arranging a widget may enable another canvas.
         for (var i = 0; i < canvases.Count; i++)
             if (!canvases[i].IsInner) Walk(canvases[i].Owner);
     }

@@ -16,7 +16,7 @@ public sealed class JewelItem
     public bool IsAvailable => mLimit == 0 || mTodayCount < mLimit;
 }
 
-/// <summary>The same as a row of the table.</summary>
+/// <summary>A kind of jewel, as a row of the table.</summary>
 public sealed class JewelItemFromList
 {
     /// <summary>The number of the <see cref="JewelType"/>.</summary>

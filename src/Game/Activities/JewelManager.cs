@@ -9,7 +9,7 @@ public sealed class JewelManager : Component
 
     public static JewelManager? instance;
 
-    /// <summary>The collection for which jewels count now. This one is none.</summary>
+    /// <summary>The activity that jewels are collected for; "0000" is none.</summary>
     public string ActivityID = "0000";
 
     public List<JewelItem> jewelItems = [];
@@ -52,7 +52,7 @@ public sealed class JewelManager : Component
     /// <summary>Draws a kind of jewel; none where today has no more of them.</summary>
     public JewelType GetRandomItem()
     {
-        // Only what can still come takes part: drawing again until it does might never end.
+        // Only kinds that are still available take part, since redrawing until one comes might never end.
         var rates = 0f;
         foreach (var item in jewelItems)
             if (item.IsAvailable) rates += item.mRate;

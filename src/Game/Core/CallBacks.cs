@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-// How the services of the game announce that something is done; the names say what they take.
+// Completion callbacks; the names say what they take.
 public delegate void CallBack_Void();
 public delegate int CallBack_I_Void();
 public delegate void CallBack_Void_B(bool param);

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-/// <summary>What the core services call their own state of development.</summary>
+/// <summary>The version of the core services.</summary>
 public static class CommLib_Version
 {
     public const int version = 3;

@@ -1,7 +1,7 @@
 namespace Scamper.Game.Core;
 
-/// <summary>The minimal standard generator: the same seed always gives the same numbers, so that a road can be built again.
-/// Seed 0 answers 0 for ever, which callers use to leave nothing to chance.</summary>
+/// <summary>A Park-Miller generator: the same seed gives the same numbers, so that a road can be built again. Seed 0 yields only 0, which callers use to
+/// switch randomness off.</summary>
 public sealed class RandomGenerator
 {
     const ulong A = 16807, M = 2147483647;

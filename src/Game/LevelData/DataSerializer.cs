@@ -3,7 +3,7 @@ namespace Scamper.Game.LevelData;
 /// <summary>Turns records into bytes and back. The road's segment files hold such bytes, and scenes keep them as Base64 text.</summary>
 public sealed partial class DataSerializer
 {
-    // All calls share the pools that make reading cheap, so there is only one at a time.
+    // Guards against reentry, since all calls share the pools.
     static bool busy;
 
     readonly bool writeMode;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>What one reading or writing of level data needs for its own time. All of it is taken back at the end of the call.</summary>
+/// <summary>The scratch objects of one read or write of level data. All are returned at the end of the call.</summary>
 static class DataSerializerPool
 {
     static readonly LendingPool<DataObject> Nodes = new("DataObject", 1024, static () => new(), static node => node.Clear());

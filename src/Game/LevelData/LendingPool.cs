@@ -12,7 +12,7 @@ interface ILendingPool
     void Clear();
 }
 
-/// <summary>Lends things out, makes more when all are out, and takes them all back at once.</summary>
+/// <summary>An arena pool: it lends objects, grows when all are out, and takes them all back at once.</summary>
 sealed class LendingPool<T> : ILendingPool
 {
     readonly Func<T> make;

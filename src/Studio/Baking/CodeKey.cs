@@ -120,13 +120,17 @@ public static partial class CodeKey
             if (at.IsGenericParameter) return;
             if (at.TypeInitializer is { } initializer) calls.Add(Definition(initializer));
             foreach (var method in at.GetMethods(Declared))
-                if (method.IsVirtual) (OverridesForeignMethod(method) ? calls : overrides).Add(Definition(method));
+                if (method.IsVirtual && !NeedsFrames(method)) (OverridesForeignMethod(method) ? calls : overrides).Add(Definition(method));
         }
     }
 
     /// <summary>Code that we do not read, such as a loop over an enumerator, can call whatever a foreign class or interface declares.</summary>
     static bool OverridesForeignMethod(MethodInfo method) =>
         !IsOurs(method.GetBaseDefinition().DeclaringType) || method.DeclaringType!.GetInterfaces().Any(face => !IsOurs(face));
+
+    /// <summary>No frame is stepped while baking, so of a component's callbacks only those of its creation and removal can run.</summary>
+    static bool NeedsFrames(MethodInfo method) =>
+        method.GetBaseDefinition().DeclaringType == typeof(Component) && method.Name is not ("OnCreated" or "OnEnabled" or "OnDisabled" or "OnDestroyed");
 
     static MethodBase Definition(MethodBase method) => method.Module.ResolveMethod(method.MetadataToken)!;
 

@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>A smooth curve through points, measured so that one can walk along it at an even speed.</summary>
+/// <summary>A Catmull-Rom spline through points, parameterised by arc length.</summary>
 internal sealed class CurvedPath
 {
     const int StepsBetween = 16;

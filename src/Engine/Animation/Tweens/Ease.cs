@@ -1,6 +1,6 @@
 namespace Scamper.Engine;
 
-/// <summary>How a value speeds up and slows down on its way. "Back" and "Elastic" shoot over the end and return.</summary>
+/// <summary>An easing function. "Back" and "Elastic" overshoot.</summary>
 public enum Ease { Linear, InQuad, OutQuad, InOutQuad, InOutSine, InBack, OutBack, OutElastic, OutBounce }
 
 public static class Eases

@@ -17,7 +17,7 @@ public sealed class Tween
     int loops = 1, way = 1, startedIn;
     bool thereAndBack, realTime, begun, overtaken, listed;
 
-    /// <param name="what">What is changed. The newest tween of one thing on one target has it; an older one only runs out its time.</param>
+    /// <param name="what">The name of the animated property. Only the newest tween of a property on a target changes it; older ones just run out.</param>
     /// <param name="begin">Called when the delay is over, before the first change.</param>
     /// <param name="apply">Makes the change; takes how far it is, as a rule from 0 to 1.</param>
     internal Tween(Living target, string what, float duration, Action? begin, Action<float> apply)
@@ -45,7 +45,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Runs several times, -1 for ever; there and back goes every second time backwards.</summary>
+    /// <summary>Repeats the tween, for ever with -1. With thereAndBack every second loop runs backwards.</summary>
     public Tween Loop(int times, bool thereAndBack = false)
     {
         (loops, this.thereAndBack) = (times, thereAndBack);
@@ -59,7 +59,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Runs on whatever the time scale is.</summary>
+    /// <summary>Makes the tween ignore the time scale.</summary>
     public Tween InRealTime(bool on = true)
     {
         realTime = on;
@@ -94,7 +94,7 @@ public sealed class Tween
     /// <summary>Runs once more, with the place where everything is now as its start.</summary>
     public void RestartFromHere() => Renew(Duration).Play();
 
-    /// <summary>Makes it as if it had never run.</summary>
+    /// <summary>Resets the tween to its state before its first run.</summary>
     internal Tween Renew(float duration)
     {
         (Duration, at, waited, begun) = (duration, 0, 0, false);
@@ -170,7 +170,7 @@ public sealed class Tween
 
     internal static void RunAll()
     {
-        // Those that start meanwhile stand at the end and have their first step in the next frame.
+        // Tweens that start during this loop are appended, and are first advanced in the next frame.
         var count = All.Count;
         for (var i = 0; i < count; i++)
         {

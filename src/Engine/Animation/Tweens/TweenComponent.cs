@@ -25,7 +25,7 @@ public sealed class TweenComponent : Component
 
     public Ease Ease = Ease.OutQuad;
 
-    /// <summary>Runs whatever the time scale is.</summary>
+    /// <summary>Whether the tween ignores the time scale.</summary>
     public bool InRealTime;
 
     /// <summary>Runs from the start each time it is enabled.</summary>
@@ -39,7 +39,7 @@ public sealed class TweenComponent : Component
     Tween? tween;
     bool isReady;
 
-    /// <summary>Told at its end.</summary>
+    /// <summary>Raised when the tween ends.</summary>
     public event Action? Ended;
 
     public bool Playing => tween is { Playing: true };
@@ -76,7 +76,7 @@ public sealed class TweenComponent : Component
 
     Tween Current => isReady ? tween! : GetReady();
 
-    /// <summary>Makes the tween once. It takes over what the fields say each time that it runs from the start.</summary>
+    /// <summary>Creates the tween on first use. The fields are read again at every restart.</summary>
     Tween GetReady()
     {
         isReady = true;

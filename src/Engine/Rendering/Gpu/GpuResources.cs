@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Scamper.Engine;
 
-/// <summary>The memory of the graphics card. It belongs to one window and to that window's thread.</summary>
+/// <summary>The GPU resources of the open window. They belong to that window's thread.</summary>
 internal static class GpuResources
 {
     static readonly ConcurrentQueue<CardObject> Unused = new();
@@ -21,10 +21,10 @@ internal static class GpuResources
 
     public static void Close() => Ready = false;
 
-    /// <summary>Takes note, on any thread, that nobody uses an object any more.</summary>
+    /// <summary>Queues an object for release. It may be called from any thread, such as the finalizer's.</summary>
     public static void Drop(CardObject unused) => Unused.Enqueue(unused);
 
-    /// <summary>Frees what has been dropped.</summary>
+    /// <summary>Releases the queued objects.</summary>
     public static void Tidy()
     {
         while (Unused.TryDequeue(out var unused))
@@ -32,7 +32,7 @@ internal static class GpuResources
     }
 }
 
-/// <summary>Something on the graphics card. It is freed there some time after the last reference to it has gone.</summary>
+/// <summary>A GPU resource. It is released some time after it has been garbage collected.</summary>
 internal abstract class CardObject
 {
     readonly int session = GpuResources.Session;

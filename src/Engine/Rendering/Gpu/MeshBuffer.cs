@@ -3,10 +3,10 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>The triangles of a mesh on the graphics card. There they run the other way round, since the picture's axes are right-handed.</summary>
+/// <summary>A mesh's vertex and index buffers. The winding is flipped at upload, since OpenGL's axes are right-handed.</summary>
 internal sealed unsafe class MeshBuffer : CardObject
 {
-    // The places of a vertex's parts, as the vertex shader numbers them; the ones of an instance follow.
+    // The first attribute location of the instance data; the vertex attributes come before it.
     const uint FirstOfInstance = 4;
 
     static Vertex[] vertices = [];
@@ -50,7 +50,7 @@ internal sealed unsafe class MeshBuffer : CardObject
         return buffer;
     }
 
-    /// <summary>Draws the mesh for some instances, which stand one after another in a buffer.</summary>
+    /// <summary>Draws a range of an instance buffer.</summary>
     public void Draw(uint instances, int first, int count)
     {
         Rlgl.EnableVertexArray(array);
@@ -60,7 +60,7 @@ internal sealed unsafe class MeshBuffer : CardObject
         Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
     }
 
-    /// <summary>Takes in a changed mesh; false where it no longer has the same number of vertices and triangles.</summary>
+    /// <summary>Uploads a changed mesh in place; false if its vertex or triangle count has changed.</summary>
     bool TakeIn(Mesh mesh)
     {
         if (version == mesh.Version) return true;
@@ -69,7 +69,7 @@ internal sealed unsafe class MeshBuffer : CardObject
         Fill(mesh);
         fixed (Vertex* start = vertices) Rlgl.UpdateVertexBuffer(data, start, vertexCount * sizeof(Vertex), 0);
         FillOrder(mesh);
-        // The order belongs to the array that is in use: without this, it would go to whatever was drawn last.
+        // The index buffer is state of the bound vertex array, so that must be bound first.
         Rlgl.EnableVertexArray(array);
         fixed (ushort* start = indices) Rlgl.UpdateVertexBufferElements(order, start, indexCount * sizeof(ushort), 0);
         return true;
@@ -110,7 +110,7 @@ internal sealed unsafe class MeshBuffer : CardObject
     }
 }
 
-/// <summary>One of the places where a mesh is drawn: the rows of its matrix, relative to the eye, and a tint.</summary>
+/// <summary>The data of one instance: the rows of its matrix, relative to the eye, and a tint.</summary>
 internal readonly struct Instance(Vector4 x, Vector4 y, Vector4 z, Vector4 tint)
 {
     public readonly Vector4 X = x, Y = y, Z = z, Tint = tint;

@@ -3,17 +3,17 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>A shader as the graphics card runs it, in two forms: for surfaces with a picture and for plain ones, which are much cheaper.</summary>
+/// <summary>A compiled shader, in two variants: textured, and a much cheaper untextured one.</summary>
 internal sealed unsafe class ShaderProgram : CardObject
 {
-    // The numbers that OpenGL gives the two parts of a program.
+    // OpenGL's constants for the two shader stages.
     const int VertexStage = 0x8B31, FragmentStage = 0x8B30;
 
     readonly uint id;
     readonly int view, picture, offset, tint, sun, sunColour, skyLight, zenith, haze, fog;
     readonly (string Name, int Place, bool Single)[] inputs;
 
-    /// <summary>Counts up whenever the view or the light changes, so that a program takes them in once.</summary>
+    /// <summary>The version of the view and light uniforms, so that a program uploads them once.</summary>
     int surroundings;
 
     ShaderProgram(Shader shader, string vertex, string common, bool withPicture)
@@ -54,7 +54,7 @@ internal sealed unsafe class ShaderProgram : CardObject
         return new(shader, vertex.Text, common.Text, withPicture);
     }
 
-    /// <summary>Makes this the program that draws.</summary>
+    /// <summary>Binds the program.</summary>
     public void Use(in View from)
     {
         Rlgl.EnableShader(id);
@@ -80,7 +80,7 @@ internal sealed unsafe class ShaderProgram : CardObject
             Rlgl.EnableTexture(texture.Id);
             var slot = 0;
             Rlgl.SetUniform(picture, &slot, (int)ShaderUniformDataType.Int, 1);
-            // Pictures start at their upper edge.
+            // Textures have v = 0 at the top.
             Set(offset, new Vector4(material.Offset.X, -material.Offset.Y, 0, 0));
         }
         foreach (var (name, place, single) in inputs)
@@ -99,9 +99,9 @@ internal sealed unsafe class ShaderProgram : CardObject
     internal override void Free() => Rlgl.UnloadShaderProgram(id);
 }
 
-/// <summary>From where and in what light something is drawn.</summary>
+/// <summary>The camera and light of one pass.</summary>
 /// <param name="Number">Different for each view of each frame.</param>
-/// <param name="ToScreen">From the world, relative to the eye, to the screen. The one place where its left-handed axes are mirrored.</param>
+/// <param name="ToScreen">The view-projection matrix, relative to the eye. It is the one place where the left-handed axes are mirrored.</param>
 internal readonly record struct View(int Number, Matrix4x4 ToScreen, Atmosphere Air, bool HasFog)
 {
     /// <summary>Degrees by which the sun is turned about the upright.</summary>

@@ -3,14 +3,13 @@ using SkiaSharp;
 
 namespace Scamper.Engine;
 
-/// <summary>Pixels on the graphics card, colours already multiplied by alpha: draw them
-/// with <see cref="BlendMode.AlphaPremultiply"/> and tints made the same way.</summary>
+/// <summary>A GPU texture with premultiplied alpha: draw it with <see cref="BlendMode.AlphaPremultiply"/> and premultiplied tints.</summary>
 internal sealed unsafe class Texture : CardObject
 {
     public readonly uint Id;
     public readonly int Width, Height;
 
-    /// <summary>Takes in a bitmap of <see cref="SKColorType.Rgba8888"/>, multiplied by alpha.</summary>
+    /// <summary>Uploads a premultiplied bitmap of <see cref="SKColorType.Rgba8888"/>.</summary>
     public Texture(SKBitmap pixels)
     {
         (Width, Height) = (pixels.Width, pixels.Height);
@@ -22,7 +21,7 @@ internal sealed unsafe class Texture : CardObject
         Repeat(false);
     }
 
-    /// <summary>Whether the picture goes on beyond its edges, as on a road, or keeps the colour of the edge, as a widget needs it.</summary>
+    /// <summary>Chooses the wrap mode: repeat for roads, clamp for widgets.</summary>
     public void Repeat(bool on)
     {
         var wrap = on ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
@@ -30,7 +29,7 @@ internal sealed unsafe class Texture : CardObject
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
     }
 
-    /// <summary>Takes every point from the full picture, also where it is squeezed. Pictures that are stretched between borders need it.</summary>
+    /// <summary>Switches mipmapping off, which would blur a squeezed nine-slice picture.</summary>
     public void StaySharp() => Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
 
     internal override void Free() => Rlgl.UnloadTexture(Id);

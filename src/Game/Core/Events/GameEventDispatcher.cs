@@ -1,11 +1,11 @@
 namespace Scamper.Game.Core;
 
-/// <summary>Where the whole program announces events and listens for them. Listeners may add, remove and announce from inside a call.</summary>
+/// <summary>The event bus. Listeners may add, remove and dispatch from inside a call.</summary>
 public static class GameEventDispatcher
 {
     static readonly Dictionary<string, List<OnGameEvent>> events = [];
 
-    // Lists never shrink while a dispatch walks them; what is removed meanwhile waits here.
+    // Removals during a dispatch are deferred here, so that no list shrinks while it is walked.
     static readonly HashSet<(string Tag, OnGameEvent Listener)> cacheRemove = [];
     static int depth;
 
@@ -24,7 +24,7 @@ public static class GameEventDispatcher
         else if (events.TryGetValue(tag, out var listeners)) listeners.Remove(listener);
     }
 
-    /// <summary>Calls all that listen now. One that fails is logged and keeps nobody else from hearing it, nor the caller from going on.</summary>
+    /// <summary>Calls all present listeners. An exception in one is logged and stops neither the others nor the caller.</summary>
     public static void dispatcherEvent(object? sender, GameEvent? evt)
     {
         if (evt is null || !events.TryGetValue(evt._TAG, out var listeners)) return;

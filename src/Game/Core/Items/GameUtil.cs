@@ -4,7 +4,7 @@ public static class GameUtil
 {
     public static void SetObjectLayer(SceneObject obj, int layer) => obj.SetLayerBelow(layer);
 
-    /// <summary>Which of the weights a point falls on when they are laid end to end; 0 for a point beyond them.</summary>
+    /// <summary>The index of the weight on which a point falls when the weights are laid end to end; 0 for a point beyond them.</summary>
     public static int GetIDByRateArray(float[] rates, float p)
     {
         var end = 0f;

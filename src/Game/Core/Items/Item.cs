@@ -39,7 +39,7 @@ public class Item
         Level = Read(PlayerUtils.GetString(KEY_LEVEL + itemId, Write(1)));
     }
 
-    /// <summary>The same from the plain settings, where older versions of the game kept it.</summary>
+    /// <summary>Loads count and level from the plain settings, where older versions of the game kept them.</summary>
     public virtual void InitOld()
     {
         Count = Read(Settings.GetText(KEY_COUNT + itemId, Write(0)));

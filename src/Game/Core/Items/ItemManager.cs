@@ -41,7 +41,7 @@ public sealed class ItemManager : Component
         tagged.Add(item);
     }
 
-    /// <summary>The item; for an id without a row a new one that nobody owns and nothing keeps.</summary>
+    /// <summary>The item of an id. An id without a row gives a new, empty item that is not stored.</summary>
     public Item GetItem(int itemId) => ItemDic.GetValueOrDefault(itemId) ?? new Item(itemId);
 
     public Item GetItem(ItemID itemId) => GetItem((int)itemId);
@@ -87,7 +87,7 @@ public sealed class ItemManager : Component
 
     public void UpgradeItemTo(ItemID itemId, int levelTo) => UpgradeItemTo((int)itemId, levelTo);
 
-    /// <summary>An item with an amount to show or to count; the player owns no more for it.</summary>
+    /// <summary>A copy of an item with an amount, for display; the inventory is not changed.</summary>
     public Item CloneItem(int itemId, int level, int count)
     {
         var item = GetItem(itemId);
@@ -133,13 +133,13 @@ public sealed class ItemManager : Component
     void Change(int itemId, int num, bool sendLog)
     {
         if (Find(itemId) is not { } item) return;
-        // A balance that is full stays full.
+        // Clamp, so that a large grant can't overflow into a debt.
         item.Count = (int)Math.Clamp((long)item.Count + num, int.MinValue, int.MaxValue);
         item.Save();
         GameEventDispatcher.dispatcherEvent(null, new ItemCountChangeEvent((ItemID)itemId, num, num < 0) { needSendLog = sendLog });
     }
 
-    // The caller tells the player that he got something, so this must not go unseen.
+    // Logs an unknown id, since the caller goes on to tell the player that he got something.
     Item? Find(int itemId)
     {
         if (ItemDic.TryGetValue(itemId, out var item)) return item;

@@ -2,8 +2,7 @@ using System.Text;
 
 namespace Scamper.Game.Core;
 
-/// <summary>A reversible scramble that keeps stored texts from being read or edited by eye:
-/// Base64 with an alphabet of its own and nothing to fill up the end.</summary>
+/// <summary>A reversible scramble against casual reading and editing of stored texts: Base64 with an alphabet of its own, without padding.</summary>
 public static class MD5Code
 {
     // From "?" to "~": no spaces, quotes, "<" or "&".

@@ -40,7 +40,7 @@ public static class PlayerUtils
     /// <summary>A stored text that is no number reads as 0.</summary>
     public static float GetFloat(string key, float defaultValue) => GetNumber(key, defaultValue);
 
-    // Reads nothing into new strings, since switches are asked for at every sound.
+    // Parses without allocating, since switches are read at every sound.
     static T GetNumber<T>(string key, T defaultValue) where T : struct, IUtf8SpanParsable<T>
     {
         if (!HasKey(key)) return defaultValue;

@@ -6,7 +6,7 @@ public static class CommonTools
     /// <summary>Starts all particles on an object and below it anew; after the returned seconds all has been seen.</summary>
     public static float PlayEffect(SceneObject effect) => PlayEffect([.. effect.GetAllBelow<Particles>()]);
 
-    /// <summary>The same; what loops for ever does not count for the time.</summary>
+    /// <summary>Restarts the particle systems and returns their duration, in which looping ones do not count.</summary>
     public static float PlayEffect(Particles[] particles)
     {
         var longest = 0f;

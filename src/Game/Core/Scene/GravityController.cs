@@ -12,7 +12,7 @@ public sealed class GravityController : Component
     public float failAngle = 45;
     public bool isOver = true;
 
-    /// <summary>The tilt of this frame, to the other side.</summary>
+    /// <summary>This frame's tilt, negated.</summary>
     public float curAngleValue;
 
     float currentTime, currentInputHoriz, targetOutsideHoriz, currentOutsideHoriz;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-/// <summary>Keeps the drawing order of what its object shows, also when an animation changes the number.</summary>
+/// <summary>Applies a render queue to its object's material, also when an animation changes the number.</summary>
 public class RenderQ : Component
 {
     public int renderQueue = 3100;

@@ -58,7 +58,7 @@ public abstract class MonoBehaviorSingleton<T> : Component where T : MonoBehavio
     }
 }
 
-/// <summary>Which singletons this game has had: only one that never was is worth a complaint.</summary>
+/// <summary>The singleton classes that have had an instance in this game; only a class that never had one is reported as missing.</summary>
 static class SingletonsSeen
 {
     static readonly HashSet<Type> Types = [];

@@ -25,7 +25,7 @@ public abstract class ZeltoInstanceMono<T> : Component where T : ZeltoInstanceMo
     /// <summary>Once, when this component becomes the instance.</summary>
     protected virtual void OnInstance() { }
 
-    /// <summary>For whoever takes the component out of use; nothing calls it by itself.</summary>
+    /// <summary>Called by whoever retires the component; the engine does not call it.</summary>
     public virtual void OnDestroyMono() { }
 
     protected override void OnCreated() => BecomeInstance();

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-/// <summary>What the runner writes every frame, for whoever wants to know how the run went.</summary>
+/// <summary>The figures of the run, which the runner writes every frame.</summary>
 public static class DynamicData
 {
     public static float RunTime { get; set; }

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-// Told when the slot of that name is written; listeners read the slot.
+// Dispatched when the slot of that name is written; listeners read the slot.
 public sealed class G_GameStatusEvent() : GameEvent("G_GameStatusEvent");
 public sealed class G_HealthEvent() : GameEvent("G_HealthEvent");
 public sealed class G_CollectionCoinEvent() : GameEvent("G_CollectionCoinEvent");

@@ -1,7 +1,7 @@
 namespace Scamper.Game.Core;
 
-/// <summary>What happens in the game, by the sound that it makes. Those that matter most silence the others first.
-/// Where a sound has a second voice, that is the hunter's: <c>isMobble</c> tells him from all others.</summary>
+/// <summary>The game's sound events. The most important ones stop the others first. With <c>isMobble</c> false, a sound that has two voices takes the
+/// chaser's.</summary>
 public sealed partial class MusicManager
 {
     const float CoinInterval = 0.05f;
@@ -51,7 +51,7 @@ public sealed partial class MusicManager
     public void playrewardPropMusic() => PlayAlone("RewardPropClip");
     public void playEnterActivityMusic() => PlayAlone("EnterActivityClip");
 
-    /// <summary>Whether a coin has just been heard; others are dropped meanwhile, or a row of them would be a noise.</summary>
+    /// <summary>Whether a coin sound has just played. Further ones are dropped meanwhile, or a row of coins would be noise.</summary>
     public bool isPlayrCoin => Clock.ExactTime < coinsSilentUntil;
 
     /// <param name="ofRow">Its step on the scale, for one of a row; 0 for one that lies alone.</param>

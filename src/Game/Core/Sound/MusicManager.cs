@@ -22,7 +22,7 @@ public sealed partial class MusicManager : Component
 
     public static MusicManager? self => instance;
 
-    /// <summary>The player's switch. Whoever has a sound source of his own asks it before he plays.</summary>
+    /// <summary>The player's sound switch. Components with a sound source of their own check it before they play.</summary>
     public bool isMusic
     {
         get => PlayerUtils.GetInt(Switch, 1) == 1;

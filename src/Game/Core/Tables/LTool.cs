@@ -5,10 +5,10 @@ namespace Scamper.Game.Core;
 /// <summary>Reads and writes tables, plain or in the scrambled file format: the marker 5, two numbers without a meaning, and the scrambled text.</summary>
 public static class LTool
 {
-    // No XML text begins like this.
+    // The first byte of a scrambled file; no XML text begins with it.
     const int Marker = 5;
 
-    // Can make a reader fetch files or fill the memory.
+    // A document type could make the XML reader fetch files or exhaust the memory.
     const string DocumentType = "!DOCTYPE";
 
     public static bool OpenSerializedInfo<T>(string path, ref T result) => OpenSerializedInfoByContent(DecryptFile(path), ref result);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Scamper.Game.Core;
 
-/// <summary>A text cipher whose key the caller brings: eight characters, which also begin the chain.</summary>
+/// <summary>A text cipher with a caller's key of eight characters, which is also the initialisation vector.</summary>
 public static class Common
 {
     public static string Encrypt(string pToEncrypt, string sKey)

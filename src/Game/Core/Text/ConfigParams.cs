@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-/// <summary>General settings of the program. Nothing makes them before somebody asks for them.</summary>
+/// <summary>General settings of the program, created on first use.</summary>
 public class ConfigParams
 {
     static ConfigParams? instance;

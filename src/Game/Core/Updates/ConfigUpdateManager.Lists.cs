@@ -12,7 +12,7 @@ public sealed partial class ConfigUpdateManager
 
     string ListName => defaultFileName + newVer;
 
-    /// <summary>A table and a picture can have one name.</summary>
+    /// <summary>The key includes the type, since a table and a picture can share a name.</summary>
     static (ConfigType, string) KeyOf(UpdateItem item) => (item.type, item.fileName);
 
     void SaveList() => FileUtil.writeConfigToFile(ListName, mLastUpdateInfo, true);

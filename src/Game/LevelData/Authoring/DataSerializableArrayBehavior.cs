@@ -71,7 +71,7 @@ public sealed class DataSerializableArrayBehavior : Component
         return array;
     }
 
-    /// <summary>The number with which the name of an object begins.</summary>
+    /// <summary>The number with which an object's name begins.</summary>
     internal static int NumberOf(SceneObject at) => int.TryParse(at.Name.Split('-')[0], out var number) ? number : 0;
 
     protected override void OnUpdate()

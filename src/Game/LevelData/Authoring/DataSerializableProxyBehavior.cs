@@ -61,7 +61,7 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
         if (GetField("rotation", typeof(Quaternion)) is null) Owner.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>A factory by the full name of its class, or none. That class may belong to any program part that runs; none is loaded for it.</summary>
+    /// <summary>Creates one of the game's factories by the plain name of its class, or none.</summary>
     internal static IDataSerializableFactory? FactoryOf(string typeName)
     {
         var factory = typeof(IDataSerializableFactory);
