@@ -6,6 +6,7 @@ public enum LogKind { Information, Warning, Error }
 public static class EngineLog
 {
     static readonly Lock Gate = new();
+    static readonly HashSet<string> Told = [];
     [ThreadStatic] static bool telling;
 
     /// <summary>Raised for every line, with its text, stack trace and kind. Lines written by a listener are not raised again. Lines can come from loader
@@ -20,6 +21,14 @@ public static class EngineLog
     public static void Warning(string text) => Write(text, "", LogKind.Warning);
 
     public static void Error(string text) => Write(text, "", LogKind.Error);
+
+    /// <summary>An error that the game would meet again and again, such as missing content: it is written only the first time.</summary>
+    public static void ErrorOnce(string text)
+    {
+        lock (Gate)
+            if (!Told.Add(text)) return;
+        Error(text);
+    }
 
     /// <summary>A callback of an object has failed; the game goes on.</summary>
     public static void Failure(object where, Exception failure)
@@ -49,5 +58,9 @@ public static class EngineLog
     }
 
     [GameStart]
-    internal static void Reset() => Written = null;
+    internal static void Reset()
+    {
+        Written = null;
+        Told.Clear();
+    }
 }

@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;
 
@@ -57,8 +58,11 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
 
     public void SurrectionPlayer() => Player.SurrectionPlayer();
 
+    public void EndBoss() => BossManager.self?.EndBoss();
+
     public void OnMenu()
     {
+        EndBoss();
         MapManager.Instance!.DestroyAll();
         Player.DestroyAll();
         CameraFollow.self!.Init();
@@ -70,8 +74,7 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
         if (isFree || MobbleGameManager.getInstance().mInf?.IsGuide() == true) Player.SetGestureId(gesture);
     }
 
-    // These wait for flights, bosses and companions.
+    // These wait for flights and companions.
     public void StartFly(float speed, float gravity, float time, int type) { }
-    public void EndBoss() { }
     public void ChangeLayer(SceneObject tr, string str) { }
 }

@@ -78,7 +78,7 @@ public sealed partial class AssetManager
     SceneObject? GetSpecial(List<Template> list, int number)
     {
         if (number >= 1 && number <= list.Count) return getObject(list[number - 1].ObjectName);
-        EngineLog.Error($"There is no special road {number} among {list.Count}");
+        EngineLog.ErrorOnce($"There is no special road {number} among {list.Count}");
         return null;
     }
 

@@ -15,6 +15,9 @@ public sealed partial class AssetManager : Component
     public bool isShowStartScene = true;
     public bool isShowRoadName;
 
+    /// <summary>The sound that a rolling log takes along.</summary>
+    public Template? stoneAudio;
+
     /// <summary>The role and the lives of a game scene that runs alone.</summary>
     public int roleId = 1, life = 5;
 

@@ -20,6 +20,8 @@ public sealed partial class MapManager
     {
         (preMapConfig, curMapConfig, nextMapConfig) = (curMapConfig, nextMapConfig, null);
         if (MobbleGameManager.getInstance().mInf?.IsGuide() == true) return AssetManager.self!.GetGuideMap() ?? GetSubstitute();
+        if (isInbossScene && GetBossRoad() is { } fight) return fight;
+        if (IsBossDue && BeginBossScene() is { } entry) return entry;
         totalMapCount++;
         return AssetManager.self!.GetNormalMap() ?? GetSubstitute();
     }

@@ -57,6 +57,7 @@ public sealed partial class MapManager : Component
     public void Init()
     {
         ReadTutorials();
+        ResetBossScene();
         preMapConfig = curMapConfig = nextMapConfig = null;
         AssetManager.self!.Reset();
         curMap = (mapRandom.startScene ?? startScene!).CopyTo(Vector3.Zero);

@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Blends several rotations into one smooth turn.</summary>
+/// <summary>Blends several rotations into one smooth turn, for paths, obstacles and coin rows (where it is also called GoldMathUtils).</summary>
 public static class MathUtils
 {
     const float Quarter = MathF.PI / 2;

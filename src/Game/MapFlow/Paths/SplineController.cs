@@ -59,20 +59,7 @@ public sealed class SplineController : Component
         Curve.StartInterpolation(true);
     }
 
-    public void SetupSplineInterpolator(SplineInterpolator interp, IReadOnlyList<SceneObject> trans)
-    {
-        interp.Reset();
-        var step = Duration / (AutoClose ? trans.Count : trans.Count - 1);
-        var rotation = Quaternion.Identity;
-        for (var i = 0; i < trans.Count; i++)
-        {
-            var node = trans[i];
-            if (OrientationMode == eOrientationMode.NODE) rotation = node.Rotation;
-            else if (i + 1 < trans.Count || AutoClose) rotation = Maths.Look(trans[(i + 1) % trans.Count].Position - node.Position, node.Up);
-            interp.AddPoint(node.Position, rotation, step * i, new(0, 1));
-        }
-        if (AutoClose) interp.SetAutoCloseMode(step * trans.Count);
-    }
+    public void SetupSplineInterpolator(SplineInterpolator interp, IReadOnlyList<SceneObject> trans) => interp.SetNodes(trans, Duration, AutoClose, OrientationMode);
 
     /// <summary>The nodes of the path, hidden ones too.</summary>
     public IReadOnlyList<SceneObject> GetTransforms()

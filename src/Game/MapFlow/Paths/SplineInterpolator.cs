@@ -5,6 +5,7 @@ public enum eEndPointsMode { AUTO, AUTOCLOSED, EXPLICIT }
 
 /// <summary>A smooth curve through points at given times. It answers questions; it moves nothing.
 /// After a reset it is filled, then started; to change anything it must be reset again.</summary>
+[AlsoCalled("SplineObstacleInterpolator")]
 public sealed class SplineInterpolator : Component
 {
     readonly List<SplineNode> mNodes = [];
@@ -16,6 +17,23 @@ public sealed class SplineInterpolator : Component
         mNodes.Clear();
         mEndPointsMode = eEndPointsMode.AUTO;
         started = false;
+    }
+
+    /// <summary>Resets the curve and fills it with node objects, evenly spaced in time.</summary>
+    /// <param name="isLocal">Whether to take their local positions instead of those in the world.</param>
+    public void SetNodes(IReadOnlyList<SceneObject> nodes, float duration, bool isClosed, eOrientationMode orientation, bool isLocal = false)
+    {
+        Reset();
+        var step = duration / (isClosed ? nodes.Count : nodes.Count - 1);
+        var rotation = Quaternion.Identity;
+        for (var i = 0; i < nodes.Count; i++)
+        {
+            var node = nodes[i];
+            if (orientation == eOrientationMode.NODE) rotation = node.Rotation;
+            else if (i + 1 < nodes.Count || isClosed) rotation = Maths.Look(nodes[(i + 1) % nodes.Count].Position - node.Position, node.Up);
+            AddPoint(isLocal ? node.LocalPosition : node.Position, rotation, step * i, new(0, 1));
+        }
+        if (isClosed) SetAutoCloseMode(step * nodes.Count);
     }
 
     public void AddPoint(Vector3 pos, Quaternion quat, float timeInSeconds, Vector2 easeInOut)

@@ -5,19 +5,20 @@ namespace Scamper.Game.MapFlow;
 /// <summary>A trigger that works once each time its road is laid.</summary>
 public abstract class RoadTriggerOnce : RoadTrigger
 {
-    bool isTriggered;
+    /// <summary>Whether it has worked since its road was laid.</summary>
+    public bool IsTriggered { get; private set; }
 
     /// <summary>Whether the trigger has to let this runner pass, and waits on.</summary>
     protected virtual bool Ignores(PlayerControl runner) => false;
 
     protected abstract void MeetOnce(PlayerControl runner);
 
-    protected override void OnEnabled() => isTriggered = false;
+    protected override void OnEnabled() => IsTriggered = false;
 
     protected sealed override void Meet(PlayerControl runner)
     {
-        if (isTriggered || Ignores(runner)) return;
-        isTriggered = true;
+        if (IsTriggered || Ignores(runner)) return;
+        IsTriggered = true;
         MeetOnce(runner);
     }
 

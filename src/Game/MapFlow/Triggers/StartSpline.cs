@@ -11,6 +11,12 @@ public sealed class StartSpline : RoadTriggerOnce
     public bool isLockShift;
     public int pathID = 1;
 
+    /// <summary>Sends the runner along the path as if he had come through the gate.</summary>
+    public void TriggerResult()
+    {
+        if (PlayerControl.self is { } runner) Meet(runner);
+    }
+
     protected override void MeetOnce(PlayerControl runner)
     {
         if (isLockShift)

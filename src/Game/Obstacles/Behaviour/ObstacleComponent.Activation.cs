@@ -5,10 +5,11 @@ namespace Scamper.Game.Obstacles;
 /// <summary>When a moving obstacle sets out.</summary>
 public sealed partial class ObstacleComponent
 {
+    KeyframeAnimAttribute? Meeting => (Mover as KeyframedMover)?.Meeting;
+
     void WakeUp()
     {
-        if (Mover is not { activeType: ActiveType.距离激活 } mover || PlayerControl.self is not { } runner) return;
-        if (mover.openDistanceMode ? CheckActive(mover.ActiveDistance) : AheadOf(runner) < mover.ActiveDistance) ActiveTriggerResult();
+        if (Meeting?.Update() ?? Mover?.IsDue(ObstacleTrans.Position) ?? false) ActiveTriggerResult();
     }
 
     /// <summary>Sets it off, as a volume does that the runner has entered.</summary>
@@ -16,16 +17,12 @@ public sealed partial class ObstacleComponent
     {
         if (IsAwake) return;
         IsAwake = true;
-        StartMoveSound();
+        if (type == ObstacleType.折线移动) brokenLineAttribute.Reset();
+        else StartMoveSound();
     }
 
     /// <summary>Whether it is ahead of the runner and nearer than this; below 0, whether it is behind him and further away.</summary>
-    internal bool CheckActive(float distance)
-    {
-        if (PlayerControl.self is not { } runner) return false;
-        var (ahead, apart) = (AheadOf(runner), Vector3.DistanceSquared(ObstacleTrans.Position, runner.Owner.Position));
-        return distance > 0 ? ahead > 0 && apart < distance * distance : ahead < 0 && apart > distance * distance;
-    }
+    internal bool CheckActive(float distance) => ObstacleMover.IsInRange(ObstacleTrans.Position, distance);
 
     float AheadOf(PlayerControl runner) => Vector3.Dot(runner.Owner.Forward, ObstacleTrans.Position - runner.Owner.Position);
 }

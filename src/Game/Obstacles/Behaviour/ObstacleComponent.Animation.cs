@@ -8,7 +8,7 @@ public sealed partial class ObstacleComponent
 
     void UpdateAnimation()
     {
-        if (anim is null) return;
+        if (anim is null || type == ObstacleType.折线移动) return;
         switch (animType)
         {
             case ObstacleAnimType.待机循环:

@@ -14,10 +14,22 @@ public sealed partial class ObstacleComponent
     /// <summary>Clears the way for a runner who goes on: this obstacle goes, and all near him that hurt, up to some way ahead.</summary>
     public void RecurrentClearObstacleEvent(float distance)
     {
-        Recycle();
+        Clear();
         if (PlayerControl.self is not { } runner) return;
         foreach (var obstacle in Scenes.FindAll<ObstacleComponent>())
-            if (obstacle.Owner.Tag == "Obstacle" && obstacle.CanUseSkill() && obstacle.AheadOf(runner) <= distance) obstacle.Recycle();
+            if (obstacle.Owner.Tag == "Obstacle" && obstacle.CanUseSkill() && obstacle.AheadOf(runner) <= distance) obstacle.Clear();
+    }
+
+    /// <summary>Goes back to the pool, and so does all else that stands directly in the same container.</summary>
+    void Clear()
+    {
+        if (Owner.Parent?.Get<ObstacleContainer>() is not { } container)
+        {
+            Recycle();
+            return;
+        }
+        foreach (var pickup in container.Owner.GetAllBelow<PickupSpawn>(inactiveToo: true)) pickup.DestroySelf();
+        foreach (var obstacle in container.Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true)) obstacle.Recycle();
     }
 
     /// <summary>Goes back to the pool after some seconds.</summary>

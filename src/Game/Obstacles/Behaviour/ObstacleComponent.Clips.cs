@@ -57,7 +57,7 @@ public sealed partial class ObstacleComponent
     {
         (isPlayActiveAnim, isOnTargetPos) = (false, false);
         InitAnim();
-        if (anim is null) return;
+        if (anim is null || type == ObstacleType.折线移动) return;
         ResumeAnim();
         switch (animType)
         {

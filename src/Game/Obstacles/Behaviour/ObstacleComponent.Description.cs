@@ -14,6 +14,7 @@ public sealed partial class ObstacleComponent
         (Owner.LocalPosition, Owner.LocalRotation) = (info.localPosition, info.localRotation.OrIdentity());
         Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
         Mover?.Deserialize(info, Owner);
+        if (type == ObstacleType.折线移动) return;
         triggerData.Deserialize(info, triggerResult);
         (random, randomRate, cameraShakeID, isRender) = (info.random, info.randomRate, info.cameraShakeID, info.isRender);
         resurrentType = info.resurrentType;

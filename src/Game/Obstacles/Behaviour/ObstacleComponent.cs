@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
@@ -18,7 +19,11 @@ public sealed partial class ObstacleComponent : Component
     public TriggerType triggerType;
     public TriggerResult triggerResult;
     public TriggerResultData triggerData = new();
+
+    /// <summary>Only the mover of its type is used.</summary>
     public MoveObstacleAttribute moveObstacleAttribute = new();
+    public SplineObstacleAttribute splineObstacleAttribute = new();
+    public BrokenLineAttribute brokenLineAttribute = new();
 
     /// <summary>It is only there with a chance from 0 to 1.</summary>
     public bool random;
@@ -67,7 +72,13 @@ public sealed partial class ObstacleComponent : Component
 
     public SceneObject ObstacleTrans => obstacleTrans.Alive() ? obstacleTrans : Owner;
 
-    MoveObstacleAttribute? Mover => type == ObstacleType.两点移动 ? moveObstacleAttribute : null;
+    public ObstacleMover? Mover => type switch
+    {
+        ObstacleType.两点移动 => moveObstacleAttribute,
+        ObstacleType.曲线移动 => splineObstacleAttribute,
+        ObstacleType.折线移动 => brokenLineAttribute,
+        _ => null,
+    };
 
     protected override void OnCreated()
     {
@@ -76,9 +87,15 @@ public sealed partial class ObstacleComponent : Component
         obstacleRecycle = Owner.Get<ObstacleRecycle>();
         InitAnim();
         InitAudio();
+        brokenLineAttribute.Init(this);
     }
 
-    protected override void OnStarted() => Mover?.Init(this, obstacleTrans);
+    protected override void OnStarted()
+    {
+        if (Authoring.IsOn) return;
+        if (type == ObstacleType.两点移动) moveObstacleAttribute.Init(this, obstacleTrans);
+        else if (type == ObstacleType.曲线移动) splineObstacleAttribute.Init(Owner, obstacleTrans);
+    }
 
     /// <summary>Makes it as new, each time that it is shown.</summary>
     public void Init()
@@ -87,14 +104,16 @@ public sealed partial class ObstacleComponent : Component
         foreach (var part in hideObjects) part.Active = false;
         ResetBody();
         (isTriggered, isHitFly, isCanbeTap, isPause, isRecycle) = (false, false, false, false, false);
-        Mover?.Reset();
+        // A polyline starts when the obstacle wakes.
+        if (type == ObstacleType.折线移动) brokenLineAttribute.ShowModel(false);
+        else Mover?.Reset();
         result?.Reset();
         IsAwake = type == ObstacleType.静态障碍;
         EnableAnim();
         EnableParticle();
         EnableAudio();
         EnableTriggerEffect();
-        if (Mover is { activeType: ActiveType.关键帧激活 }) EngineLog.Error($"{Owner}: no keyframe can meet the runner on this road, so it stands still");
+        Meeting?.InitTargetPos(Owner.GetAbove<Ground>(), anim);
     }
 
     void ApplyRender()
@@ -141,15 +160,21 @@ public sealed partial class ObstacleComponent : Component
     protected override void OnDisabled()
     {
         this.StopAllRoutines();
+        brokenLineAttribute.RecycleItem();
         // Whoever is revived later finds something else in this place.
         if (PlayerControl.self is { resurrectClearObstcleEvent.Target: { } waiting } runner && waiting == this) runner.resurrectClearObstcleEvent = null;
         _clearFare?.Invoke(this);
     }
 
+    protected override void OnEntered(Collider other)
+    {
+        if (type == ObstacleType.折线移动) brokenLineAttribute.OnCatchItemTrigger(other);
+    }
+
     // Only for obstacles that show a mesh on their own object, not on their body.
     protected override void OnSeen()
     {
-        Mover?.OnBecameVisible();
+        if (type == ObstacleType.两点移动) moveObstacleAttribute.OnBecameVisible();
         if (type == ObstacleType.静态障碍) IsAwake = true;
     }
 

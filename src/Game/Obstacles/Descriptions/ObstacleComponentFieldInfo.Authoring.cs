@@ -9,14 +9,15 @@ public sealed partial class ObstacleComponentFieldInfo
     {
         var info = new ObstacleComponentFieldInfo();
         info.SetStaticObstacleInfo(obstacle);
-        if (obstacle.type == ObstacleType.两点移动) info.SetMoveObstacleInfo(obstacle.moveObstacleAttribute);
-        obstacle.triggerData.Serialize(info, obstacle.triggerResult);
+        info.SetObstacleAttribute(obstacle.Mover);
+        if (obstacle.type != ObstacleType.折线移动) obstacle.triggerData.Serialize(info, obstacle.triggerResult);
         return info;
     }
 
     void SetStaticObstacleInfo(ObstacleComponent obstacle)
     {
         var at = obstacle.Owner;
+        containerId = at.Parent?.Get<ObstacleContainer>()?.containerId ?? 0;
         (obstacleID, localPosition, localRotation, localScale) = (obstacle.obstacleID, at.LocalPosition, at.LocalRotation, at.LocalScale);
         (random, randomRate, cameraShakeID, isRender) = (obstacle.random, obstacle.randomRate, obstacle.cameraShakeID, obstacle.isRender);
         (resurrentType, resurrectPos) = (obstacle.resurrentType, obstacle.resurrectionPoint?.LocalPosition ?? default);
@@ -29,15 +30,38 @@ public sealed partial class ObstacleComponentFieldInfo
         (skillProtected, useOwnShowDistance, showDistance) = (obstacle.skillProtected, obstacle.useOwnShowDistance, obstacle.showDistance);
     }
 
+    void SetObstacleAttribute(ObstacleMover? mover)
+    {
+        switch (mover)
+        {
+            case MoveObstacleAttribute line: SetMoveObstacleInfo(line); break;
+            case SplineObstacleAttribute curve: SetSplineObstacleInfo(curve); break;
+            case BrokenLineAttribute polyline: SetBrokenLineObstacleInfo(polyline); break;
+            default: return;
+        }
+        activeType = mover.activeType;
+        if (activeType == ActiveType.距离激活) (activeDistance, openDistanceMode) = (mover.WakeDistance, mover.openDistanceMode);
+        else if (mover is KeyframedMover { Meeting: { } meeting }) keyframeAttribute = meeting;
+        else if (mover.triggerTarget is { } volume) triggerTargetInfo = TriggerTargetInfo.Of(volume);
+    }
+
     void SetMoveObstacleInfo(MoveObstacleAttribute mover)
     {
         (spaceType, moveStart, moveEnd, PointB) = (mover.spaceType, mover.pointA, mover.pointB, mover.PointB);
-        (moveSpeed, rotationSmooth, isLoop, activeType) = (mover.Speed, mover.RoationSmooth, mover.isLoop, mover.activeType);
-        switch (activeType)
-        {
-            case ActiveType.关键帧激活: keyframeAttribute = mover.keyframeAttribute; break;
-            case ActiveType.触发器激活: triggerTargetInfo = mover.triggerTarget is { } volume ? TriggerTargetInfo.Of(volume) : null; break;
-            default: (activeDistance, openDistanceMode) = (mover.ActiveDistance, mover.openDistanceMode); break;
-        }
+        (moveSpeed, rotationSmooth, isLoop) = (mover.Speed, mover.RoationSmooth, mover.isLoop);
+    }
+
+    void SetSplineObstacleInfo(SplineObstacleAttribute mover)
+    {
+        (isLoop, AutoClose, moveSpeed) = (mover.isLoop, mover.AutoClose, mover.speed);
+        (splineNodePos, splineNodeRot) = mover.NodePoses("移动障碍没有设置引导点，obstacleID = " + obstacleID);
+    }
+
+    void SetBrokenLineObstacleInfo(BrokenLineAttribute mover)
+    {
+        (brokenLinePos, brokenLineAnimEvent) = ([.. mover.brokenLinePoints.Select(corner => corner.LocalPosition)], [.. mover.brokenLineEvent]);
+        if (mover.catchTrans is { } held) catchObsInfo = new() { localPosition = held.LocalPosition, localRotation = held.LocalAngles, localScale = held.LocalScale };
+        (openType, spawnType, spawnID, catchAnimID) = ((int)mover.openType, (int)mover.spawnType, mover.spawnID, mover.catchAnimID);
+        (startSpeed, gravity) = (mover.startSpeed, mover.gravity);
     }
 }

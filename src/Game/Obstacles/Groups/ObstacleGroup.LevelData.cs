@@ -18,7 +18,8 @@ public sealed partial class ObstacleGroup
             info.Deserialize(stored);
             obstacleInfoList.Add(info);
         }
-        CreatePickups(data);
+        CreateContainers(data);
+        CreatePickups(data, isPlaying);
         foreach (var stored in data.cameraParameterRecord ?? []) AddCameraTrigger(stored, isPlaying);
     }
 
@@ -46,6 +47,7 @@ public sealed partial class ObstacleGroup
         if (placed.Count > 0) obstacleInfoList = [.. placed.Select(obstacle => obstacle.Serialized())];
         foreach (var obstacle in placed) obstacle.Owner.DestroyNow();
         SerializePickups();
+        obstacleContainerList = [.. obstacleContainers.Select(container => container?.Serialized())];
         TransObstacleGroupData(Owner.Get<DataSerializableProxyBehavior>());
     }
 
@@ -53,6 +55,7 @@ public sealed partial class ObstacleGroup
     {
         if (target?.GetDataSerializable() is not ObstacleGroupData data) return;
         data.obstacleInfoList = [.. obstacleInfoList.Select(info => info.Serialize())];
+        data.obstacleContainerList = [.. obstacleContainerList.Select(info => info?.Serialize()!)];
         data.propSpawnInfos = [.. propSpawnInfos.Select(info => info.Serialize())];
         data.pickupGroups = [.. pickupGroups.Select(group => group.Serialize())];
         var recorders = Owner.GetAllBelow<CameraParameterRecorder>(inactiveToo: true);
@@ -77,7 +80,7 @@ public sealed partial class ObstacleGroup
         foreach (var info in obstacleInfoList)
         {
             if (SpawnManager.Instance?.GetSpawnObjectInEdit(info.obstacleID) is not { } shown) continue;
-            shown.SetParent(Owner, keepWorldPose: false);
+            shown.SetParent(GetObstacleContainerTrans(info.containerId, isPlaying: false) ?? Owner, keepWorldPose: false);
             shown.Get<ObstacleComponent>()?.Deserialize(info);
         }
     }

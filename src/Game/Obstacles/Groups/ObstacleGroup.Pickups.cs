@@ -49,7 +49,7 @@ public sealed partial class ObstacleGroup
         addPickupSpawnList.Clear();
     }
 
-    void CreatePickups(ObstacleGroupData data)
+    void CreatePickups(ObstacleGroupData data, bool isPlaying)
     {
         propSpawnInfos.Clear();
         foreach (var stored in data.propSpawnInfos ?? [])
@@ -62,7 +62,7 @@ public sealed partial class ObstacleGroup
         foreach (var stored in data.pickupGroups ?? [])
         {
             var group = new SceneObject { Layer = Layers.Find("Item") };
-            group.SetParent(Owner, keepWorldPose: false);
+            group.SetParent(GetObstacleContainerTrans(stored.containerId, isPlaying) ?? Owner, keepWorldPose: false);
             pickupGroups.Add(group.Add<PickupSpawnGroup>());
             pickupGroups[^1].Deserialize(stored);
         }
@@ -74,7 +74,11 @@ public sealed partial class ObstacleGroup
         if (placed.Count > 0) propSpawnInfos = [.. placed.Select(prop => prop.Serialize())];
         foreach (var prop in placed) prop.Owner.DestroyNow();
         pickupGroups = Owner.GetAllBelow<PickupSpawnGroup>(inactiveToo: true);
-        foreach (var group in pickupGroups) group.SerializeEditor();
+        foreach (var group in pickupGroups)
+        {
+            group.containerId = group.Owner.Parent?.Get<ObstacleContainer>()?.containerId ?? 0;
+            group.SerializeEditor();
+        }
     }
 
     void DeserializePickups()

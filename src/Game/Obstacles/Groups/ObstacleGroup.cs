@@ -29,6 +29,7 @@ public sealed partial class ObstacleGroup : Component
     {
         SortGroupObjects(false);
         if (places.Length != obstacleInfoList.Count) places = new Place[obstacleInfoList.Count];
+        InitContainers();
         ShowProps();
         startShow = true;
     }
@@ -86,7 +87,7 @@ public sealed partial class ObstacleGroup : Component
         if (SpawnManager.Instance is not { } pool || pool.GetSpawnObject(info.obstacleID) is not { } shown) return;
         ref var place = ref places[index];
         place = new() { Lease = pool.LeaseOf(shown), Obstacle = shown.Get<ObstacleComponent>() };
-        shown.SetParent(Owner, keepWorldPose: false);
+        shown.SetParent(GetObstacleContainerTrans(info.containerId, isPlaying: true) ?? Owner, keepWorldPose: false);
         shown.Active = true;
         if (place.Obstacle is not { } obstacle) return;
         try

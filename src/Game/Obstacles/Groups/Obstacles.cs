@@ -41,7 +41,9 @@ public sealed class Obstacles : Component
             decorations.Active = true;
             buildGroup = decorations.Get<BuildGroupNew>();
             buildGroup?.Init(buildLoadType);
-            if (buildGroup?.IsBuildLoadStatic() == true) buildGroup.ShowBuild();
+            if (buildGroup?.IsBuildLoadStatic() != true) yield break;
+            if (RoadBakingReceiver.Instance is { } lightmaps) buildGroup.SetRoadBakingData(lightmaps.GetRoadBakingData(Owner.Name, buildId));
+            buildGroup.ShowBuild();
         }
     }
 

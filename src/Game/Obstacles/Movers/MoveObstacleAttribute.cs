@@ -4,12 +4,15 @@ namespace Scamper.Game.Obstacles;
 
 /// <summary>Takes a part of an obstacle straight to a point, and back if it is asked to, turning it the way that it goes. The way begins where
 /// the obstacle stands.</summary>
-public sealed partial class MoveObstacleAttribute
+public sealed partial class MoveObstacleAttribute : KeyframedMover
 {
     /// <summary>The obstacle, and the part of it that moves.</summary>
     public SceneObject? Self, child;
 
     public MoveSpaceType spaceType;
+
+    /// <summary>The near end, from which authors locate a keyframe's meeting point.</summary>
+    public Vector3 PointA = new(0, 0, 2);
 
     /// <summary>The far end, as the obstacle sees it.</summary>
     public Vector3 PointB = new(0, 0, -2);
@@ -26,34 +29,34 @@ public sealed partial class MoveObstacleAttribute
     /// <summary>How fast the part turns: the share of the turn still left, counted for a second. With 0 it never does.</summary>
     public float RoationSmooth = 5;
 
-    public ActiveType activeType;
+    bool A_B, enableMove = true, start;
 
-    /// <summary>How near the runner must be to set it off. Below 0: how far he must have passed.</summary>
-    public float ActiveDistance = 50;
-
-    /// <summary>Whether the distance counts in a straight line, and only ahead of the runner, or behind him.</summary>
-    public bool openDistanceMode;
-
-    /// <summary>The volume that sets it off.</summary>
-    public SceneObject? triggerTarget;
-    public KeyframeAnimAttribute? keyframeAttribute;
-
-    ObstacleComponent? targetObs;
-    float time;
-    bool A_B, enableMove = true, start, keyframeAnimPlayed;
+    protected override float TravelTime => Speed > 0 ? PointB.Length() / Speed : 0;
 
     public void Init(ObstacleComponent obs, SceneObject? child) => (targetObs, Self, this.child) = (obs, obs.Owner, child);
 
-    /// <summary>Goes back to the beginning. Where that is shows at the next step, when the obstacle has been put to its place.</summary>
-    public void Reset() => (A_B, time, enableMove, start, keyframeAnimPlayed) = (false, 0, true, true, false);
+    /// <summary>A container moves as a whole.</summary>
+    public void Init(ObstacleContainer container) => Self = child = container.Owner;
 
-    public void Deserialize(ObstacleComponentFieldInfo obsInfo, SceneObject parent)
+    /// <summary>Goes back to the beginning. Where that is shows at the next step, when the obstacle has been put to its place.</summary>
+    public override void Reset()
     {
+        base.Reset();
+        (A_B, enableMove, start) = (false, true, true);
+    }
+
+    public override void Deserialize(ObstacleComponentFieldInfo obsInfo, SceneObject parent)
+    {
+        base.Deserialize(obsInfo, parent);
         (spaceType, pointA, pointB, PointB) = (obsInfo.spaceType, obsInfo.moveStart, obsInfo.moveEnd, obsInfo.PointB);
         (Speed, RoationSmooth, isLoop) = (obsInfo.moveSpeed, obsInfo.rotationSmooth, obsInfo.isLoop);
-        (activeType, ActiveDistance, openDistanceMode) = (obsInfo.activeType, obsInfo.activeDistance, obsInfo.openDistanceMode);
-        keyframeAttribute = obsInfo.keyframeAttribute;
-        if (activeType == ActiveType.触发器激活) triggerTarget = ActiveTrigger.Place(triggerTarget, parent, obsInfo.triggerTargetInfo ?? new());
+    }
+
+    public override void Deserialize(ObstacleContainerFieldInfo obsInfo, SceneObject container)
+    {
+        base.Deserialize(obsInfo, container);
+        (pointA, pointB, PointB) = (obsInfo.moveStart, obsInfo.moveEnd, obsInfo.PointB);
+        (Speed, RoationSmooth, isLoop) = (obsInfo.moveSpeed, obsInfo.rotationSmooth, obsInfo.isLoop);
     }
 
     /// <summary>Puts the part back to where the obstacle stands.</summary>
@@ -62,8 +65,7 @@ public sealed partial class MoveObstacleAttribute
         if (child.Alive() && Self.Alive()) child.Position = Self.Position;
     }
 
-    /// <summary>One frame of the way.</summary>
-    public void Update()
+    public override void Update()
     {
         if (start) TakeEnds();
         if (!enableMove || !child.Alive() || IsActing()) return;
@@ -76,8 +78,9 @@ public sealed partial class MoveObstacleAttribute
         if (enableMove) Face(A_B ? near - far : far - near);
     }
 
-    /// <summary>Shows authors the way.</summary>
-    public void DrawGizmos(SceneObject obstacle) => GuidePen.Line(obstacle, Vector3.Zero, PointB, new(1, 1, 0));
+    protected override Vector3 OffsetAfter(float seconds, SceneObject owner) => (PointB - PointA).Normalized() * (Speed * seconds);
+
+    public override void DrawGizmos(SceneObject owner) => GuidePen.Line(owner, Vector3.Zero, PointB, new(1, 1, 0));
 
     /// <summary>Both kinds of ways are kept where nothing that the part does itself can bend them: in the world, or below the obstacle.</summary>
     Vector3 Place
@@ -115,19 +118,5 @@ public sealed partial class MoveObstacleAttribute
         var (facing, share) = (Maths.Look(way), Clock.Delta * RoationSmooth);
         if (spaceType == MoveSpaceType.相对世界位置移动) child!.Rotation = Maths.Lerp(child.Rotation, facing, share);
         else child!.LocalRotation = Maths.Lerp(child.LocalRotation, facing, share);
-    }
-
-    /// <summary>Whether the part stands still to play the clip with the keyframe that is to meet the runner.</summary>
-    bool IsActing()
-    {
-        if (activeType != ActiveType.关键帧激活 || keyframeAttribute is not { keyframeAnimType: KeyframeAnimType.行走循环加关键帧动画 } meeting) return false;
-        if (targetObs?.anim is not { } clips || string.IsNullOrEmpty(meeting.keyframeAnimName)) return false;
-        if (!keyframeAnimPlayed && (time += Clock.Delta) >= meeting.time)
-        {
-            keyframeAnimPlayed = true;
-            clips.Play(meeting.keyframeAnimName);
-            if (!string.IsNullOrEmpty(meeting.runAnimName)) clips.PlayQueued(meeting.runAnimName);
-        }
-        return clips.IsPlaying(meeting.keyframeAnimName);
     }
 }

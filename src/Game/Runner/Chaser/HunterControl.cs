@@ -134,5 +134,9 @@ public sealed partial class HunterControl : Component
     }
 
     /// <summary>He runs through whatever would hold him.</summary>
-    protected override void OnTouched(SolidTouch touch) => touch.Object.Get<ObstacleTrigger>()?.SetTrigger();
+    protected override void OnTouched(SolidTouch touch)
+    {
+        touch.Object.Get<ObstacleTrigger>()?.SetTrigger();
+        touch.Object.Get<DishuControl>()?.SetTrigger();
+    }
 }

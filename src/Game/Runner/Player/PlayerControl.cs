@@ -12,6 +12,8 @@ public sealed partial class PlayerControl : Component
     /// <summary>Where a road asks for less, he slows down by this much in a second.</summary>
     const float Braking = 60;
 
+    internal const float UsualRespondTime = 0.5f;
+
     public static PlayerControl? self;
 
     /// <summary>Units a second at the usual pace.</summary>
@@ -19,6 +21,9 @@ public sealed partial class PlayerControl : Component
 
     /// <summary>A new road no longer sets the pace of one who is this fast.</summary>
     public float speedMax = 300;
+
+    /// <summary>The seconds that a player needs to react. Keyframe obstacles are timed by them.</summary>
+    public float respondTime = UsualRespondTime;
 
     /// <summary>The pace that the road asks for.</summary>
     public float curSpeed;
@@ -63,7 +68,7 @@ public sealed partial class PlayerControl : Component
     void Run()
     {
         sameColliderCD -= Clock.Delta;
-        Pace = MathF.Max(curSpeed, Pace - Braking * Clock.Delta);
+        Pace = MathF.Max(Movement.WantedPace, Pace - Braking * Clock.Delta);
         Movement.Animate();
         if (IsOnTrack) TurnWithTrack();
         if (ride is not null) SplineRun(ride);

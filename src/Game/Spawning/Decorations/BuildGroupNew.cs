@@ -23,6 +23,11 @@ public sealed partial class BuildGroupNew : Component
     SceneObject?[] builds = [];
     BuildLoadType buildLoadType;
 
+    /// <summary>The lightmap record of a static plan. The renderer has no lightmaps, so it is only kept.</summary>
+    public RoadBakingData? roadBakingData { get; private set; }
+
+    public void SetRoadBakingData(RoadBakingData? data) => roadBakingData = data;
+
     public bool IsBuildLoadStatic() => buildLoadType == BuildLoadType.仅允许静态加载;
 
     /// <summary>Makes ready for the road's next turn.</summary>

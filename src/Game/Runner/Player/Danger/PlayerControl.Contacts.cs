@@ -54,9 +54,18 @@ public sealed partial class PlayerControl
 
     void HitHeadOn(SceneObject hit)
     {
-        if (Master.gameMode == GameMode.DriveTiger) Smash(WholeOf(hit));
+        if (Master.gameMode == GameMode.DriveTiger) Ram(WholeOf(hit));
         else if (!invincible && !IsShielded(WholeOf(hit))) TakeHit(DeadMode.Hithead);
     }
+
+    static void Ram(SceneObject thing)
+    {
+        KickFlyaway.SendCopyOf(thing);
+        Smash(thing);
+    }
+
+    /// <summary>Tripping has no effect on him.</summary>
+    public void TripByObstacle() { }
 
     void HitBomb(Collider bomb)
     {
@@ -79,7 +88,7 @@ public sealed partial class PlayerControl
 
     void HitTrap(SceneObject trap, DeadMode mode)
     {
-        if (IsShielded(trap) || frameProtect) return;
+        if (invincible || IsShielded(trap) || frameProtect) return;
         if (life >= 2) DoHurt();
         else if (mode == DeadMode.Dishu && isJump) return;
         else

@@ -74,7 +74,8 @@ public sealed partial class PlayerControl
             PlaceBesideMiddleLane();
         }
         else if (MapManager.Instance?.curGround is { } ground) PutBackOntoTrack(ground);
-        else if (Master.preGameMode != GameMode.BossFly && NextStart() is { } start)
+        else if (IsInBossFight) PlaceBesideMiddleLane();
+        else if (NextStart() is { } start)
         {
             if (isRecycleRoad) MapManager.Instance!.curMap!.Get<BuildGroup>()?.Reset();
             Owner.Rotation = start.Rotation;

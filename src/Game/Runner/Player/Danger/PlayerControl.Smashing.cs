@@ -9,7 +9,7 @@ public sealed partial class PlayerControl
     SceneObject? smoke;
 
     /// <summary>Whether a shield takes the hit. It breaks, and so does what was hit.</summary>
-    bool IsShielded(SceneObject? hit)
+    internal bool IsShielded(SceneObject? hit)
     {
         if (MobbleGameManager.getInstance().mInf is not { } screens || !(screens.IsHelmet() || screens.IsFairyHelmet())) return false;
         frameProtect = true;
@@ -30,14 +30,14 @@ public sealed partial class PlayerControl
     }
 
     /// <summary>The thing that a solid part belongs to.</summary>
-    static SceneObject WholeOf(SceneObject part)
+    internal static SceneObject WholeOf(SceneObject part)
     {
         if (part.Parent is not { } parent || parent.Get<MapNode>() is not null || part.Name is "Tiger" or "TigerRun") return part;
         return part.Name == "sdaf1a23s1" ? parent.Parent?.Parent ?? parent : parent;
     }
 
     /// <summary>Hides a thing until its road is used again. What stands on no hand-built road comes back with what carries it.</summary>
-    static void Smash(SceneObject? thing)
+    internal static void Smash(SceneObject? thing)
     {
         if (!thing.Alive()) return;
         if (thing.GetAbove<MapNode>() is { } road) road.obstacleList.Add(thing);

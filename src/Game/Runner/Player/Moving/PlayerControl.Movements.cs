@@ -14,7 +14,7 @@ public sealed partial class PlayerControl
     {
         GameMode.NormalRun => new NormalRunning(this),
         GameMode.SinglePlankBridge => new PlankWalking(this),
-        GameMode.BossFly => new Running(this) { IsSteered = true },
+        GameMode.BossFly => new BossFighting(this),
         GameMode.HighJump => new HighJumping(this),
         GameMode.Acc => new Dashing(this),
         GameMode.FIFA => new Dribbling(this),

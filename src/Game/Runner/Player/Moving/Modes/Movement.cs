@@ -8,6 +8,9 @@ abstract class Movement(PlayerControl runner)
     /// <summary>How many times his own speed he runs.</summary>
     public virtual float SpeedMulti => 1;
 
+    /// <summary>The pace that he takes up at once, or brakes to.</summary>
+    public virtual float WantedPace => runner.curSpeed;
+
     /// <summary>How fast he changes lanes.</summary>
     public virtual float ShiftSpeed => runner.shiftSpeed;
 

@@ -12,7 +12,7 @@ class Running(PlayerControl runner) : Movement(runner)
 }
 
 /// <summary>The run as everyone knows it, at the pace of the road but never faster than he can.</summary>
-sealed class NormalRunning : Running
+class NormalRunning : Running
 {
     const float Fastest = 2;
 

@@ -1,0 +1,85 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>Whether a container moves between two points or along a curve.</summary>
+public enum ObstacleContainerType { 两点移动, 曲线移动 }
+
+/// <summary>An invisible parent that carries several obstacles and pickup groups along. Its box collider is the volume that can set it off.</summary>
+public sealed class ObstacleContainer : Component
+{
+    /// <summary>The number by which descriptions refer to it.</summary>
+    public int containerId;
+
+    public ObstacleContainerType type;
+    public MoveObstacleAttribute moveObstacleAttribute = new();
+    public SplineObstacleAttribute splineObstacleAttribute = new();
+
+    /// <summary>The child that a curve moves.</summary>
+    public SceneObject? Child;
+
+    bool m_enabled;
+
+    bool IsSpline => type == ObstacleContainerType.曲线移动;
+
+    internal KeyframedMover Mover => IsSpline ? splineObstacleAttribute : moveObstacleAttribute;
+
+    public void Deserialize(ObstacleContainerFieldInfo info)
+    {
+        (Owner.LocalPosition, Owner.LocalRotation) = (info.localPosition, info.localRotation);
+        Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
+        if (Owner.Get<BoxCollider>() is { } box) (box.Centre, box.Size) = (info.center, info.size);
+        type = info.type;
+        Mover.Deserialize(info, Owner);
+    }
+
+    public ObstacleContainerFieldInfo Serialized() => ObstacleContainerFieldInfo.CreateObstacleContainerInfo(this);
+
+    /// <summary>Makes it wait at the start of its way, each time that its road is laid.</summary>
+    public void Init()
+    {
+        m_enabled = false;
+        if (Owner.Get<Collider>() is { } volume) volume.Enabled = Mover.activeType == ActiveType.触发器激活;
+        if (Child.Alive()) (Child.LocalPosition, Child.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        Mover.Reset();
+    }
+
+    public void AddChildInSplineMode()
+    {
+        if (Child.Alive()) return;
+        Child = new("Spline_Child");
+        Child.SetParent(Owner, keepWorldPose: false);
+    }
+
+    /// <summary>The object below which its contents stand.</summary>
+    internal SceneObject Holder(bool isPlaying)
+    {
+        if (!IsSpline || !isPlaying) return Owner;
+        AddChildInSplineMode();
+        return Child!;
+    }
+
+    /// <summary>Whether it is ahead of the runner and nearer than this; below 0, whether it is behind him and further away.</summary>
+    public bool CheckActive(float distance) => ObstacleMover.IsInRange(Owner.Position, distance);
+
+    protected override void OnStarted()
+    {
+        if (Authoring.IsOn) return;
+        if (IsSpline) splineObstacleAttribute.Init(Owner, Holder(isPlaying: true));
+        else moveObstacleAttribute.Init(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Authoring.IsOn) Mover.DrawGizmos(Owner);
+        else if (Master.gameState == GameState.Running && (m_enabled = m_enabled || Mover.IsDue(Owner.Position))) Mover.Update();
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag != "Player") return;
+        Owner.Get<Collider>()!.Enabled = false;
+        m_enabled = true;
+    }
+}

@@ -1,0 +1,61 @@
+using Scamper.Game.LevelData;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>The containers that carry some of the obstacles and pickup groups.</summary>
+public sealed partial class ObstacleGroup
+{
+    const string ContainerName = "障碍组容器";
+
+    /// <summary>The containers and their descriptions, in the same order. A stored list may have gaps.</summary>
+    public List<ObstacleContainer?> obstacleContainers = [];
+    public List<ObstacleContainerFieldInfo?> obstacleContainerList = [];
+
+    /// <summary>The object below which the contents of a container stand; none if there is no such container.</summary>
+    public SceneObject? GetObstacleContainerTrans(int id, bool isPlaying)
+    {
+        foreach (var container in obstacleContainers)
+            if (container?.containerId == id) return container.Holder(isPlaying);
+        return null;
+    }
+
+    /// <summary>For authors: adds a container, and numbers all anew.</summary>
+    public void CreateObstacleContainer()
+    {
+        obstacleContainers.Add(MakeContainer(0));
+        foreach (var (i, container) in obstacleContainers.Index())
+            if (container is not null) (container.Owner.Name, container.containerId) = (ContainerName + (i + 1), i + 1);
+    }
+
+    void InitContainers()
+    {
+        for (var i = 0; i < obstacleContainers.Count && i < obstacleContainerList.Count; i++)
+            if (obstacleContainers[i] is { } container && obstacleContainerList[i] is { } info)
+            {
+                container.Deserialize(info);
+                container.Init();
+            }
+    }
+
+    void CreateContainers(ObstacleGroupData data)
+    {
+        (obstacleContainers, obstacleContainerList) = ([], []);
+        foreach (var stored in data.obstacleContainerList ?? [])
+        {
+            obstacleContainerList.Add(stored is null ? null : new());
+            obstacleContainers.Add(stored is null ? null : MakeContainer(stored.containerId));
+            obstacleContainerList[^1]?.Deserialize(stored!);
+            obstacleContainers[^1]?.Deserialize(obstacleContainerList[^1]!);
+        }
+    }
+
+    ObstacleContainer MakeContainer(int id)
+    {
+        var made = new SceneObject(ContainerName + (obstacleContainers.Count + 1)) { Layer = Layers.Find("Obstacle") };
+        made.SetParent(Owner, keepWorldPose: false);
+        made.Add<BoxCollider>().IsTrigger = true;
+        var container = made.Add<ObstacleContainer>();
+        container.containerId = id;
+        return container;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Scamper.Game.Obstacles;
+
+/// <summary>A monkey that walks along the road with a watermelon, or runs without one.</summary>
+public sealed class MonkeyWalkControl : KickableAnimal
+{
+    const float SlowestRun = 10;
+
+    protected override void OnUpdate()
+    {
+        if (Borrow()) ChooseGait();
+        if (Approach() && ani?.IsPlaying("Idle") == true) ani.Play("Run");
+    }
+
+    void ChooseGait()
+    {
+        var runs = speed >= SlowestRun;
+        if (!TryPlay(ani, runs ? "Run" : "Walk")) TryPlay(ani, "Idle");
+        if (child!.Get<MonkeyModelHelper>()?.xiguaObj is { } melon) melon.Active = !runs;
+    }
+}

@@ -1,0 +1,32 @@
+using Scamper.Game.Bridge;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>A squirrel that sits on the road, or runs along it when it has a speed.</summary>
+public sealed class SongshukickCtrol : KickableAnimal
+{
+    /// <summary>Whether it turns about its direction of travel, by a degree a frame.</summary>
+    public bool isRoll;
+
+    public SongshukickCtrol() => (speed, distance) = (0, 0);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        TryPlay(ani, "Idle");
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Borrow()) TryPlay(ani, "Idle");
+        if (!Runs || speed <= 0) return;
+        if (Approach()) ani?.Play("Run");
+        if (isRoll) Owner.LocalRotation *= Maths.Euler(0, 0, FramesPerSecond * Clock.Delta);
+    }
+
+    protected override void ReportKick(MobbleGameInf screens)
+    {
+        screens.PlayScoreAni();
+        base.ReportKick(screens);
+    }
+}

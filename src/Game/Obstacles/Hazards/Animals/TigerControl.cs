@@ -1,0 +1,13 @@
+namespace Scamper.Game.Obstacles;
+
+/// <summary>A tiger that appears when the runner is near, and charges.</summary>
+public sealed class TigerControl : ModelBorrower
+{
+    protected override void OnUpdate()
+    {
+        if (!Runs) return;
+        Borrow(isShown: false);
+        UpdateItem();
+        Show(IsRunnerNear);
+    }
+}

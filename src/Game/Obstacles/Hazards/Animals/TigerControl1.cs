@@ -1,0 +1,14 @@
+namespace Scamper.Game.Obstacles;
+
+/// <summary>A tiger that is always in sight, and prowls along the road when the runner is near.</summary>
+public sealed class TigerControl1 : ModelBorrower
+{
+    protected override void OnUpdate()
+    {
+        if (!Runs) return;
+        // Neighbours are not in step.
+        if (Borrow() && TryPlay(ani, "Idle")) ani!["Idle"].NormalisedTime = Dice.Range(0, 100) / 100f;
+        Show(true);
+        Approach();
+    }
+}

@@ -1,0 +1,21 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>Two monkeys that carry something between them, against their forward direction. The runner slides under it.</summary>
+public sealed class TwoMonkeyControl : ItemControl
+{
+    protected override Vector3 Heading => -Owner.Forward;
+
+    protected override void OnUpdate()
+    {
+        Approach();
+        Open(IsRunnerInvincible || PlayerControl.self is { isSlide: true });
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag == "Player") MobbleGameManager.getInstance().mInf?.AddSlideObstacle();
+    }
+}

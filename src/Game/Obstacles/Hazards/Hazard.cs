@@ -1,0 +1,81 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>Base of the hazards that stand in a hand-built road. Each starts from its authored pose whenever the road is laid.</summary>
+public abstract class Hazard : Component, IRoadHazard
+{
+    /// <summary>Amounts that are given per frame are those of this frame rate.</summary>
+    internal const float FramesPerSecond = 60;
+
+    /// <summary>The share by which some hazards' reach grows in each second of the run, since the runner gets faster.</summary>
+    const float ReachGrowth = 0.005f;
+
+    Vector3 initLocation;
+    Quaternion initRot;
+
+    /// <summary>The first collider on or below the hazard.</summary>
+    protected Collider? Body { get; private set; }
+
+    protected static bool Runs => Master.gameState == GameState.Running;
+    protected static bool IsRunnerInvincible => PlayerControl.self is { invincible: true };
+
+    /// <summary>Whether nothing solid may hold the runner: he is invincible, or dead and about to be revived.</summary>
+    protected static bool IsRunnerOutOfReach => IsRunnerInvincible || Master.gameState == GameState.Die;
+
+    /// <summary>The object whose pose is recorded and restored.</summary>
+    protected virtual SceneObject Mover => Owner;
+
+    public virtual void RecycleChild() { }
+
+    public virtual void Reset() => (Mover.LocalPosition, Mover.LocalRotation) = (initLocation, initRot);
+
+    protected override void OnCreated()
+    {
+        (initLocation, initRot) = (Mover.LocalPosition, Mover.LocalRotation);
+        Body = Owner.GetBelow<Collider>(inactiveToo: true);
+    }
+
+    protected override void OnEnabled() => Reset();
+
+    protected bool IsRunnerWithin(float distance) =>
+        PlayerControl.self is { } runner && Vector3.DistanceSquared(Owner.Position, runner.Owner.Position) < distance * distance;
+
+    /// <summary>A distance, lengthened for the time that the run has lasted.</summary>
+    protected static float Grown(float distance) => distance * (1 + ReachGrowth * (PlayerControl.self?.playTime ?? 0));
+
+    /// <summary>Makes the collider a trigger, or solid again.</summary>
+    protected void Open(bool isOpen)
+    {
+        if (Body is not null) Body.IsTrigger = isOpen;
+    }
+
+    /// <summary>Holds a model on one frame of a clip.</summary>
+    /// <param name="share">The point of the clip, from 0 to 1.</param>
+    protected static void Pose(ClipPlayer? clips, string clip, float share = 0)
+    {
+        if (clips?.Has(clip) != true) return;
+        clips.Play(clip);
+        clips[clip].NormalisedTime = share;
+        clips.Sample();
+        clips.Stop();
+        clips[clip].NormalisedTime = share;
+    }
+
+    /// <summary>Plays a clip if the model has it.</summary>
+    protected static bool TryPlay(ClipPlayer? clips, string clip)
+    {
+        if (clips?.Has(clip) != true) return false;
+        clips.Play(clip);
+        return true;
+    }
+
+    /// <summary>Plays a clip while the game runs, and stops it otherwise.</summary>
+    protected static void PlayWhileRunning(ClipPlayer? clips, string clip)
+    {
+        if (Runs) clips?.Play(clip);
+        else clips?.Stop();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Scamper.Game.Obstacles;
+
+/// <summary>A bus that is driven by its clip once the runner is near, whatever the game state.</summary>
+public sealed class BusControl : Hazard
+{
+    /// <summary>The model.</summary>
+    public SceneObject? bus;
+
+    public string animName = "Idle";
+    public float distance = 500;
+
+    ClipPlayer? ani;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Pose(ani ??= bus?.Get<ClipPlayer>(), animName);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsRunnerWithin(distance)) ani?.Play(animName);
+        Open(IsRunnerOutOfReach);
+    }
+}

@@ -1,0 +1,62 @@
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>Base of the settings and state that move an obstacle or a container. The owner decides when it wakes, and then steps it.</summary>
+public abstract class ObstacleMover
+{
+    public ActiveType activeType;
+
+    /// <summary>Whether the distance counts in a straight line, and only ahead of the runner, or behind him.</summary>
+    public bool openDistanceMode;
+
+    /// <summary>The volume that sets it off.</summary>
+    public SceneObject? triggerTarget;
+
+    /// <summary>How near the runner must be to set it off. Below 0: how far he must have passed.</summary>
+    internal abstract float WakeDistance { get; set; }
+
+    /// <summary>Goes back to the beginning.</summary>
+    public abstract void Reset();
+
+    /// <summary>Moves by one frame.</summary>
+    public abstract void Update();
+
+    /// <summary>Shows authors the way.</summary>
+    public abstract void DrawGizmos(SceneObject owner);
+
+    /// <summary>Takes the settings of an obstacle's description.</summary>
+    public virtual void Deserialize(ObstacleComponentFieldInfo obsInfo, SceneObject parent)
+    {
+        (activeType, WakeDistance, openDistanceMode) = (obsInfo.activeType, obsInfo.activeDistance, obsInfo.openDistanceMode);
+        if (activeType == ActiveType.触发器激活) triggerTarget = ActiveTrigger.Place(triggerTarget, parent, obsInfo.triggerTargetInfo ?? new());
+    }
+
+    /// <summary>Whether the runner is near enough to a place to set off a mover that waits for a distance.</summary>
+    internal bool IsDue(Vector3 place)
+    {
+        if (activeType != ActiveType.距离激活 || PlayerControl.self is not { } runner) return false;
+        return openDistanceMode ? IsInRange(place, WakeDistance) : Vector3.Dot(runner.Owner.Forward, place - runner.Owner.Position) < WakeDistance;
+    }
+
+    /// <summary>Whether a place is ahead of the runner and nearer than a distance; below 0, whether it is behind him and further away.</summary>
+    internal static bool IsInRange(Vector3 place, float distance)
+    {
+        if (PlayerControl.self is not { } runner) return false;
+        var way = place - runner.Owner.Position;
+        var ahead = Vector3.Dot(runner.Owner.Forward, way);
+        return distance > 0 ? ahead > 0 && way.LengthSquared() < distance * distance : ahead < 0 && way.LengthSquared() > distance * distance;
+    }
+
+    /// <summary>Gives a list of node objects the stored poses. Nodes are kept from one show to the next, since obstacles are pooled.</summary>
+    protected static void PlaceNodes(List<SceneObject> nodes, SceneObject parent, Vector3[] places, Quaternion[]? turns, Func<int, string> nameOf)
+    {
+        for (; nodes.Count > places.Length; nodes.RemoveAt(nodes.Count - 1)) nodes[^1].DestroyNow();
+        while (nodes.Count < places.Length) nodes.Add(new(nameOf(nodes.Count + 1)));
+        for (var i = 0; i < places.Length; i++)
+        {
+            nodes[i].SetParent(parent, keepWorldPose: false);
+            (nodes[i].LocalPosition, nodes[i].LocalRotation) = (places[i], turns?.Length > i ? turns[i] : Quaternion.Identity);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+namespace Scamper.Game.Obstacles;
+
+/// <summary>Holds a model on the first frame of "Idle" until the runner is near.</summary>
+public sealed class AniMap : Hazard
+{
+    const string Clip = "Idle";
+
+    public float distance = 300;
+
+    /// <summary>The clip's playback speed.</summary>
+    public float speedf = 1;
+
+    /// <summary>The object's own clip player if none is named.</summary>
+    public ClipPlayer? ani;
+
+    protected override void OnEnabled()
+    {
+        Pose(ani ??= Owner.Get<ClipPlayer>(), Clip);
+        if (ani is not null) ani[Clip].Speed = speedf;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Runs && IsRunnerWithin(distance)) ani?.Play(Clip);
+    }
+}

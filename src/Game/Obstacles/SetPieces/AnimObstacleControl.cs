@@ -1,0 +1,19 @@
+namespace Scamper.Game.Obstacles;
+
+/// <summary>Plays a clip, whatever the game state, once the runner is within a distance that grows with the length of the run.</summary>
+public sealed class AnimObstacleControl : Hazard
+{
+    public ClipPlayer? ani;
+    public string animName = "Idle";
+    public float distance = 500;
+
+    /// <summary>Whether the model waits at a random point of the clip.</summary>
+    public bool isRandom;
+
+    protected override void OnEnabled() => Pose(ani, animName, isRandom ? Dice.Range(0, 100) / 100f : 0);
+
+    protected override void OnUpdate()
+    {
+        if (IsRunnerWithin(Grown(distance))) ani?.Play(animName);
+    }
+}

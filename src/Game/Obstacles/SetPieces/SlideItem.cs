@@ -1,0 +1,22 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>A solid bar that opens for a runner who slides. A path leads him through anything solid, so there it is always a trigger.</summary>
+public sealed class SlideItem : Hazard
+{
+    /// <summary>Whether it stands on a path, and kills a runner who enters it upright.</summary>
+    public bool isSpline;
+
+    protected override void OnUpdate() =>
+        Open(PlayerControl.self is { characterState: CharacterState.旧版道路引导线模式 } or { isSlide: true } or { invincible: true });
+
+    protected override void OnEntered(Collider other)
+    {
+        if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner) return;
+        var screens = MobbleGameManager.getInstance().mInf;
+        if (!isSpline || runner.isSlide) screens?.AddSlideObstacle();
+        else if (!runner.IsShielded(PlayerControl.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
+    }
+}

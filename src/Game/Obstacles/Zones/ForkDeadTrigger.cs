@@ -1,0 +1,22 @@
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
+
+/// <summary>The nose of a fork. A runner who chooses neither way is hurt and sent down one of them.</summary>
+public sealed class ForkDeadTrigger : Component
+{
+    public List<StartSpline> splines = [];
+
+    /// <summary>Sends the runner down a random way.</summary>
+    public void Resurrection()
+    {
+        if (splines.Count > 0) splines[Dice.Range(0, splines.Count)].TriggerResult();
+    }
+
+    protected override void OnEntered(Collider other)
+    {
+        // A runner who has grazed a gate first is on his way already.
+        if (other.Owner.Tag == "Player" && !splines.Exists(static way => way.IsTriggered)) PlayerControl.self?.ForkHurt(Resurrection);
+    }
+}
