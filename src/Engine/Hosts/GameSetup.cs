@@ -23,6 +23,9 @@ public sealed record GameSetup
     /// <summary>The seed of all randomness. Without one, each game differs.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>Sets up the device that the game runs on, just before <see cref="Start"/>.</summary>
+    public Action? PrepareDevice { get; init; }
+
     /// <summary>Runs once everything is ready, before the first frame.</summary>
     public required Action Start { get; init; }
 
@@ -36,6 +39,7 @@ public sealed record GameSetup
         Assembly[] all = [Code, .. FurtherCode];
         foreach (var code in all) ComponentTypes.Register(code);
         foreach (var code in all) GameStarts.Run(code);
+        PrepareDevice?.Invoke();
         Start();
     }
 }

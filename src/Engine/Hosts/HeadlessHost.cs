@@ -14,11 +14,11 @@ public sealed class HeadlessHost
     /// <summary>Real time and the calendar follow the steps, so that nothing depends on the machine's speed or date.</summary>
     public HeadlessHost(GameSetup setup) => (setup with
     {
-        Start = () =>
+        PrepareDevice = () =>
         {
             Clock.Follow(() => elapsed);
             Clock.Calendar = () => FirstDay.AddSeconds(elapsed);
-            setup.Start();
+            setup.PrepareDevice?.Invoke();
         },
     }).Begin();
 

@@ -19,6 +19,9 @@ public static class Keys
     static readonly StringBuilder Text = new();
     static ulong held, before;
 
+    // The keys that were down during an input capture. They stay hidden until they are released.
+    static ulong withheld;
+
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool Down(Key key) => Is(held & ~before, key);
 
@@ -33,13 +36,16 @@ public static class Keys
     /// <summary>What was typed in this frame; '\b' takes a letter away.</summary>
     public static string Typed { get; private set; } = "";
 
-    static bool Is(ulong keys, Key key) => (keys & Bit(key)) != 0;
+    internal static bool DownForCapture(Key key) => (held & ~before & Bit(key)) != 0;
+
+    static bool Is(ulong keys, Key key) => (keys & ~withheld & Bit(key)) != 0;
 
     static ulong Bit(Key key) => 1UL << (int)key;
 
     internal static void BeginFrame()
     {
         before = held;
+        withheld &= held;
         if (Typed.Length > 0) Typed = "";
     }
 
@@ -59,6 +65,11 @@ public static class Keys
 
     internal static void EndTaking()
     {
+        if (InputCapture.IsActive)
+        {
+            withheld = held | before;
+            Text.Clear();
+        }
         if (Text.Length > 0)
         {
             Typed = Text.ToString();
@@ -71,7 +82,7 @@ public static class Keys
     [GameStart]
     internal static void Reset()
     {
-        (held, before, Horizontal, Typed) = (0, 0, 0, "");
+        (held, before, withheld, Horizontal, Typed) = (0, 0, 0, 0, "");
         Text.Clear();
     }
 }

@@ -5,10 +5,16 @@ namespace Scamper.Engine;
 /// <summary>The fingers on the screen, or the mouse in their place.</summary>
 public static class Pointer
 {
-    static readonly List<Touch> List = [];
+    static readonly List<Touch> List = [], None = [];
+
+    // Set by an input capture, until the last finger has left the screen.
+    static bool withheld;
 
     /// <summary>All touches of this frame, the oldest first. One that ended in this frame is still among them.</summary>
-    public static IReadOnlyList<Touch> Touches => List;
+    public static IReadOnlyList<Touch> Touches => withheld ? None : List;
+
+    /// <summary>The touches for widgets, which get them during an input capture too.</summary>
+    internal static List<Touch> AllTouches => List;
 
     /// <summary>Where the first finger is or was last, or where the mouse is.</summary>
     public static Vector2 Position { get; private set; }
@@ -20,7 +26,7 @@ public static class Pointer
     public static bool Down => Has(TouchPhase.Began);
 
     /// <summary>Whether the first finger is on the screen.</summary>
-    public static bool Held => List.Count > 0 && !Has(TouchPhase.Ended);
+    public static bool Held => Touches.Count > 0 && !Has(TouchPhase.Ended);
 
     /// <summary>Whether the first finger left the screen in this frame.</summary>
     public static bool Released => Has(TouchPhase.Ended);
@@ -42,12 +48,13 @@ public static class Pointer
         return false;
     }
 
-    static bool Has(TouchPhase phase) => List.Count > 0 && List[0].Phase == phase;
+    static bool Has(TouchPhase phase) => Touches.Count > 0 && List[0].Phase == phase;
 
     internal static void BeginFrame()
     {
         Wheel = 0;
         List.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
+        withheld = InputCapture.IsActive || withheld && List.Count > 0;
         foreach (ref var touch in CollectionsMarshal.AsSpan(List)) touch = touch with { Phase = TouchPhase.Still, Step = default };
     }
 
@@ -95,6 +102,6 @@ public static class Pointer
     internal static void Reset()
     {
         List.Clear();
-        (Position, Wheel, SeveralFingers) = (default, 0, true);
+        (Position, Wheel, SeveralFingers, withheld) = (default, 0, true, false);
     }
 }

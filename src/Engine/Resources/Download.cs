@@ -16,6 +16,13 @@ public sealed class Download
 
     public static Download Get(string url) => new(cancel => Client.GetByteArrayAsync(url, cancel));
 
+    /// <summary>Sends a form. The response arrives whatever its status code.</summary>
+    public static Download Post(string url, IEnumerable<KeyValuePair<string, string>> form) => new(async cancel =>
+    {
+        using var response = await Client.PostAsync(url, new FormUrlEncodedContent(form), cancel);
+        return await response.Content.ReadAsByteArrayAsync(cancel);
+    });
+
     /// <summary>A cached download: only a version that is not in the cache comes from the server.</summary>
     public static Download Get(string url, int version)
     {

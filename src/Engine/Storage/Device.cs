@@ -4,6 +4,8 @@ using System.Net.NetworkInformation;
 
 namespace Scamper.Engine;
 
+public enum DevicePlatform { Android, IPhone }
+
 /// <summary>What the game knows of the machine, and what tells this installation from all others. Tests put other figures in.</summary>
 public static class Device
 {
@@ -17,6 +19,17 @@ public static class Device
 
     /// <summary>In pixels of the part that the game fills; 0 without a window.</summary>
     public static int ScreenWidth { get; set; }
+
+    public static DevicePlatform Platform { get; set; }
+
+    /// <summary>Whether the game runs inside an editor, where it has no SDKs.</summary>
+    public static bool IsEditor { get; set; }
+
+    /// <summary>The two-letter code of the device's region, such as "CN".</summary>
+    public static string Country { get; set; } = "";
+
+    /// <summary>The two-letter code of the device's language, such as "zh".</summary>
+    public static string Language { get; set; } = "";
 
     /// <summary>Whether there is any way to the network.</summary>
     public static Func<bool> HasNetwork { get; set; } = NetworkInterface.GetIsNetworkAvailable;
@@ -59,6 +72,7 @@ public static class Device
     internal static void Reset()
     {
         identifier = "";
+        (Platform, IsEditor, Country, Language) = (DevicePlatform.Android, false, "CN", "zh");
         HasNetwork = NetworkInterface.GetIsNetworkAvailable;
         Memory = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         ScreenWidth = Viewport.Width;

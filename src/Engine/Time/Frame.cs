@@ -13,6 +13,7 @@ internal static class Frame
     {
         Clock.Advance(seconds);
         Scenes.TakeIn();
+        JavaBridge.Step();
         InputQueue.Step();
         PanelTouches.Step();
         Starts.Run();

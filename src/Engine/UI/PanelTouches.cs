@@ -23,9 +23,9 @@ internal static class PanelTouches
 
     public static void Step()
     {
-        for (var i = 0; i < Pointer.Touches.Count; i++)
+        for (var i = 0; i < Pointer.AllTouches.Count; i++)
         {
-            var touch = Pointer.Touches[i];
+            var touch = Pointer.AllTouches[i];
             switch (touch.Phase)
             {
                 case TouchPhase.Began: Begin(touch); break;

@@ -59,7 +59,8 @@ public sealed class ScrollArea : Touchable
         return MathF.Abs(local.X) <= half.X && MathF.Abs(local.Y) <= half.Y;
     }
 
-    internal void Turn(float notches) => MoveTo(Held(Place + new Vector2(Vertical ? 0 : notches, Vertical ? -notches : 0) * WheelStep));
+    /// <summary>Scrolls by notches of the mouse wheel; positive ones lead towards the start.</summary>
+    public void Turn(float notches) => MoveTo(Held(Place + new Vector2(Vertical ? 0 : notches, Vertical ? -notches : 0) * WheelStep));
 
     internal override bool TakesDrag(Vector2 way) => Horizontal && Vertical || (MathF.Abs(way.X) > MathF.Abs(way.Y) ? Horizontal : Vertical);
 

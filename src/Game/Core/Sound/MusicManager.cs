@@ -37,7 +37,7 @@ public sealed partial class MusicManager : Component
     }
 
     /// <summary>Takes the switch from the payment SDK.</summary>
-    public void Initialize() => isMusic = PaymentManager.instance!.paymentSdk!.isMusic();
+    public void Initialize() => isMusic = PaymentManager.instance.paymentSdk.isMusic();
 
     /// <summary>The clip in a slot of the key, or in the last one when there are fewer.</summary>
     public static Sound? getAudioClip(string key, int index)

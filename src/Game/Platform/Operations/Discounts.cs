@@ -1,0 +1,41 @@
+namespace Scamper.Game.Platform;
+
+/// <summary>Purchases that the operations SDK offers on its pages. Each keeps its own reward and callback.</summary>
+sealed class Discounts
+{
+    sealed class Purchase(string rewardItem, CallBack_Void_B? callback)
+    {
+        CallBack_Void_B? waiting = callback;
+
+        public void OnPayResult(bool result, int chargeId, int count)
+        {
+            if (result && rewardItem.Length > 0) Rewards.GrantText(rewardItem);
+            Report(result);
+        }
+
+        public void Report(bool result)
+        {
+            (var once, waiting) = (waiting, null);
+            once?.Invoke(result);
+        }
+    }
+
+    Purchase? latest;
+
+    /// <summary>Starts the payment that a message with "chargeId" and "data" describes. One that can't be read is dropped.</summary>
+    public void DealDiscount(string data, CallBack_Void_B? callback)
+    {
+        var offer = JsonExtension.ParseObject(data);
+        if ((offer?["chargeId"]).AsInt() is not { } chargeId || offer!["reqCode"] is { } reqCode && reqCode.AsInt() is null) return;
+        var purchase = new Purchase(offer.optString("data"), callback);
+        if (PaymentManager.instance.CheckCanPay())
+        {
+            latest = purchase;
+            LogSender.SaveIntentPayInfo(PayReason.Buy, -1, -1, -1, PayPos.AD, "");
+        }
+        PaymentManager.instance.StartPayment(chargeId, -1, purchase.OnPayResult);
+    }
+
+    /// <summary>Answers the caller of the latest discount now, without granting anything.</summary>
+    public void FeedBackPayResult(bool result) => latest?.Report(result);
+}

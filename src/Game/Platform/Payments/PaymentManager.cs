@@ -1,0 +1,212 @@
+using static Scamper.Game.Platform.PaymentResultCode;
+
+namespace Scamper.Game.Platform;
+
+/// <param name="alreadyAddToUserData">Whether the manager has granted the items itself.</param>
+public delegate void OnPayResult(int requestCode, int resultCode, int chargeId, bool alreadyAddToUserData);
+
+public delegate void OnPayEvent(bool isReq);
+
+public delegate void OnLoadResult();
+
+/// <summary>Runs every purchase for real money. A request becomes a <see cref="PayOrder"/>, and its callback is called at most once, with
+/// (success, charge id, count). A request that is refused gets (false, -1, -1) at once.</summary>
+public sealed partial class PaymentManager : Component
+{
+    /// <summary>A payment blocks new requests for this many seconds at most, even while the SDK is still charging.</summary>
+    const double BusySeconds = 3;
+
+    public static PaymentManager instance = null!;
+
+    /// <summary>Switches on the confirmations and hooks of <see cref="PayOffers"/>.</summary>
+    public static bool keepSpecialFunc;
+
+    /// <summary>Told true when a payment starts and false on its result.</summary>
+    public static OnPayEvent? OnPayEvent;
+
+    /// <summary>Called once, when the spend record has loaded.</summary>
+    public static OnLoadResult? onResult;
+
+    public PaymentSDK paymentSdk = null!;
+
+    // The SDK's results name no charge, and come in the order of the charges.
+    readonly Queue<PayOrder> atSdk = new();
+    readonly PayOffers offers;
+    PayOrder? latest, busyWith;
+    double lastPayTime;
+    bool _isPlaying;
+
+    public PaymentManager() => offers = new(this);
+
+    /// <summary>Raised with (true, charge id) when a charge goes to the SDK, and with (false, -1) on every result.</summary>
+    public static event Action<bool, int>? OnPayTriggerEvent;
+
+    public event OnPayResult? onPayResult;
+
+    public static bool isInited { get; private set; }
+
+    public bool isStartPaying
+    {
+        get
+        {
+            if (!_isPlaying || Clock.Real - lastPayTime < BusySeconds) return _isPlaying;
+            Log.d($"TotalSeconds: {Clock.Real - lastPayTime}");
+            return _isPlaying = false;
+        }
+        set
+        {
+            Log.d($"isPaying >>> {value}");
+            (_isPlaying, lastPayTime) = (value, Clock.Real);
+        }
+    }
+
+    public bool CheckCanPay() => !isStartPaying;
+
+    /// <summary>Buys the smallest offer of an item that gives at least that many. The manager grants the items.</summary>
+    public void StartBuyItem(int request, int itemId, int nums, CallBack_Void_BII? callback) => StartPay(request, itemId, nums, ChargeType.ITEM, callback);
+
+    public bool StartBuyItem(int requestCode, ItemID itemId, int nums)
+    {
+        StartBuyItem(requestCode, (int)itemId, nums, null);
+        return true;
+    }
+
+    /// <summary>Pays for an upgrade, which the caller grants. True if the payment has started.</summary>
+    public bool StartUpgrade(int requestCode, int toLv, int id, CallBack_Void_BII? callback = null) => StartPay(requestCode, id, toLv, ChargeType.UPGRADE, callback);
+
+    public bool StartOneUpgrade(int requestCode, int itemId, CallBack_Void_BII? callback = null) =>
+        StartPay(requestCode, itemId, 1, ChargeType.ONEKEY_UPGRADE, callback);
+
+    /// <summary>Pays for the first row of a tag's entry, whatever the count, and delivers that row or the whole bundle.</summary>
+    public bool StartPayByTag(int requestCode, string tag, int nums, CallBack_Void_BII? callback = null)
+    {
+        var entry = FindChargeItemByTag(tag);
+        return Open(entry, entry?.content.FirstOrDefault(), requestCode, callback) is { } order && Begin(order);
+    }
+
+    /// <summary>Pays a charge directly. The caller grants the goods.</summary>
+    public void StartPayment(int chargeId, int requestCode, CallBack_Void_BII? callback = null)
+    {
+        if (Open(null, new() { chargeId = chargeId }, requestCode, callback) is { } order) Begin(order);
+    }
+
+    /// <summary>A large charge skips the offers and does not make the manager busy.</summary>
+    public void StartLargePayment(int chargeId, CallBack_Void_BII? _onPayResult, string channel)
+    {
+        if (Open(null, new() { chargeId = chargeId }, latest?.RequestCode ?? 0, _onPayResult) is { } order) SendToSdk(order, channel);
+    }
+
+    public void StartLargePayment(string tag, CallBack_Void_BII? _onPayResult, string channel)
+    {
+        var entry = FindChargeItemByTag(tag);
+        if (entry is not { content.Count: > 0 }) EngineLog.Error("计费表里面没有配置大额计费点信息！");
+        if (Open(entry, entry?.content.FirstOrDefault(), latest?.RequestCode ?? 0, _onPayResult) is { } order) SendToSdk(order, channel);
+    }
+
+    public ChargeItem? getNearChargeItem() => latest?.Entry;
+
+    public ChargeItemContent? getNearChargeItemContent() => latest?.Row;
+
+    public void SetPaymentListener(OnStartPayListener? listener) => offers.mPayListener = listener;
+
+    public void RegisterCostCurrencyCallback(OnCostCurrencyListener? callback) => offers.mCostCurrencyCallback = callback;
+
+    public bool IsNeedShowChargeGiftUI(bool isGiftCharge) => offers.IsNeedShowChargeGiftUI(isGiftCharge);
+
+    /// <summary>A result of the SDK. It closes the oldest order that went there in an earlier frame, so a repeated result closes nothing.</summary>
+    public void OnPayHandleResult(int resultCode, int cid1, int _price)
+    {
+        if (atSdk.TryPeek(out var oldest) && oldest.SentInFrame < Clock.Frame) Close(atSdk.Dequeue(), resultCode);
+        else EngineLog.Info($"OnPayHandleResult___{resultCode}: no order is waiting for a result");
+    }
+
+    /// <summary>Ends the latest order, unless the SDK has it already.</summary>
+    public void OnCancel(int code)
+    {
+        if (latest is { SentInFrame: null }) Cancel(latest, code);
+    }
+
+    protected override void OnCreated()
+    {
+        SDKManager.Instance?.Empty();
+        (instance, Owner.Survives) = (this, true);
+        JavaInterface.OnPayResultHandle += OnPayHandleResult;
+        if (Owner.Get<PaymentSDK>() is { } sdk) (paymentSdk = sdk).initPaymentSDK(null);
+        else EngineLog.Error("paymentSDK Empty");
+        Initialize();
+        spending.Load();
+        onResult?.Invoke();
+        isInited = true;
+    }
+
+    protected override void OnDestroyed() => JavaInterface.OnPayResultHandle -= OnPayHandleResult;
+
+    internal static void TellTriggered(int chargeId) => OnPayTriggerEvent?.Invoke(true, chargeId);
+
+    /// <summary>Makes the manager busy with an order and takes it through the offers to the SDK.</summary>
+    internal bool Begin(PayOrder order)
+    {
+        Log.d($"StartPayment__False , {order.Charge.chargeId}");
+        OnPayEvent?.Invoke(true);
+        (busyWith, isStartPaying) = (order, true);
+        if (!offers.RunStartHooks(order)) SendToSdk(order);
+        return true;
+    }
+
+    internal void SendToSdk(PayOrder order, string? largeChannel = null)
+    {
+        if (order.Closed || order.SentInFrame is not null) return;
+        if (!paymentSdk.CanCharge)
+        {
+            Close(order, PAYMENT_FAILED);
+            return;
+        }
+        order.SentInFrame = Clock.Frame;
+        atSdk.Enqueue(order);
+        if (largeChannel is null) paymentSdk.startPayment(order.Charge.chargeId);
+        else paymentSdk.StartLargePayment(order.Charge.chargeId, largeChannel);
+    }
+
+    internal void Cancel(PayOrder order, int code)
+    {
+        Log.d("cancel payment");
+        if (order.SentInFrame is null) Close(order, code);
+    }
+
+    /// <summary>Books an order's result and tells everybody, once. Nothing is saved here: the end of the frame saves the totals and all goods together.</summary>
+    internal void Close(PayOrder order, int resultCode)
+    {
+        if (order.Closed) return;
+        order.Closed = true;
+        var (charge, paid) = (order.Charge, resultCode == PAYMENT_SUCCESS);
+        Log.d($"OnPayHandleResult___{resultCode}__{order.RequestCode}__{charge.chargeId}");
+        OnPayTriggerEvent?.Invoke(false, -1);
+        OnPayEvent?.Invoke(false);
+        if (paid) spending.Add(charge);
+        var delivered = paid && order.Deliver();
+        if (order == busyWith) isStartPaying = false;
+        onPayResult?.Invoke(order.RequestCode, resultCode, charge.chargeId, delivered);
+        order.Callback?.Invoke(paid, charge.chargeId, order.Row.nums);
+        if (resultCode == PAYMENT_OPERATORE_CANCEL) offers.OfferSmallGift(charge);
+    }
+
+    bool StartPay(int requestCode, int itemId, int nums, ChargeType type, CallBack_Void_BII? callback)
+    {
+        var entry = Tables.EntryFor(type, itemId);
+        if (Open(entry, entry is null ? null : ChargeTables.NearestRow(entry, nums), requestCode, callback) is not { } order) return false;
+        Log.d($"StartPay : {itemId}__{nums}_花费_{order.Charge.money}_元_");
+        if (Device.Platform == DevicePlatform.IPhone) GameDataManager.setVal(G_DataType.Need_Confirm_Currency, 1);
+        return !offers.AskSecondConfirmation(order, nums) && Begin(order);
+    }
+
+    /// <summary>A new order; or null, after answering false, while the manager is busy or if nothing sells the row.</summary>
+    PayOrder? Open(ChargeItem? entry, ChargeItemContent? row, int requestCode, CallBack_Void_BII? callback)
+    {
+        if (CheckCanPay() && Tables.ChargeOf(row) is { } charge) return latest = new(charge, entry, row!, requestCode, callback);
+        callback?.Invoke(false, -1, -1);
+        return null;
+    }
+
+    [GameStart]
+    internal static void Reset() => (keepSpecialFunc, isInited, OnPayEvent, onResult, OnPayTriggerEvent) = (false, false, null, null, null);
+}

@@ -1,0 +1,35 @@
+using System.Text.Json.Nodes;
+
+namespace Scamper.Game.Platform;
+
+/// <summary>One entry of a leaderboard or competition.</summary>
+public sealed class VantoroUserInfo
+{
+    public string nickName = "--", userId = "", score = "0";
+    public int rank;
+    public bool mySelf;
+
+    public void LogShow() => Log.d($"nickName:{nickName} userId:{userId} rank:{rank} score:{score}");
+
+    /// <summary>The player's own entry; null if it lacks a score or a rank.</summary>
+    internal static VantoroUserInfo? ReadOwn(JsonObject entry) =>
+        entry["score"] is { } score && entry["rank"].AsInt() is { } rank ? new() { mySelf = true, score = score.AsText(), rank = rank } : null;
+
+    /// <summary>A rank list, or null for an empty one. The first bad entry and all places after it stay null.</summary>
+    internal static VantoroUserInfo?[]? ReadList(JsonArray? entries)
+    {
+        if (entries is not { Count: > 0 }) return null;
+        var list = new VantoroUserInfo?[entries.Count];
+        for (var place = 0; place < list.Length; place++)
+        {
+            if (entries[place] is not JsonObject entry || entry["uid"] is null || entry["nickname"] is null || ReadOwn(entry) is not { } info)
+            {
+                Log.d("allRankJson error.");
+                break;
+            }
+            (info.mySelf, info.userId, info.nickName) = (false, entry.optString("uid"), entry.optString("nickname"));
+            (list[place] = info).LogShow();
+        }
+        return list;
+    }
+}
