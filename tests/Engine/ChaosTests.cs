@@ -77,7 +77,7 @@ public sealed partial class ChaosTests
     }
 
     [Fact]
-    public void EachLifeKeepsItsOrder()
+    public void EachWrapModeAdvancesAndEndsAsItShould()
     {
         for (var seed = 0; seed < 200; seed++)
         {

@@ -118,7 +118,7 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
-    public void WhoHearsOfAnEndMayPlayTheNext()
+    public void AListenerToAClipsEndMayPlayTheNext()
     {
         List<string> ended = [];
         player.Ended += clip =>

@@ -31,7 +31,7 @@ public sealed class ContactQueryTests : IDisposable
     [InlineData(0, 0)]
     [InlineData(0, 400000)]
     [InlineData(30, 0)]
-    public void ARayFindsTheNearestOfWhatCounts(float turn, float far)
+    public void ARayHitsTheNearestColliderOfItsMask(float turn, float far)
     {
         var road = Add<MeshCollider>("road", new(far, 0, far), Ground);
         road.Mesh = Square();
@@ -62,7 +62,7 @@ public sealed class ContactQueryTests : IDisposable
     }
 
     [Fact]
-    public void AnswersKnowEveryChangeMadeBefore()
+    public void QueriesSeeEveryEarlierChange()
     {
         var road = Add<MeshCollider>("road", default);
         Assert.Null(Height());
@@ -95,7 +95,7 @@ public sealed class ContactQueryTests : IDisposable
     }
 
     [Fact]
-    public void ABallFindsWhatReachesIntoIt()
+    public void AnOverlapSphereFindsWhatReachesIntoIt()
     {
         var first = Content.Load<Template>("Post")!.Copy();
         first.Copy().Position = new(10, 0, 0);

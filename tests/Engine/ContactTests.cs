@@ -69,7 +69,7 @@ public sealed class ContactTests : IDisposable
     [InlineData("gate is solid at first and opens around him", "runner enters gate")]
     [InlineData("gate flips between solid and trigger while he is inside", "runner enters gate")]
     [InlineData("gate stands on a canvas", "")]
-    public void EnteringIsToldOnceAPair(string what, string story)
+    public void ATriggerEntryIsReportedOncePerPair(string what, string story)
     {
         var runner = Runner();
         var gate = Gate("gate", 10);
@@ -132,7 +132,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void BothObjectsAreToldInTheOrderOfTheWay()
+    public void EntriesReachBothObjectsInTheOrderAlongThePath()
     {
         var runner = Runner();
         foreach (var (name, z) in (ReadOnlySpan<(string, float)>)[("third", 16), ("first", 6), ("second", 10)]) Gate(name, z).Owner.Add<Teller>();
@@ -151,7 +151,7 @@ public sealed class ContactTests : IDisposable
     [InlineData("hides the runner", "runner enters first")]
     [InlineData("teleports the runner", "runner enters first")]
     [InlineData("fails", "runner enters first, runner enters second, runner enters third")]
-    public void WhoIsToldMayCancelWhatFollows(string what, string story)
+    public void AHandlerMayCancelLaterEntries(string what, string story)
     {
         var runner = Runner();
         Gate("first", 6);
@@ -175,7 +175,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void WhatMovesEntersWhatStandsAndWhatStandsEntersNothing()
+    public void OnlyMovingCollidersEnterTriggers()
     {
         Runner(-100);
         var cart = Box("cart", new(0, 5, 0), new(4), true);
@@ -210,7 +210,7 @@ public sealed class ContactTests : IDisposable
     [InlineData("teleports himself", 500)]
     [InlineData("moves himself", 9)]
     [InlineData("dies", 7.62f)]
-    public void TouchesAreToldInsideTheMove(string what, float end)
+    public void SolidContactsAreReportedInsideTheMove(string what, float end)
     {
         var runner = Runner();
         var block = Box("block", new(0, 5, 10), new(10, 10, 1));
@@ -250,7 +250,7 @@ public sealed class ContactTests : IDisposable
     [InlineData("mesh", 4, 0, 2)]
     [InlineData("ball", 0, 0, 1)]
     [InlineData("ball", 3, 2, 2)]
-    public void WhatTurnsSolidAroundHimLetsHimGo(string kind, float x, float z, int every)
+    public void AColliderThatTurnsSolidAroundAControllerDoesNotTrapIt(string kind, float x, float z, int every)
     {
         var runner = Runner();
         runner.Move(Vector3.Zero);
@@ -281,7 +281,7 @@ public sealed class ContactTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(400000)]
-    public void TheSweptWayMeetsWhatSmallStepsWouldMeet(float far)
+    public void ASweepHitsWhatSmallStepsWouldHit(float far)
     {
         Dice.Seed(7);
         var origin = new Vector3(far, 0, far);

@@ -20,5 +20,5 @@ public sealed class CurveTests
     [InlineData("0 1")]
     [InlineData("0:1 0:2")]
     [InlineData("0:a")]
-    public void WhatIsNoCurveIsRefused(string text) => Assert.Throws<FormatException>(() => Curve.Parse(text));
+    public void AMalformedCurveIsRefused(string text) => Assert.Throws<FormatException>(() => Curve.Parse(text));
 }

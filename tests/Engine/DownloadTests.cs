@@ -18,7 +18,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void AKeptFileComesOnceForEachVersion()
+    public void ACachedFileIsDownloadedOncePerVersion()
     {
         var url = server.Address + "fox.glb";
         server.Put("fox.glb", "first");

@@ -88,7 +88,7 @@ public sealed class ModelTests : IDisposable
     }
 
     [Fact]
-    public void WhatASkeletonBendsHangsOnTheBoneThatHoldsItMost()
+    public void SkinnedTrianglesGoToTheBoneWithTheGreatestWeight()
     {
         var model = Content.Load<Model>("bent")!;
         Assert.Empty(model.FindPart("Skin")!.Meshes);

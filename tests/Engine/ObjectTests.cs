@@ -114,7 +114,7 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void ACopyLeadsToItsOwnPartsAndOwnsItsLists()
+    public void ACopyRefersToItsOwnPartsAndOwnsItsLists()
     {
         var template = Content.Load<Template>("Pair")!;
         var below = template.Prototype.FindBelow("Below")!.Get<Teller>()!;

@@ -90,7 +90,7 @@ public sealed class PanelPictureTests
     }
 
     [Fact]
-    public void LettersStayWholeWhenTheirSheetIsFullAndBeginsAnew()
+    public void GlyphsStayWholeWhenTheAtlasOverflows()
     {
         Label label = null!;
         using var window = new TestWindow(() =>

@@ -122,7 +122,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void ALostObjectSilencesOnlyItself()
+    public void ASourceAtANaNPositionSilencesOnlyItself()
     {
         var lost = new SceneObject("lost").Add<SoundSource>();
         new SceneObject("camera").Add<SoundListener>();
@@ -136,7 +136,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void SoundsThatComeAndGoLeaveNothingToCollect()
+    public void StartingAndEndingSoundsAllocatesNothing()
     {
         var frames = new Vector2[Rate / 60];
         Garbage.Ends(() =>

@@ -21,7 +21,7 @@ public sealed class ThrownBodyTests : IDisposable
     [Theory]
     [InlineData(60)]
     [InlineData(15)]
-    public void ItFliesUntilItFallsOnSomething(int rate)
+    public void ABodyFliesUntilItLandsOnSomething(int rate)
     {
         var ground = new SceneObject("ground") { Position = new(0, -0.05f, 0) }.Add<BoxCollider>();
         ground.Size = new(1000, 0.1f, 1000);

@@ -56,7 +56,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void ItPausesTurnsBackAndRunsAgainFromTheStartOrFromHere()
+    public void ATweenPausesReversesAndRestarts()
     {
         var ends = 0;
         var tween = Move().Then(() => ends++);
@@ -80,7 +80,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void TheNewestHasItsTargetAndTheOldOneStillSaysWhenItEnds()
+    public void TheNewestTweenWinsAndTheOlderStillReportsItsEnd()
     {
         var ended = "";
         var old = Move(10).Then(() => ended += "old ");

@@ -42,7 +42,7 @@ public sealed class WidgetTests : IDisposable
     public void TheFirstCallbackOfAPanelFindsAllInItsPlace() => Assert.Equal(440, page.Get<Opener>()!.ItemAt);
 
     [Fact]
-    public void AListIsDrawnAlongAndSpringsBackAtItsEnds()
+    public void AListIsDraggedAndSpringsBackAtItsEnds()
     {
         var area = Find("List").Get<ScrollArea>()!;
         var ends = 0;
@@ -104,7 +104,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void ItemsAreTappedButNotWhileTheListIsDrawnNorOutsideIt()
+    public void ItemsAreTappedButNotWhileTheListIsDraggedNorOutsideIt()
     {
         var taps = 0;
         Find("Item").Get<Button>()!.Clicked += () => taps++;

@@ -161,7 +161,7 @@ public sealed class WindowTests
     }
 
     [Fact]
-    public void ManyEqualThingsTakeFewCallsAndASteadyFrameNoMemory()
+    public void EqualMeshesAreInstancedAndASteadyFrameAllocatesNothing()
     {
         MeshView[] things = [];
         using var window = new TestWindow(() =>

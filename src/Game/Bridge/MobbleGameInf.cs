@@ -85,7 +85,7 @@ public interface MobbleGameInf
     /// <summary>Opens the screens that follow a death.</summary>
     void ShowPreDieUI(bool isShowCount);
 
-    /// <summary>The second of them: offers a revive, or shows the result.</summary>
+    /// <summary>The second screen after a death: the revive offer, or the result.</summary>
     void ShowDieUI(bool isShowCount);
 
     /// <summary>Goes on with the run after a revive.</summary>
@@ -131,7 +131,7 @@ public interface MobbleGameInf
     void AddPlayerRedEnvelope(int count);
     bool IsCompetitionMode2();
 
-    /// <summary>Whether the player owns the shoes of the chosen role, or those of a number.</summary>
+    /// <summary>Whether the player owns the chosen role's shoes, or the pair with the given id.</summary>
     bool IsShoesUnlock();
     bool IsShoesUnlock(int shoesId);
 
@@ -146,7 +146,7 @@ public interface MobbleGameInf
     void SetShoesShowAndHide(SceneObject obj, bool isShow);
     void SetShoesInGameId();
 
-    // Things of the season that lie on the road, and that the runner has picked one up.
+    // Whether the season's pickups lie on the road; the operations after these report that one was collected.
     bool IsShowSnowMan();
     void PlayerGetSnowMan();
     bool IsShowWater();

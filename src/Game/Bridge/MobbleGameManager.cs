@@ -5,7 +5,7 @@ public sealed class MobbleGameManager
 {
     static MobbleGameManager? instance;
 
-    /// <summary>None while the game scene runs alone: every caller has an answer of its own for that.</summary>
+    /// <summary>Null while the game scene runs alone, so every caller has a fallback.</summary>
     public MobbleGameInf? mInf { get; private set; }
 
     public static MobbleGameManager getInstance() => instance ??= new();

@@ -17,7 +17,7 @@ public interface MobbleUIInf
     float GetDisCheck();
     void AddDisCheck();
 
-    /// <summary>Starts the scene before the run, where there is one.</summary>
+    /// <summary>Starts the intro, where there is one.</summary>
     void StartVideo();
 
     void PlayerControlAddCoin(int value);
@@ -35,7 +35,7 @@ public interface MobbleUIInf
     int GetReachItem(int id);
     void ChangeLayer(SceneObject tr, string str);
 
-    /// <summary>Whether a run begins with the scene that <see cref="StartVideo"/> starts.</summary>
+    /// <summary>Whether a run begins with the intro that <see cref="StartVideo"/> starts.</summary>
     bool IsShowStartScene();
 
     /// <summary>Makes a run ready; it begins when <see cref="Master.gameState"/> is set to running.</summary>
@@ -43,7 +43,7 @@ public interface MobbleUIInf
 
     void StartGame();
 
-    /// <summary>Takes the run down.</summary>
+    /// <summary>Tears the run down.</summary>
     void OnMenu();
 
     void EndBoss();

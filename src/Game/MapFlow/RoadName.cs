@@ -14,10 +14,10 @@ static class RoadName
     public static int SceneOf(string name) =>
         name.Split('_') is { Length: > 1 } parts && int.TryParse(parts[1], CultureInfo.InvariantCulture, out var scene) ? scene : 0;
 
-    /// <summary>The name of a road for the time that it is laid.</summary>
+    /// <summary>The road's name while it is laid.</summary>
     public static string Laid(string name) => $"{Resting(name)}_{++laid}";
 
-    /// <summary>The name under which a road waits for its next turn.</summary>
+    /// <summary>The road's name while it is in the pool.</summary>
     public static string Resting(string name)
     {
         if (name.IndexOf('(') is > 0 and var copied) name = name[..copied];

@@ -1,15 +1,15 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>Obstacles can go back by themselves before their road gives them back. By then they may stand on another road.</summary>
+/// <summary>Leases: an obstacle can return itself before its road returns it, and may stand on another road by then.</summary>
 public sealed partial class SpawnManager
 {
-    // Of what is lent now.
+    // The loan number of each object that is lent now.
     readonly Dictionary<SceneObject, int> turns = [];
     int turn;
 
     public bool HasLent(SceneObject obj) => turns.ContainsKey(obj);
 
-    /// <summary>The right of whoever has just taken the thing.</summary>
+    /// <summary>The lease of an object that has just been taken.</summary>
     public SpawnLease LeaseOf(SceneObject obj) => new(obj, turns.GetValueOrDefault(obj));
 
     /// <summary>Takes the thing back, unless it has gone to somebody else meanwhile.</summary>

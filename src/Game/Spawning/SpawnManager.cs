@@ -1,10 +1,10 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>Lends all that comes and goes on the road: obstacles, decorations, things to collect. What is given back waits, switched off, under its
-/// template's name. Whoever takes something switches it on and puts it into its place.</summary>
+/// <summary>The object pool of obstacles, decorations and pickups. Returned objects wait inactive under their template's name; the borrower activates and
+/// places them.</summary>
 public sealed partial class SpawnManager : Component
 {
-    /// <summary>Where new things stand until somebody has taken them to their place.</summary>
+    /// <summary>The parking place of new objects.</summary>
     static readonly Vector3 Aside = new(0, 1000, 0);
 
     static SpawnManager? instance;
@@ -29,7 +29,7 @@ public sealed partial class SpawnManager : Component
 
     protected override void OnCreated() => instance = this;
 
-    /// <summary>How many things wait.</summary>
+    /// <summary>The number of objects in the pool.</summary>
     public int IdleCount => objectDicPool.Values.Sum(idle => idle.Count);
 
     public void PutbackSpawnObject(SceneObject? obj)

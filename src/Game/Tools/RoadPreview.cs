@@ -2,7 +2,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Tools;
 
-/// <summary>Road as authors see it while they edit it. It is built anew every frame, by what builds it in the game.</summary>
+/// <summary>The authors' preview of a road. It is rebuilt every frame by the game's own builders.</summary>
 sealed class RoadPreview
 {
     readonly List<SceneObject> drawn = [];

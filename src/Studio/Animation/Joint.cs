@@ -1,15 +1,15 @@
 namespace Scamper.Studio;
 
-/// <summary>Where a part of a puppet is. A loose one is not only posed: it hangs on a spring, with air and ground in its way.</summary>
+/// <summary>The pose of one part of a puppet. A loose part hangs on a spring, with wind and ground contact.</summary>
 sealed class Joint(Part part, Joint? parent)
 {
     /// <summary>The push of the air at full speed: it lifts a scarf, and hardly moves an ear.</summary>
     const float Gale = 220;
 
-    /// <summary>What hangs loose lies on the ground, not in it.</summary>
+    /// <summary>The least height of loose parts above the ground.</summary>
     const float Ground = 0.9f;
 
-    /// <summary>Radians; no spring gives way further.</summary>
+    /// <summary>The greatest deflection of a spring, in radians.</summary>
     const float MostBent = 0.8f;
 
     /// <summary>From the joint to the end that swings.</summary>
@@ -44,7 +44,7 @@ sealed class Joint(Part part, Joint? parent)
     public void Follow(Motion motion, float time, float step)
     {
         var bend = motion.At(Part.Name, time);
-        // An eye that closes does not grow sideways.
+        // Squash and stretch keeps the volume, but a closing eye must not widen.
         var thickness = MathF.Min(1 / MathF.Sqrt(1 + bend.Stretch), 1.15f);
         Place = Part.Joint - (Parent?.Part.Joint ?? Vector3.Zero) + bend.Move;
         Scale = new Vector3(thickness, 1 + bend.Stretch, thickness) * MathF.Max(Part.RestSize + bend.Growth, Part.Vanished);

@@ -55,7 +55,7 @@ public sealed record Motion(string Name, float Seconds, params (float At, Pose P
     static Vector3 Flow(ReadOnlySpan<float> times, float t, Vector3 p, Vector3 q, Vector3 r, Vector3 s) =>
         new(Flow(times, t, p.X, q.X, r.X, s.X), Flow(times, t, p.Y, q.Y, r.Y, s.Y), Flow(times, t, p.Z, q.Z, r.Z, s.Z));
 
-    /// <summary>From q to r, slowing down where the movement turns back, and running through where it goes on.</summary>
+    /// <summary>Monotone cubic interpolation from q to r: it eases where the motion reverses, and runs through where it goes on.</summary>
     static float Flow(ReadOnlySpan<float> times, float t, float p, float q, float r, float s)
     {
         var length = times[2] - times[1];

@@ -9,7 +9,7 @@ public sealed class Puppet
 {
     const int StepsPerSecond = 30;
 
-    /// <summary>Springs need finer steps than eyes.</summary>
+    /// <summary>Spring substeps for each key of a clip.</summary>
     const int Substeps = 8;
 
     readonly Joint[] joints;

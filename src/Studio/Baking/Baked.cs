@@ -8,7 +8,7 @@ namespace Scamper.Studio;
 /// <param name="Sources">The files that it is made from, if any.</param>
 public sealed record Baked(string Path, Func<byte[]> Make, params string[] Sources)
 {
-    /// <summary>It is made when all else is there: making it takes a look at models, or at whatever shows them.</summary>
+    /// <summary>Whether the file is baked after all others, because making it reads baked models.</summary>
     public bool ComesLast { get; init; }
 }
 

@@ -34,7 +34,7 @@ public static class Bakery
             throw new InvalidOperationException($"{same.Key} is described {same.Count()} times");
 
         var old = things.Where(each => ledger.GetValueOrDefault(each.Thing.Path) != EntryOf(each.Thing, each.Key)).ToArray();
-        // Whoever breaks off in the middle leaves files that no key stands for.
+        // Files are marked as unfinished first, so that an interrupted bake makes them again.
         foreach (var each in old) ledger[each.Thing.Path] = Unfinished;
         if (old.Length > 0) WriteLedger(folder, ledger);
 
@@ -52,7 +52,7 @@ public static class Bakery
         if (old.Length + removed.Length > 0) WriteLedger(folder, ledger);
         return new([.. old.Select(each => each.Thing.Path).Except(failed)], removed, [.. failed]);
 
-        // Big things come at random places: hand them out one by one.
+        // Load balancing hands the files out one by one, since their costs differ widely.
         void MakeAll(IEnumerable<(Baked Thing, string Key)> things) => Parallel.ForEach(Partitioner.Create(things.ToArray(), loadBalance: true), each =>
         {
             var isMade = TryMake(each.Thing, folder);

@@ -93,7 +93,7 @@ public static partial class CodeKey
         method.DeclaringType?.GetGenericArguments(),
         method.IsGenericMethod ? method.GetGenericArguments() : null)!;
 
-    /// <summary>What the compiler names itself it also numbers, by what else stands in the file: those numbers say nothing.</summary>
+    /// <summary>Compiler-generated names hold numbers that depend on the rest of the file, so those are dropped.</summary>
     static string NameOf(MemberInfo member)
     {
         var name = $"{member.DeclaringType} {member}";

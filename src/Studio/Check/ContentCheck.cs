@@ -12,7 +12,7 @@ static class ContentCheck
 
     public static bool Run()
     {
-        // The games that are played here talk of other things, too.
+        // Mistakes are collected and printed once, so the log's own output is silenced.
         Console.SetError(TextWriter.Null);
         var data = Directory.CreateTempSubdirectory("scamper-check-");
         try
@@ -55,7 +55,7 @@ static class ContentCheck
 
     static int CheckRoads(string dataFolder)
     {
-        // The baker has told what is wrong in a map itself.
+        // Syntax errors in maps have been reported by the bake.
         List<RoadMap> maps = [.. RoadBaking.Maps()];
         RoadCheck.Run(maps);
         OrderCheck.Run(maps);

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Scamper.Studio;
 
-/// <summary>Looks for parts that a drawing takes from another one, or from itself, and that are not there: they would be left out without a word.</summary>
+/// <summary>Finds broken references within and between SVG files, which the renderer would skip silently.</summary>
 static class DrawingCheck
 {
     public static void Run()

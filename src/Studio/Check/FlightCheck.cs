@@ -3,7 +3,7 @@ using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
 
-/// <summary>Sees to it that whoever steps onto a mushroom has free air before him, and free ground where he comes down.</summary>
+/// <summary>Checks that the flight from every mushroom, and its landing place, are free of obstacles.</summary>
 static class FlightCheck
 {
     /// <summary>How tall the runner is, and how many seconds he needs on the ground to see what is next.</summary>

@@ -3,7 +3,7 @@ using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
 
-/// <summary>Looks for things that maps put on the road and the pool does not know. It would lend nothing, or something else.</summary>
+/// <summary>Finds things that maps place and the object pool does not know.</summary>
 static class PoolCheck
 {
     public static void Run(IReadOnlyList<RoadMap> maps)

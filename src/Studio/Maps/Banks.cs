@@ -44,7 +44,7 @@ static class Banks
             top.Y = heightAt(top + at.Heading * 0.2f);
             foreach (var (down, outwards, colour) in Slope)
             {
-                // No two yards of a bank are alike, but under the road all is smooth.
+                // The bank bulges irregularly, except under the road.
                 var bulge = MathF.Abs(aside) < 2 * RoadShape.HalfWidth ? 1 : 0.7f + chance.value * 0.9f;
                 Add(land, top - Maths.Up * down - at.Heading * (outwards * bulge), (Maths.Up * (1 - down / 50) - at.Heading).Normalized(), colour, Grass);
             }

@@ -19,7 +19,7 @@ sealed class Planting
     public Planting(RoadMap map, LaidRoad road)
     {
         (this.map, this.road) = (map, road);
-        // The same map always grows the same wood.
+        // Seeded by the map, so that it always grows the same wood.
         chance.Init(map.Scene * 1000 + map.Id + 1);
         foreach (var (row, start) in map.Rows)
         {

@@ -2,13 +2,13 @@ using Scamper.Game;
 
 namespace Scamper.Studio.Maps;
 
-/// <summary>Where roads are laid before they are stored: a game without a window, with the materials of all roads in it.</summary>
+/// <summary>A headless game with the materials of all roads, in which roads are laid for baking.</summary>
 static class RoadYard
 {
     static readonly Lock Gate = new();
     static bool isOpen;
 
-    /// <summary>Lets one at a time use the yard.</summary>
+    /// <summary>Runs work in the yard, one thread at a time.</summary>
     public static T Use<T>(Func<T> work)
     {
         lock (Gate)

@@ -29,6 +29,6 @@ static class XmlFields
         _ => null,
     };
 
-    /// <summary>Adding nothing makes a zero of -0.</summary>
+    /// <summary>Adding 0 turns -0 into 0.</summary>
     public static string Text(float number) => (MathF.Round(number, 4) + 0f).ToString("0.####", CultureInfo.InvariantCulture);
 }

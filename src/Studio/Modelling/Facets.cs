@@ -1,6 +1,6 @@
 namespace Scamper.Studio;
 
-/// <summary>A solid of flat sides around its origin, for what is cut instead of kneaded: coins and gems.</summary>
+/// <summary>A flat-shaded convex solid around its origin, for coins and gems.</summary>
 public sealed class Facets
 {
     public MeshData Mesh { get; } = new();

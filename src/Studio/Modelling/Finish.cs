@@ -1,16 +1,16 @@
 namespace Scamper.Studio;
 
-/// <summary>The last touch for a surface: its paint, its normals, and the shade that everything around casts on it.</summary>
+/// <summary>Finishes a surface: paint, normals and baked ambient occlusion.</summary>
 /// <param name="shape">What has this surface.</param>
 /// <param name="part">The rigid part that it belongs to.</param>
 /// <param name="whole">The figure at rest.</param>
 /// <param name="size">How large the figure is.</param>
 sealed class Finish(Shape shape, Shape part, Shape whole, float size)
 {
-    /// <summary>The cosine of the angle up to which a surface is lit as round: 35 degrees.</summary>
+    /// <summary>The cosine of the crease angle, 35 degrees, up to which normals are smoothed.</summary>
     const float Smooth = 0.82f;
 
-    /// <summary>How far apart the distances are measured that tell where a surface faces.</summary>
+    /// <summary>The step of the finite differences that give the normals.</summary>
     readonly float step = size * 0.0005f;
 
     public Vector3 NormalAt(Vector3 point) => shape.Slope(point, step);
@@ -80,11 +80,11 @@ sealed class Finish(Shape shape, Shape part, Shape whole, float size)
         return new Vector3(MathF.Pow(colour.X, depth), MathF.Pow(colour.Y, depth), MathF.Pow(colour.Z, depth)) * Maths.Lerp(0.52f, 1, light);
     }
 
-    /// <summary>How freely light comes to a point: 1 in the open, less where other surfaces are near.</summary>
+    /// <summary>Ambient occlusion: 1 in the open, less where other surfaces are near.</summary>
     float Openness(Vector3 point, Vector3 normal)
     {
         var reach = size / 60;
-        // What another part hides will show when the joint bends: only its own part shades it.
+        // A point hidden by another part shows when the joint bends, so only its own part occludes it.
         var around = whole.At(point + normal * reach * 0.1f).Distance < 0 ? part : whole;
         float blocked = 0, weight = 1;
         for (var i = 1; i <= 5; i++, weight *= 0.7f)

@@ -11,7 +11,7 @@ public static partial class Glb
         var puppet = new Puppet(figure);
         var recordings = figure.Motions.ToDictionary(motion => motion, puppet.Play);
         var tracks = recordings.Values.SelectMany(all => all).ToLookup(track => track.Part);
-        // What one clip moves all must name, or it would stay where that clip has left it. What none moves none names.
+        // A part that any clip moves gets a track in every clip, or it would keep another clip's pose.
         var moving = Changing((track, rest) => Array.Exists(track.Moves, move => Mirror(move) != rest.Translation));
         var turning = Changing((track, _) => Array.Exists(track.Turns, turn => !turn.IsIdentity));
         var stretching = Changing((track, _) => Array.Exists(track.Scales, scale => scale != new Vector3(track.Part.RestSize)));

@@ -34,7 +34,7 @@ public static partial class Glb
         return accessor;
     }
 
-    /// <summary>The format counts pictures from the upper edge, meshes from the lower one.</summary>
+    /// <summary>glTF has v = 0 at the top, our meshes at the bottom.</summary>
     static Accessor Places(ModelRoot file, List<Vector2> uvs)
     {
         var array = uvs.Select(uv => uv with { Y = 1 - uv.Y }).ToArray();
@@ -43,7 +43,7 @@ public static partial class Glb
         return accessor;
     }
 
-    /// <summary>The format keeps linear light, in 16 bits so that dark colours stay smooth.</summary>
+    /// <summary>glTF colours are linear; 16 bits avoid banding in the dark ones.</summary>
     static Accessor Colours(ModelRoot file, List<Vector3> colours)
     {
         var array = new ushort[colours.Count * 4];

@@ -1,6 +1,6 @@
 namespace Scamper.Studio;
 
-/// <summary>Makes the triangles of a figure: first far too many, then only those that show.</summary>
+/// <summary>Meshes a figure: surface nets at a high resolution, then simplification to the budget.</summary>
 public sealed class Sculptor
 {
     /// <summary>Surfaces are cut this many times finer than they will be, so that the simplifier has a choice.</summary>
@@ -39,7 +39,7 @@ public sealed class Sculptor
             var meshes = Finish(simplifier, owners);
             var extra = meshes.Values.Sum(each => each.TriangleCount) - triangles;
             if (extra <= 0) return meshes;
-            // The edges of paint have brought new ones.
+            // Cutting along the edges of paint has added triangles.
             target -= extra + triangles / 100 + 1;
             if (target <= 0) throw new InvalidOperationException($"{triangles} triangles are too few for this model");
         }

@@ -33,7 +33,7 @@ public sealed class Shape
     /// <summary>No surface of this shape is nearer than its box.</summary>
     public float AtLeast(Vector3 point) => Vector3.Max(Vector3.Max(Bounds.Min - point, point - Bounds.Max), Vector3.Zero).Length();
 
-    /// <summary>The direction in which the distance grows: on the surface, its normal.</summary>
+    /// <summary>The gradient of the distance field: on the surface, its normal.</summary>
     public Vector3 Slope(Vector3 p, float step)
     {
         float Along(Vector3 d) => At(p + d).Distance - At(p - d).Distance;
@@ -52,7 +52,7 @@ public sealed class Shape
     /// <summary>The point of the surface that is nearest to one close by.</summary>
     public Vector3 Nearest(Vector3 point, float step)
     {
-        // The fields of flat balls are not exact: the first try may miss.
+        // An ellipsoid's field is not an exact distance, so the projection is repeated.
         for (var i = 0; i < 3; i++) point -= Slope(point, step) * At(point).Distance;
         return point;
     }

@@ -1,10 +1,9 @@
 namespace Scamper.Studio;
 
-/// <summary>Takes triangles away where they matter least: edges shrink to points, those first whose loss changes the surface,
-/// or the colours on it, by the least. Bends and borders keep their triangles, plain stretches give them up.</summary>
+/// <summary>Mesh simplification by edge collapse with quadric error metrics, which also weigh the vertex colours.</summary>
 public sealed class Simplifier
 {
-    /// <summary>The square of the distance to a set of planes, as a sum that can be added to others.</summary>
+    /// <summary>An error quadric: the sum of squared distances to a set of planes.</summary>
     struct Quadric
     {
         double xx, xy, xz, xd, yy, yz, yd, zz, zd, dd;
@@ -151,7 +150,7 @@ public sealed class Simplifier
         return found;
     }
 
-    /// <summary>More than the two across an edge would pinch the surface together.</summary>
+    /// <summary>The link condition: more than two common neighbours would make the surface non-manifold.</summary>
     int CommonNeighbours(int a, int b)
     {
         var both = Neighbours(a);
@@ -159,7 +158,7 @@ public sealed class Simplifier
         return both.Count;
     }
 
-    /// <summary>Whether a triangle at a vertex would turn over when the vertex moves.</summary>
+    /// <summary>Whether moving a vertex would flip one of its triangles.</summary>
     bool Folds(int vertex, int other, Vector3 place)
     {
         var old = positions[vertex];

@@ -6,8 +6,7 @@ using Scamper.Studio.Maps;
 
 namespace Scamper.Studio.Playing;
 
-/// <summary>Somebody who plays. He sees what a player sees: what stands on the road, how one gets past it, and where coins lie. All that he can do
-/// is press the keys of the game.</summary>
+/// <summary>An automatic player. It uses only what a player sees (obstacles, how to pass them, and coins), and acts only by pressing keys.</summary>
 public sealed class Bot(HeadlessHost host, Skill skill)
 {
     /// <summary>Further than one and a half lanes to the side there is another road, or none.</summary>

@@ -3,7 +3,7 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Studio.Playing;
 
-/// <summary>Finds gestures that lead past everything in the next few seconds. Time passes in moments, and nobody makes two gestures in one.</summary>
+/// <summary>Plans gestures past all obstacles of the next few seconds, by a search over time slots with one gesture each.</summary>
 sealed class Foresight
 {
     /// <summary>In seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Scamper.Studio.Playing;
 
-/// <summary>How well somebody plays.</summary>
+/// <summary>How well the bot plays.</summary>
 /// <param name="Sight">How many seconds ahead he looks.</param>
 /// <param name="Delay">How late his hand is at most, in seconds. He knows, and sets out earlier.</param>
 /// <param name="Slips">The share of his gestures that turn out to be others.</param>

@@ -2,7 +2,7 @@ namespace Scamper.Studio.Scenery;
 
 static class Wind
 {
-    /// <summary>Air, as one sees it who is faster than it: a thin white needle.</summary>
+    /// <summary>A speed streak: a thin white needle.</summary>
     [Model]
     public static Facets Streak()
     {

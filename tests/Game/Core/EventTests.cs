@@ -38,7 +38,7 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
-    public void OneThatFailsIsLoggedAndAllOthersHear()
+    public void AFailingListenerIsLoggedAndTheOthersAreStillCalled()
     {
         OnGameEvent closed = Listener("closed");
         GameEventDispatcher.addListener("tag", Listener("bad", () => throw new InvalidOperationException("broken screen")));
@@ -69,7 +69,7 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
-    public void RemovedAndAddedAgainMeansThere()
+    public void AListenerRemovedAndAddedAgainDuringADispatchStays()
     {
         OnGameEvent screen = null!;
         screen = Listener("screen", () =>
@@ -84,7 +84,7 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
-    public void TellingAllocatesNothing()
+    public void ADispatchAllocatesNothing()
     {
         var calls = 0;
         for (var i = 0; i < 3; i++)

@@ -71,7 +71,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void AFullBalanceStaysFull()
+    public void ALargeGrantDoesNotOverflowABalance()
     {
         Items.AddItem(1, int.MaxValue - 5);
         Items.AddItem(1, 10);

@@ -53,7 +53,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsNoTableLeavesTheResultAlone()
+    public void AMalformedTableLeavesTheResultAlone()
     {
         Assert.Equal(("nothing", "nothing"), (Load("evil"), Load("missing")));
         Assert.Equal((true, false, false), (FileUtil.HasCfg("prices"), FileUtil.HasCfg("missing"), FileUtil.HasCfg("../settings")));

@@ -91,7 +91,7 @@ public sealed class ZeltoTests : IDisposable
     }
 
     [Fact]
-    public void SmallComponentsDoWhatTheySay()
+    public void TheSmallComponentsActOnTheirObjects()
     {
         var view = new SceneObject("view").Add<MeshView>();
         var shared = view.Material = new() { Picture = Picture.FromBytes(PictureTests.Pixel) };

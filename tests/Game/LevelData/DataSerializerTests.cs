@@ -252,7 +252,7 @@ public sealed class DataSerializerTests : IDisposable
     }
 
     [Fact]
-    public void AnEnumerationNameThatIsNoneEndsTheRead()
+    public void AnUnknownEnumerationNameEndsTheRead()
     {
         Assert.Throws<InvalidDataException>(() => Read(DataSerializer.Serialize(new Mooded())));
         Assert.NotNull(Read(DataSerializer.Serialize(Full())));

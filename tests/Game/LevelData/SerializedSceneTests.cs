@@ -93,7 +93,7 @@ public sealed class SerializedSceneTests : IDisposable
 
     /// <summary>Pickups stand in the scene at once, obstacles and decorations only when an author asks for them.</summary>
     [Fact]
-    public void SavingAPlanKeepsWhatNobodyHasUnfolded()
+    public void SavingAPlanKeepsDescriptionsThatAreNotInTheScene()
     {
         var road = Road();
         road.obstacles = [new() { obstacleInfoList = [new() { obstacleID = 3 }], propSpawnInfos = [new() { spawnID = 2 }], pickupGroups = [new() { spawnID = 1 }] }];

@@ -65,7 +65,7 @@ public sealed class MapChainTests
     }
 
     [Fact]
-    public void WhoFliesGetsRoadsThatSuitHim()
+    public void AFlightGetsRoadsThatCanBeFlownOver()
     {
         using var world = new RoadWorld(["A:4_1:80", "A:5_1:80", "A:3_1:80"], [0, 3, 4, 5]);
         world.Load();
@@ -80,7 +80,7 @@ public sealed class MapChainTests
     }
 
     [Fact]
-    public void BetweenJointsNothingIsLeftToCleanUp()
+    public void FramesBetweenJointsAllocateNothing()
     {
         using var world = new RoadWorld(Rows, Roads);
         world.Load();

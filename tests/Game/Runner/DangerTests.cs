@@ -42,7 +42,7 @@ public sealed class DangerTests : IDisposable
     [InlineData("Dead_xiahua", 1, false, "", 0, "DieHithead")]
     [InlineData("Dead", 3, false, "", 3, "Run")]
     [InlineData("Wall", 3, false, "", 3, "Run")]
-    public void EveryDangerHasItsWay(string tag, int lives, bool shield, string answer, int left, string clip)
+    public void EachDangerTagHurtsOrKillsAsItShould(string tag, int lives, bool shield, string answer, int left, string clip)
     {
         Runner.life = lives;
         Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = shield;
@@ -89,7 +89,7 @@ public sealed class DangerTests : IDisposable
     }
 
     [Fact]
-    public void NothingRushesPastADeadRunner()
+    public void DashSparksStopWhenTheRunnerDies()
     {
         Runner.StartAcc(3, 2);
         game.Step(2);
@@ -136,7 +136,7 @@ public sealed class DangerTests : IDisposable
     }
 
     [Fact]
-    public void NobodyIsHiddenWhenTimeIsUp()
+    public void ABlinkingRunnerIsVisibleWhenTimeIsUp()
     {
         Screens.Answers[nameof(MobbleGameInf.isJoinCompetition)] = true;
         Runner.totleTime = Runner.RunTime + 0.45f;

@@ -103,7 +103,7 @@ public sealed class GestureTests : IDisposable
     [InlineData(GameState.Pause, GameMode.Titan)]
     [InlineData(GameState.Running, GameMode.WorldCup)]
     [InlineData(GameState.Running, GameMode.SinglePlankBridge)]
-    public void HearsNothingWhereNobodyListens(GameState state, GameMode mode)
+    public void IgnoresGesturesWhileTheRunIsNotSteered(GameState state, GameMode mode)
     {
         (Master.gameState, Master.gameMode) = (state, mode);
         game.Player.Key(Key.W);

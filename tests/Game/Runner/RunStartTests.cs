@@ -48,7 +48,7 @@ public sealed class RunStartTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverHasNoModelRunsAsTheFirstRole()
+    public void ARoleWithoutAModelFallsBackToTheFirst()
     {
         Assert.Contains("CreateRole", Screens.Asked);
         Assert.Equal("PlayerModel", Runner.role!.Name);

@@ -33,7 +33,7 @@ public sealed class RunnerCameraTests : IDisposable
     [Theory]
     [InlineData(54)]
     [InlineData(30)]
-    public void LeavesAJumpToTheRunner(int framesUntilADive)
+    public void FollowsOnlyAPartOfAJump(int framesUntilADive)
     {
         float InView() => Vector3.Dot(game.Place - Rig.Owner.Position, Rig.Owner.Up) / Vector3.Dot(game.Place - Rig.Owner.Position, Rig.Owner.Forward);
         game.Run(1);

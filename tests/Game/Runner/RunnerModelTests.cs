@@ -45,7 +45,7 @@ public sealed class RunnerModelTests : IDisposable
     }
 
     [Fact]
-    public void LooksForTheGroundWhenItIsLate()
+    public void PlaysTheFallingClipWhenAJumpOutlastsItsOwn()
     {
         game.Do(Gesture.up);
         game.Floor.Position -= new Vector3(0, 100, 0);
@@ -60,7 +60,7 @@ public sealed class RunnerModelTests : IDisposable
     [InlineData(DeadMode.WorldCup, "DieHithead")]
     [InlineData(DeadMode.River, "FallInRiver")]
     [InlineData(DeadMode.Mud, "Run")]
-    public void FallsAsTheCauseWantsIt(DeadMode cause, string clip)
+    public void PlaysTheDeathClipOfEachCause(DeadMode cause, string clip)
     {
         Model.playDie(cause);
         Assert.Equal(clip, game.Clip);

@@ -69,7 +69,7 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
-    public void SomeComeToLifeWhenTheRunnerIsNear()
+    public void MovingDecorationsStartWhenTheRunnerIsNear()
     {
         Lay(false, ("小鸟", 300));
         game.Step();

@@ -90,7 +90,7 @@ public sealed class RoadMeshTests : IDisposable
     /// <summary>One wrong byte in a file makes a number a million times as large, or none at all:
     /// that must neither fill the memory nor lead a run nowhere.</summary>
     [Fact]
-    public void WhatCanBeNoRoadIsRefused()
+    public void ADegenerateRoadIsRefused()
     {
         var chunk = new TrackChunk { waypoints = [new(), new() { position = new(0, 0, 1e9f) }] };
         Assert.Throws<InvalidDataException>(() => chunk.Init(8, false));

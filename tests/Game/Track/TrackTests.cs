@@ -139,7 +139,7 @@ public sealed class TrackTests : IDisposable
     }
 
     [Fact]
-    public void AnArcThatIsNoneIsLaidStraight()
+    public void AnArcThroughCollinearPointsIsLaidStraight()
     {
         TrackWaypoint[] line = [At(0, 0, 0), At(0, 0, 20), At(0, 0, 40)];
         Assert.Empty(WaypointInterpolatorFactory.GetInterpolator(WaypointInterpolatorType.圆弧曲线).Generate(line, 8, false));

@@ -2,7 +2,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>What can lie in the place of a coin on hand-built roads. It comes from the pool, as all on the road does.</summary>
+/// <summary>The pooled pickups that can take a coin's place on hand-built roads.</summary>
 public sealed partial class AssetManager
 {
     public Template? puzzlePrefab, jewelPrefab, moonCakePrefab, redEnvelope, shoesPrefab;

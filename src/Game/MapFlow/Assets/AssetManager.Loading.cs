@@ -6,7 +6,7 @@ using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The way from the loading screen to a scene in which a run can start, in small steps: the screen stays alive meanwhile.</summary>
+/// <summary>Loads all that a run needs, spread over frames so that the loading screen stays responsive.</summary>
 public sealed partial class AssetManager
 {
     const int RoadsInAFrame = 3;
@@ -51,7 +51,7 @@ public sealed partial class AssetManager
         }
         if (game is not null) game.LoadSceneAsset();
         else StartAlone();
-        // What loading has left behind is better cleared away now than during the run.
+        // Collect the garbage of loading now, rather than during the run.
         Content.ReleaseUnused();
         GC.Collect();
     }
@@ -81,7 +81,7 @@ public sealed partial class AssetManager
         return wanted;
     }
 
-    /// <summary>A run follows one level order at a time: where two name a road, the copies of the greedier one do for both.</summary>
+    /// <summary>A run follows one level order at a time, so a road that two of them name needs only the larger number of copies.</summary>
     static void Merge(RoadCopies more, RoadCopies wanted)
     {
         foreach (var (scene, maps) in more)

@@ -8,10 +8,10 @@ public sealed partial class AssetManager : Component
 {
     public static AssetManager? self;
 
-    /// <summary>Where everything waits that is not in use.</summary>
+    /// <summary>The parking place of pooled objects.</summary>
     internal static readonly Vector3 initLocation = new(1000);
 
-    /// <summary>Whether a run begins with the scene before it.</summary>
+    /// <summary>Whether a run begins with the intro.</summary>
     public bool isShowStartScene = true;
     public bool isShowRoadName;
 

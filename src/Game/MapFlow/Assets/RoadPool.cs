@@ -1,11 +1,11 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Roads that wait, switched off, for their next turn.</summary>
+/// <summary>The pool of inactive roads.</summary>
 sealed class RoadPool(SceneObject home)
 {
     readonly Dictionary<string, List<SceneObject>> waiting = [];
 
-    /// <summary>How many roads wait.</summary>
+    /// <summary>The number of roads in the pool.</summary>
     public int Count => waiting.Values.Sum(roads => roads.Count);
 
     public void Put(SceneObject road)
@@ -26,7 +26,7 @@ sealed class RoadPool(SceneObject home)
         roads.Add(road);
     }
 
-    /// <summary>The road that has waited longest; none where none of that name waits.</summary>
+    /// <summary>Takes the oldest pooled road of that name, or null.</summary>
     public SceneObject? Take(string name)
     {
         if (!waiting.TryGetValue(name, out var roads)) return null;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>What the map chain asks of a road, whether somebody has built it or it comes from a segment.</summary>
+/// <summary>A road of the map chain, hand-built or generated from a segment.</summary>
 interface IRoad
 {
     /// <summary>Where the road is joined to the last one.</summary>
@@ -11,9 +11,9 @@ interface IRoad
     /// <param name="type">1, or 2 for the second exit of a fork.</param>
     SceneObject? Exit(int type);
 
-    /// <summary>Begins the road's turn, in its place behind the last one.</summary>
+    /// <summary>Activates the road, once it has been joined to the previous one.</summary>
     void Open(MapConfig? row);
 
-    /// <summary>Ends it: gives back all that stands on the road, and then the road.</summary>
+    /// <summary>Returns all that stands on the road to the pools, and then the road itself.</summary>
     void Close();
 }

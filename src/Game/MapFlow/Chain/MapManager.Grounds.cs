@@ -2,10 +2,10 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Who is where on those roads of the chain that come from segments.</summary>
+/// <summary>Positions on the generated roads of the chain.</summary>
 public sealed partial class MapManager
 {
-    /// <summary>How far below somebody there must be ground. In flight it lies deeper.</summary>
+    /// <summary>The length of the ray that looks for ground, when running and when flying.</summary>
     const float GroundReach = 100, GroundReachInFlight = 1000;
 
     /// <summary>The generated road that is run on, and the one ahead; none while that is a road built by hand.</summary>

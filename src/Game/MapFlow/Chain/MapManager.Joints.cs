@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>How one road follows another.</summary>
+/// <summary>Joins each road to the previous one.</summary>
 public sealed partial class MapManager
 {
     /// <summary>Puts a road to the exit of another, and opens it.</summary>
@@ -10,7 +10,7 @@ public sealed partial class MapManager
         IRoad from = cur.Get<IRoad>()!, to = next.Get<IRoad>()!;
         isAwardMap = from is MapNode { ID: var id } && IsAward(mapRandom.SceneID, id);
         SceneObject exit = from.Exit(type)!, entry = to.Entry(nextMapConfig)!;
-        // At the origin, the entry shows its place on the road.
+        // With the road at the origin, the entry's world pose is its pose on the road.
         next.SetPose(Vector3.Zero, Quaternion.Identity);
         next.SetPose(Vector3.Zero, exit.Rotation * Quaternion.Conjugate(entry.Rotation));
         next.Position = exit.Position - entry.Position;

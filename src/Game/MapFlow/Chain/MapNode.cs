@@ -8,7 +8,7 @@ namespace Scamper.Game.MapFlow;
 /// <summary>The root of a hand-built road. Its children "Start" and "End", and "End2" on a fork, are where others are joined.</summary>
 public sealed class MapNode : Component, IRoad
 {
-    /// <summary>How long the start of a new road sleeps. The runner is a whole road away from it.</summary>
+    /// <summary>Seconds for which a new road's start trigger stays off. The runner is a whole road away.</summary>
     const float StartDelay = 1;
 
     /// <summary>The scene that the road belongs to, and its number there.</summary>
@@ -19,13 +19,13 @@ public sealed class MapNode : Component, IRoad
 
     public bool isCurve;
 
-    /// <summary>The choices of obstacles; the level order names one by its number, from 1.</summary>
+    /// <summary>The obstacle plans; the level order names one by its number, from 1.</summary>
     public List<ObstacleGroup> obstacleGroup = [];
 
     /// <summary>What the runner has smashed and hidden on this road. It is whole again when the road is used next.</summary>
     public readonly List<SceneObject> obstacleList = [];
 
-    /// <summary>The road leads to another scene. It sees for itself when the runner enters it.</summary>
+    /// <summary>Whether the road leads to another scene. Such a road handles the runner's entry itself.</summary>
     public bool isSceneTranslate { get; set; }
 
     SceneObject? startPoint, endPoint, endPoint2;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The walk: from the row under the cursor to one road.</summary>
+/// <summary>Resolves the row under the cursor to one road.</summary>
 public sealed partial class MapRandom
 {
     /// <summary>The road that comes next; none where no row yields one. Rows that name what does not exist are passed over.</summary>

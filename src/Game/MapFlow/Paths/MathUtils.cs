@@ -29,7 +29,7 @@ public static class MathUtils
         return new(q.X * scale, q.Y * scale, q.Z * scale, MathF.Cos(angle));
     }
 
-    /// <summary>The rotation beside <paramref name="q1"/> that lets a turn pass it without a jerk.</summary>
+    /// <summary>The squad control point beside <paramref name="q1"/>.</summary>
     public static Quaternion GetSquadIntermediate(Quaternion q0, Quaternion q1, Quaternion q2)
     {
         var back = GetQuatConjugate(q1);
@@ -39,11 +39,11 @@ public static class MathUtils
     public static Quaternion GetQuatSquad(float t, Quaternion q0, Quaternion q1, Quaternion a0, Quaternion a1) =>
         Slerp(Slerp(q0, q1, t), Slerp(a0, a1, t), 2 * t * (1 - t));
 
-    /// <summary>Turns evenly, and never takes the short way round by itself: paths have seen to that.</summary>
+    /// <summary>Slerp without choosing the shorter arc; paths have aligned their rotations before.</summary>
     public static Quaternion Slerp(Quaternion p, Quaternion q, float t)
     {
         var cos = Quaternion.Dot(p, q);
-        // Nearly opposite ones have no way between them: go by way of one at a right angle.
+        // Nearly opposite rotations have no unique arc, so the blend passes through a perpendicular one.
         if (1 + cos <= 0.00001f) return p * MathF.Sin((1 - t) * Quarter) + new Quaternion(-p.Y, p.X, -p.W, p.Z) * MathF.Sin(t * Quarter);
         if (1 - cos <= 0.00001f) return p * (1 - t) + q * t;
         var angle = MathF.Acos(cos);

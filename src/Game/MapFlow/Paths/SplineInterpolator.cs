@@ -3,8 +3,7 @@ namespace Scamper.Game.MapFlow;
 /// <summary>Where a curve gets its two outermost points, which shape it but do not lie on it: by itself, from its own loop, or from its user.</summary>
 public enum eEndPointsMode { AUTO, AUTOCLOSED, EXPLICIT }
 
-/// <summary>A smooth curve through points at given times. It answers questions; it moves nothing.
-/// After a reset it is filled, then started; to change anything it must be reset again.</summary>
+/// <summary>A Catmull-Rom spline through timed points. After a reset it is filled and then started; any change needs another reset.</summary>
 [AlsoCalled("SplineObstacleInterpolator")]
 public sealed class SplineInterpolator : Component
 {
@@ -67,7 +66,7 @@ public sealed class SplineInterpolator : Component
         if (started) throw new InvalidOperationException("First reset, add points and then call here");
         if (mNodes.Count < (mEndPointsMode == eEndPointsMode.EXPLICIT ? 4 : 2)) throw new InvalidOperationException("Invalid number of points");
         started = true;
-        // A rotation and its negative are the same turn, but not the same way there.
+        // A quaternion and its negative are the same rotation, but interpolate along different arcs.
         for (var i = 1; bRotations && i < mNodes.Count; i++)
             if (Quaternion.Dot(mNodes[i].Rot, mNodes[i - 1].Rot) < 0) mNodes[i] = mNodes[i] with { Rot = -mNodes[i].Rot };
         if (mEndPointsMode != eEndPointsMode.AUTO) return;

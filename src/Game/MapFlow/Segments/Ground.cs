@@ -31,7 +31,7 @@ public sealed partial class Ground : Component, IRoad
     public int roadID { get; private set; } = 1;
     public int defaultRoadID { get; private set; } = 1;
 
-    /// <summary>How fast the runner is expected: some things on the road set out so that they meet him.</summary>
+    /// <summary>The runner's expected speed, by which moving obstacles time their start.</summary>
     public float moveSpeed { get; private set; }
 
     public GroundTrackNode Track => trackNodes[roadID - 1];
@@ -76,13 +76,12 @@ public sealed partial class Ground : Component, IRoad
         if (keepRoadID) nextGround?.Reset(Track.keepRoadID > 0 ? Track.keepRoadID : id);
     }
 
-    /// <summary>Finds a place on the track that is run on, first from where somebody was last.
-    /// False, and nothing changed, where it is not on this road.</summary>
+    /// <summary>Finds a position on the active track, searching from the last known one. False, with nothing changed, if it is not on this road.</summary>
     public bool MoveDirection(Vector3 pos, ref TrackInfo last)
     {
         var segment = Track.GetWaypointIndex(pos, last.ground == this ? Math.Max(0, last.id) : 0);
         if (segment < 0) return false;
-        // Whoever jumps on a slope does not get on by that.
+        // Projected on the level, so that a jump on a slope adds no progress.
         var (way, level) = (Track.Way(segment), Track.Way(segment) with { Y = 0 });
         last = At(segment, Vector3.Dot(level, pos - Track.nodes[segment].Position) / level.LengthSquared() * way.Length());
         return true;

@@ -82,7 +82,7 @@ public sealed class GroundTrackNode
 
         bool IsRightOf(Vector3 from, Vector3 to)
         {
-            // Far out, places are no more exact than this. At the inner side of a corner, an edge has no length.
+            // The tolerance for rounding far from the origin, and for the zero-length inner edge of a corner.
             const float Slack = 0.05f;
             Vector3 edge = to - from, way = pos - from;
             return edge.X * way.Z - edge.Z * way.X <= Slack * (MathF.Abs(edge.X) + MathF.Abs(edge.Z) + MathF.Abs(way.X) + MathF.Abs(way.Z));

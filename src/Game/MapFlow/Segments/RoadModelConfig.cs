@@ -72,7 +72,7 @@ public static class RoadModelConfig
         return node;
     }
 
-    /// <summary>The plans for what stands on the road. They sleep until one of each kind is chosen.</summary>
+    /// <summary>Creates the obstacle and decoration plans. They stay inactive until one of each kind is chosen.</summary>
     static void CreateObstacles(SegmentSequence segment, SceneObject root)
     {
         ObstacleGroupData[] obstacles = segment.GetObstacles() ?? [];

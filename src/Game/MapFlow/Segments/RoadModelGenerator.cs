@@ -21,7 +21,7 @@ public sealed class RoadModelGenerator : Component
         if (isCreated) return;
         isCreated = true;
         var behavior = Owner.GetBelow<SegmentGeneratorEditorBehavior>(inactiveToo: true);
-        // Parents are created first: it may not have read its text yet.
+        // Parents are created first, so the child may not have decoded its data yet.
         behavior?.Init();
         if (behavior?.segmentGenerator is not { } segment) return;
         Owner.FindPath(Model)?.DestroyNow();

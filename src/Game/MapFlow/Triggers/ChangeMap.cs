@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Has the next road laid, and leaves the runner alone.</summary>
+/// <summary>Advances the map chain, without moving or turning the runner.</summary>
 public sealed class ChangeMap : RoadTriggerOnce
 {
     /// <summary>The exit of this road at which the next one is joined.</summary>

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The end of a path: from here the runner goes by himself.</summary>
+/// <summary>The end of a path: from here the runner runs freely.</summary>
 public sealed class EndSpline : RoadTrigger
 {
     /// <summary>The lane in which he comes out of a path without lanes.</summary>

@@ -36,7 +36,7 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
         if (left > 0 && Master.gameState == GameState.Running && (left -= Clock.Delta) <= 0) Release();
     }
 
-    /// <summary>The road can go before he has come to the end.</summary>
+    /// <summary>The road can be released before the runner has reached the end of the curve.</summary>
     protected override void OnDisabled()
     {
         if (left > 0) Release();
@@ -45,7 +45,7 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
     void Release()
     {
         left = 0;
-        // Whoever has been revived meanwhile is free again.
+        // A runner who was revived meanwhile has already left the curve.
         if (PlayerControl.self is not { } runner || !runner.IsLockShift()) return;
         runner.UnlockShift();
         runner.curPath = trackId;

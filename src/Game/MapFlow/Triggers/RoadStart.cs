@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Where a road begins: whoever enters here has the next one laid.</summary>
+/// <summary>The start of a road: entering it advances the map chain.</summary>
 public sealed class RoadStart : RoadTriggerOnce
 {
     /// <summary>The exit of this road at which the next one is joined.</summary>

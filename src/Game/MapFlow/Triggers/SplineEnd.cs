@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Turns the runner the way it looks, whoever comes by.</summary>
+/// <summary>Gives the runner its own heading.</summary>
 public sealed class SplineEnd : Component
 {
     protected override void OnEntered(Collider other)

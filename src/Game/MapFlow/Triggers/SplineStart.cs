@@ -14,7 +14,7 @@ public sealed class SplineStart : RoadTriggerOnce
 
     protected override void OnCreated() => recycleRoad = Owner.Parent!.GetBelow<RecycleRoadTrigger>(true);
 
-    /// <summary>A road between two scenes sees for itself who enters it.</summary>
+    /// <summary>A transition road handles the runner's entry itself.</summary>
     protected override bool Ignores(PlayerControl runner) => Owner.Parent!.Get<MapNode>() is { isSceneTranslate: true } || IsPassed(runner);
 
     protected override void MeetOnce(PlayerControl runner)

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>When a moving obstacle sets out.</summary>
+/// <summary>The activation of a moving obstacle.</summary>
 public sealed partial class ObstacleComponent
 {
     KeyframeAnimAttribute? Meeting => (Mover as KeyframedMover)?.Meeting;
@@ -12,7 +12,7 @@ public sealed partial class ObstacleComponent
         if (Meeting?.Update() ?? Mover?.IsDue(ObstacleTrans.Position) ?? false) ActiveTriggerResult();
     }
 
-    /// <summary>Sets it off, as a volume does that the runner has entered.</summary>
+    /// <summary>Activates the obstacle, as its trigger volume does.</summary>
     public void ActiveTriggerResult()
     {
         if (IsAwake) return;
@@ -21,7 +21,7 @@ public sealed partial class ObstacleComponent
         else StartMoveSound();
     }
 
-    /// <summary>Whether it is ahead of the runner and nearer than this; below 0, whether it is behind him and further away.</summary>
+    /// <summary>Whether the obstacle is ahead of the runner within this distance; for a negative distance, whether it is that far behind him.</summary>
     internal bool CheckActive(float distance) => ObstacleMover.IsInRange(ObstacleTrans.Position, distance);
 
     float AheadOf(PlayerControl runner) => Vector3.Dot(runner.Owner.Forward, ObstacleTrans.Position - runner.Owner.Position);

@@ -3,12 +3,12 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Taking it off the road before its time.</summary>
+/// <summary>Removes the obstacle early, as after a revive.</summary>
 public sealed partial class ObstacleComponent
 {
     Action<ObstacleComponent>? _clearFare;
 
-    /// <summary>Told whenever it is switched off.</summary>
+    /// <summary>Sets the callback for each time the obstacle is deactivated.</summary>
     public void SetClearFare(Action<ObstacleComponent> clearFare) => _clearFare = clearFare;
 
     /// <summary>Clears the way for a runner who goes on: this obstacle goes, and all near him that hurt, up to some way ahead.</summary>
@@ -41,7 +41,7 @@ public sealed partial class ObstacleComponent
         Recycle();
     }
 
-    /// <summary>One that belongs to its road stays there, out of the way.</summary>
+    /// <summary>Returns the obstacle to the pool; one that is part of its road's template is only hidden.</summary>
     internal void Recycle()
     {
         if (SpawnManager.Instance is { } pool && pool.HasLent(Owner)) pool.PutbackSpawnObject(Owner);

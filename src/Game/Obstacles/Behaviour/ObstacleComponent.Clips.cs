@@ -1,6 +1,6 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Its clips, and how each kind of animation begins when it is shown.</summary>
+/// <summary>The obstacle's clips, and how each kind of animation starts when it is shown.</summary>
 public sealed partial class ObstacleComponent
 {
     public ObstacleAnimType animType;
@@ -8,7 +8,7 @@ public sealed partial class ObstacleComponent
     /// <summary>Plays the clips; the first player below the object where none is named.</summary>
     public ClipPlayer? anim;
 
-    /// <summary>What it does by itself, and how it answers the runner.</summary>
+    /// <summary>The idle clip, and the clip that answers the runner.</summary>
     public ObstacleAnimClip? animClip, activeAnimClip;
 
     /// <summary>For a list of clips.</summary>
@@ -38,7 +38,7 @@ public sealed partial class ObstacleComponent
     // Of an idle clip that is followed by another.
     string[] idleParts = [];
 
-    /// <summary>Whether it has come to where its way led.</summary>
+    /// <summary>Whether the obstacle has reached the end of its path.</summary>
     public bool isOnTargetPos { get; private set; }
 
     /// <summary>Whether a tap can reach it.</summary>
@@ -47,7 +47,7 @@ public sealed partial class ObstacleComponent
     string Idle => animClip?.name ?? "";
     string Active => activeAnimClip?.name ?? "";
 
-    /// <summary>Where parts can take each other's place, the one that is there plays.</summary>
+    /// <summary>Where parts are alternatives, the clip player of the active one is used.</summary>
     void InitAnim()
     {
         if (anim is not { Running: true }) anim = Owner.GetBelow<ClipPlayer>() ?? anim;
@@ -96,7 +96,7 @@ public sealed partial class ObstacleComponent
         }
     }
 
-    /// <summary>Those that wait for the runner show the first pose of what they will do, unless they never stand still.</summary>
+    /// <summary>Obstacles that wait for the runner hold the first pose of their clip, unless they always animate.</summary>
     void EnableStanding()
     {
         if (!animStop)

@@ -2,10 +2,10 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>What happens when somebody touches it.</summary>
+/// <summary>The obstacle's reaction to a contact.</summary>
 public sealed partial class ObstacleComponent
 {
-    /// <summary>The runner has touched it, and that counts.</summary>
+    /// <summary>Applies the result of the runner's contact.</summary>
     public void GetObstacle(PlayerControl player)
     {
         if (isTriggered) return;

@@ -2,15 +2,15 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>What a road says about it, and how authors get that from one that they have placed.</summary>
+/// <summary>Converts between the obstacle and its description in a road.</summary>
 public sealed partial class ObstacleComponent
 {
-    /// <summary>A description that says 1 means this.</summary>
+    /// <summary>The activation distance that a stored value of 1 stands for.</summary>
     const float UsualActiveDistance = 35;
 
     public void Deserialize(ObstacleComponentFieldInfo info)
     {
-        // A rotation or a scale that was never stored is none.
+        // A rotation or a scale that was never stored counts as identity.
         (Owner.LocalPosition, Owner.LocalRotation) = (info.localPosition, info.localRotation.OrIdentity());
         Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
         Mover?.Deserialize(info, Owner);

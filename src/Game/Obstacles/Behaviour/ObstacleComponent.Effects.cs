@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>What it is heard by, and what it throws about.</summary>
+/// <summary>The obstacle's sounds and particles.</summary>
 public sealed partial class ObstacleComponent
 {
     public ObstacleAudioType audioType;
@@ -11,7 +11,7 @@ public sealed partial class ObstacleComponent
     /// <summary>Its sound; for one that moves, that of its arrival.</summary>
     public Sound? audioClip;
 
-    /// <summary>Goes on as long as it moves.</summary>
+    /// <summary>Loops while the obstacle moves.</summary>
     public Sound? moveClip;
 
     /// <summary>The clip, and the share of it, with which the sound begins.</summary>
@@ -85,7 +85,7 @@ public sealed partial class ObstacleComponent
         if (particleType == ParticleType.距离触发 && particle is { Active: false } && CheckActive(activeParticleDis)) PlayEffect(particle);
     }
 
-    /// <summary>Throws all particles anew.</summary>
+    /// <summary>Restarts all particles of an effect.</summary>
     public void PlayEffect(SceneObject? effect)
     {
         if (!effect.Alive()) return;
@@ -98,7 +98,7 @@ public sealed partial class ObstacleComponent
         }
     }
 
-    /// <summary>It has come to an end of its way.</summary>
+    /// <summary>The obstacle has reached an end of its path.</summary>
     public void MoveToEndEvent()
     {
         if (particleType == ParticleType.移动到终点触发) PlayEffect(particle);
@@ -106,6 +106,6 @@ public sealed partial class ObstacleComponent
         if (cameraShakeID > 0) CameraFollow.self?.ShowSmoothCameraShake(cameraShakeID);
     }
 
-    /// <summary>It stays where its way has led it.</summary>
+    /// <summary>The obstacle has stopped at the end of its path.</summary>
     public void onGetTargetPos() => isOnTargetPos = true;
 }

@@ -4,7 +4,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Shows authors where it will go, and what it will send where.</summary>
+/// <summary>Draws guides for authors: the obstacle's path, and the flights that it causes.</summary>
 public sealed partial class ObstacleComponent
 {
     const float GuideStep = 0.01f;

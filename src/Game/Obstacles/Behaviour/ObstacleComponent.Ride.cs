@@ -1,12 +1,12 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Rammed by a runner who rides, it flies up and away.</summary>
+/// <summary>The flight of an obstacle that a riding runner has rammed.</summary>
 public sealed partial class ObstacleComponent
 {
     bool isHitFly;
     RammedFlight flight;
 
-    /// <summary>Whether it is on its way out already.</summary>
+    /// <summary>Whether the obstacle is already flying away.</summary>
     public bool CheckHitFly() => isHitFly;
 
     public void OnHitFly() => (isHitFly, flight) = (true, RammedFlight.Start());

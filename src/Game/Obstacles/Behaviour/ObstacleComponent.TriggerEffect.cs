@@ -1,12 +1,12 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Lets the player see through it for a while, once he has avoided it.</summary>
+/// <summary>Makes the obstacle transparent for a while, once the runner has avoided it.</summary>
 public sealed partial class ObstacleComponent
 {
     public TriggerEffectType triggerEffectType;
     public TriggerEffectRangeType triggerEffectRangeType;
 
-    /// <summary>How far around it the others show theirs too.</summary>
+    /// <summary>The radius within which other obstacles show their effect too.</summary>
     public float triggerEffectRange;
 
     /// <summary>What becomes see-through, how much, and for how many seconds.</summary>

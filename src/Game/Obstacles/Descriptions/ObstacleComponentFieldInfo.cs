@@ -55,7 +55,7 @@ public sealed partial class ObstacleComponentFieldInfo
     /// <summary>What an obstacle that breaks open leaves behind. Not stored.</summary>
     [Authored] public List<SceneObject> pickupTrigger { get; set; } = [];
 
-    /// <summary>Whether the obstacle has had its turn since its road was laid, and whether that is over.</summary>
+    /// <summary>Whether the obstacle has been spawned since its road was laid, and whether it has been recycled.</summary>
     internal bool isSpawned { get; set; }
     internal bool isHide { get; set; }
 

@@ -3,8 +3,8 @@ using System.Reflection;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Takes values over between a description and the record that stores it. Fields belong together by their names; lists of plain values
-/// are shared, records within are made anew.</summary>
+/// <summary>Copies values between a description and its stored record, matching fields by name. Lists of plain values are shared, nested records are
+/// copied.</summary>
 static class StoredForm
 {
     static readonly ConcurrentDictionary<(Type, Type), (FieldInfo From, FieldInfo To)[]> Known = new();

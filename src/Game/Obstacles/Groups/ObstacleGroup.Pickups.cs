@@ -40,7 +40,7 @@ public sealed partial class ObstacleGroup
 
     void PutbackPickups()
     {
-        // What has been taken by somebody hangs elsewhere.
+        // A prop that was collected has another parent by now.
         foreach (var prop in props)
             if (prop.Alive() && prop.Parent == Owner) SpawnManager.Instance?.PutbackSpawnObject(prop);
         props.Clear();

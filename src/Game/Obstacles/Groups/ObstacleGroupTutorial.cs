@@ -7,7 +7,7 @@ public sealed class ObstacleGroupTutorial : Component
 
     protected override void OnCreated() => obstacles = Owner.GetAllBelow<ObstacleComponent>();
 
-    /// <summary>Those that went in the road's last turn stand there again.</summary>
+    /// <summary>Restores the obstacles that were removed when the road was last used.</summary>
     protected override void OnEnabled()
     {
         foreach (var obstacle in obstacles) obstacle.Owner.Active = true;

@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Lets the runner through something solid while nothing can hurt him, and the chaser always.</summary>
+/// <summary>Turns a solid collider into a trigger while the runner is invincible, and always for the chaser.</summary>
 public sealed class ObstacleTrigger : Component
 {
     Collider? col;
@@ -22,7 +22,7 @@ public sealed class ObstacleTrigger : Component
         if (!isTriggered) Open(Master.gameState == GameState.Die || PlayerControl.self?.invincible == true);
     }
 
-    /// <summary>Opens it for good, until it is shown again.</summary>
+    /// <summary>Makes the collider a trigger until it is shown again.</summary>
     public void SetTrigger()
     {
         isTriggered = true;

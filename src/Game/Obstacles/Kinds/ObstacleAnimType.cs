@@ -1,6 +1,6 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Which clips an obstacle plays, and when. Its idle clip is what it does by itself; its active clip answers the runner.</summary>
+/// <summary>Which clips an obstacle plays, and when: its idle clip runs by itself, its active clip answers the runner.</summary>
 public enum ObstacleAnimType
 {
     无,

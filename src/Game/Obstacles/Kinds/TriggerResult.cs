@@ -33,6 +33,6 @@ public enum TriggerResult
     /// <summary>It kills him. When he is revived, it is gone with all that stood near.</summary>
     复活销毁加角色受伤,
 
-    /// <summary>As the first.</summary>
+    /// <summary>The runner is hurt, and the obstacle vanishes.</summary>
     上跳击飞加不上跳角色受伤,
 }

@@ -2,8 +2,7 @@ using Scamper.Game.LevelData;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Takes a part of an obstacle straight to a point, and back if it is asked to, turning it the way that it goes. The way begins where
-/// the obstacle stands.</summary>
+/// <summary>A two-point mover: takes a part of an obstacle straight to a point, and optionally back, facing the way that it moves.</summary>
 public sealed partial class MoveObstacleAttribute : KeyframedMover
 {
     /// <summary>The obstacle, and the part of it that moves.</summary>
@@ -38,7 +37,7 @@ public sealed partial class MoveObstacleAttribute : KeyframedMover
     /// <summary>A container moves as a whole.</summary>
     public void Init(ObstacleContainer container) => Self = child = container.Owner;
 
-    /// <summary>Goes back to the beginning. Where that is shows at the next step, when the obstacle has been put to its place.</summary>
+    /// <summary>Resets the mover. Its start is read at the next step, once the obstacle has been placed.</summary>
     public override void Reset()
     {
         base.Reset();
@@ -82,7 +81,7 @@ public sealed partial class MoveObstacleAttribute : KeyframedMover
 
     public override void DrawGizmos(SceneObject owner) => GuidePen.Line(owner, Vector3.Zero, PointB, new(1, 1, 0));
 
-    /// <summary>Both kinds of ways are kept where nothing that the part does itself can bend them: in the world, or below the obstacle.</summary>
+    /// <summary>The mover's position, kept in world space or in the obstacle's, so that the part's own motion cannot change its path.</summary>
     Vector3 Place
     {
         get => spaceType == MoveSpaceType.相对世界位置移动 ? child!.Position : child!.LocalPosition;

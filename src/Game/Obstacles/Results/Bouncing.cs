@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Throws the runner to where it aims.</summary>
+/// <summary>Launches the runner towards a target.</summary>
 sealed class Bouncing(ObstacleComponent obstacle) : ObstacleResult(obstacle)
 {
     public override void Touch(PlayerControl runner)

@@ -2,7 +2,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Is gone once it has been touched, and leaves things to collect behind.</summary>
+/// <summary>The obstacle vanishes on contact and leaves pickups behind.</summary>
 sealed class BreakingOpen(ObstacleComponent obstacle) : Collecting(obstacle)
 {
     protected override void Vanish()

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Is gone once it has been touched.</summary>
+/// <summary>The obstacle is collected on contact.</summary>
 class Collecting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
 {
     public override void Touch(PlayerControl runner) => Obstacle.isTriggered = true;

@@ -20,7 +20,7 @@ abstract class FlyingResult(ObstacleComponent obstacle) : ObstacleResult(obstacl
         clips.Play(Data.triggerAnimClip.name);
     }
 
-    /// <summary>Lets it stand as it did before it flew.</summary>
+    /// <summary>Restores the pose from before the flight.</summary>
     public override void Reset()
     {
         if (hasFlown && Obstacle.anim is not null) Obstacle.Pose(Data.triggerAnimClip.name ?? "", Data.triggerAnimClip);

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>What comes of touching an obstacle. One that goes on for a while is stepped as long as the obstacle works.</summary>
+/// <summary>The result of touching an obstacle. A lasting result is stepped while the obstacle is awake.</summary>
 abstract class ObstacleResult(ObstacleComponent obstacle)
 {
     /// <summary>After this many seconds in the air it has gone.</summary>

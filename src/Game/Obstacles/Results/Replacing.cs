@@ -3,7 +3,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Leaves something else behind, which goes when the obstacles of its road do.</summary>
+/// <summary>Replaces the obstacle by another object, which is removed with the road's obstacles.</summary>
 sealed class Replacing(ObstacleComponent obstacle) : ObstacleResult(obstacle)
 {
     public override void Touch(PlayerControl runner)

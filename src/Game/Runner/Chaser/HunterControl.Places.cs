@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Where he is: so far behind the runner on the way that both take.</summary>
+/// <summary>The chaser's position: a distance behind the runner along his trail.</summary>
 public sealed partial class HunterControl
 {
     /// <summary>He appears above the ground and drops onto it.</summary>
@@ -11,10 +11,10 @@ public sealed partial class HunterControl
 
     readonly Trail trail = new();
 
-    /// <summary>Along the road.</summary>
+    /// <summary>The distance behind the runner, along the road.</summary>
     float behind;
 
-    /// <summary>Puts him behind the runner. False where the runner has not come so far: he stays away then.</summary>
+    /// <summary>Places the chaser behind the runner. False if the trail is still too short.</summary>
     bool SetStartPoint()
     {
         if (!trail.Find(maxDistance, out var place) || !trail.Find(maxDistance - LookAhead, out var next)) return false;
@@ -26,7 +26,7 @@ public sealed partial class HunterControl
         return true;
     }
 
-    /// <summary>Goes to his place on the way, in his lane. What he does up and down is his own affair.</summary>
+    /// <summary>Moves the chaser to his place on the trail, in his lane; his vertical motion is separate.</summary>
     void GoOn(float rise)
     {
         if (!trail.Find(behind, out var place) || !trail.Find(MathF.Max(0, behind - LookAhead), out var next))
@@ -38,7 +38,7 @@ public sealed partial class HunterControl
         controller.Move((place + Owner.Right * curOffX - Owner.Position) with { Y = rise });
     }
 
-    /// <summary>Whether there is ground below somebody on which one can stand.</summary>
+    /// <summary>Whether there is solid ground below an object.</summary>
     static bool HasGround(SceneObject who, bool mustHave) =>
         FindGround(who, 5, 100, out var ground) ? ground.Object is not { Tag: "Dead", Name: "DeadFall" } : !mustHave;
 

@@ -17,7 +17,7 @@ public sealed partial class HunterControl
     /// <summary>Units a second, upwards.</summary>
     float rise;
 
-    /// <summary>The runner does something. As long as he is out of sight, he does not care.</summary>
+    /// <summary>Queues a move of the runner for the chaser to repeat; ignored while he is out of sight.</summary>
     public void AddHunterMode(HunterMode mode)
     {
         if (Owner.Active) modeList.Add(new() { mode = mode, distance = behind, curPath = Runner.curPath });

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>How he enjoys it when the runner has lost.</summary>
+/// <summary>The chaser's taunt after the runner's death.</summary>
 public sealed partial class HunterControl
 {
     /// <summary>How near he comes to a dead runner, and how fast.</summary>
@@ -11,7 +11,7 @@ public sealed partial class HunterControl
 
     bool startTaunt, isTauntSoundPlayed;
 
-    /// <summary>The runner is dead. False where there is no way to him.</summary>
+    /// <summary>Starts the taunt. False if the chaser cannot reach the runner.</summary>
     public bool OnStartTaunt()
     {
         if (CanFollow && (Owner.Active || SetStartPoint()) && HasGround(Runner.Owner, mustHave: true) && HasGround(Owner, mustHave: false))

@@ -1,18 +1,18 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>The middle of the road, for some way behind the runner. It leads over any kind of road, and from one to the next.</summary>
+/// <summary>The trail of the road's middle behind the runner, across any kind of road and joint.</summary>
 sealed class Trail
 {
     const float Step = 2;
 
-    /// <summary>Whoever gets further than this in one frame was put there: the trail begins anew.</summary>
+    /// <summary>A longer move within one frame is a teleport, and restarts the trail.</summary>
     const float LongestStep = 40;
 
     readonly Vector3[] points = new Vector3[128];
     int count, newest;
     Vector3 head;
 
-    /// <summary>Takes the next place into the trail, and says how far that is from the last one.</summary>
+    /// <summary>Appends a point, and returns its distance from the last one.</summary>
     public float GoOn(Vector3 place)
     {
         var way = Vector3.Distance(place, head);
@@ -34,7 +34,7 @@ sealed class Trail
         count = Math.Min(count + 1, points.Length);
     }
 
-    /// <summary>The place so far behind its end; false where the trail is shorter.</summary>
+    /// <summary>The point at a distance behind the trail's head; false if the trail is shorter.</summary>
     public bool Find(float behind, out Vector3 place)
     {
         place = head;

@@ -1,7 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>What only clips ask for, by the names of these operations, and what a model may bring along: sounds, clothes, a limp twin.
-/// All of it can be left out.</summary>
+/// <summary>Receivers of clip events, and a model's optional extras: sounds, clothes and a ragdoll.</summary>
 public sealed partial class ModelControl
 {
     public SoundSource? runSound, swimSound, hitWallSound, fallSound, dieSound;
@@ -9,10 +8,10 @@ public sealed partial class ModelControl
     /// <summary>Clips of models that can do more than others.</summary>
     public string skateName = "", headName = "", angryName = "";
 
-    /// <summary>What takes the model's place when it falls limp.</summary>
+    /// <summary>The ragdoll that replaces the model.</summary>
     public Template? ragdoll;
 
-    /// <summary>The part that wears one of these.</summary>
+    /// <summary>The mesh whose material is changed by <see cref="ChangeClothes"/>.</summary>
     public MeshView? cloth;
     public List<Picture> clothes = [];
 
@@ -76,7 +75,7 @@ public sealed partial class ModelControl
         Owner.Active = true;
     }
 
-    /// <summary>For all who wear the same cloth.</summary>
+    /// <summary>Changes the shared material, and so every model that wears it.</summary>
     public void ChangeClothes(int index)
     {
         if (cloth?.Material is { } material && index >= 0 && index < clothes.Count) material.Picture = clothes[index];

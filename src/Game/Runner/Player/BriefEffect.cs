@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>An effect that nobody has to clear away: it goes when its last particle has.</summary>
+/// <summary>An effect that destroys itself when its last particle has died.</summary>
 public sealed class BriefEffect : Component
 {
     Particles[] particles = [];

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>What shows around the runner when he picks something up or is protected.</summary>
+/// <summary>The effects of pickups and of the shield.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>Marks that something was picked up. It hands itself back through <see cref="ReleaseAwardSpard"/>.</summary>

@@ -3,12 +3,12 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Who runs, and what he wears.</summary>
+/// <summary>The runner's role model and shoes.</summary>
 public sealed partial class PlayerControl
 {
     const string RoleModels = "Player/GameModel/Player_";
 
-    /// <summary>Whoever has no model runs as the first role.</summary>
+    /// <summary>The fallback for a role without a model.</summary>
     const int FirstModel = 1;
 
     /// <summary>The models of those who usually chase.</summary>
@@ -20,14 +20,14 @@ public sealed partial class PlayerControl
     readonly Dictionary<int, SceneObject> tempShoesEffect = [];
     SceneObject? ballPoint, football;
 
-    /// <summary>The model, and who plays its clips.</summary>
+    /// <summary>The role's model.</summary>
     public SceneObject? role { get; private set; }
     public ModelControl? modeCtrl { get; private set; }
 
     // Models are counted from 1, the roles of the meta-game from 0.
     static int ModelNumber => MobbleGameManager.getInstance().mInf?.GetRoleId() + 1 ?? AssetManager.self?.roleId ?? FirstModel;
 
-    /// <summary>Whether he is one of those who usually chase. They have voices of their own, and nobody chases them.</summary>
+    /// <summary>Whether the role is one of the antagonists. They have voices of their own, and are not chased.</summary>
     public bool IsRoleQorv() => ModelNumber is Tinker or Sawrick;
 
     /// <summary>Puts a model in the place of the present one: this one, or that of the chosen role.</summary>

@@ -5,7 +5,7 @@ namespace Scamper.Game.Runner;
 /// <summary>How often the runner has met each kind of thing in this run.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>The first thing that is reached counts for this many, a goal set long ago.</summary>
+    /// <summary>The count that the first reached item of a kind starts with.</summary>
     const int FirstReach = 6;
 
     readonly Dictionary<int, int> avoidObstacles = [], reachItems = [];

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>A volume on a row of coins. Whoever runs into it has the whole row fly to him.</summary>
+/// <summary>A trigger on a row of coins, which makes the whole row fly to the runner.</summary>
 public sealed class AbsorbCoinsTrigger : Component
 {
     readonly List<Coins> coinList = [];

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>The spark that shows when the runner has picked something up. When it has burnt out he gets it back, for the next time.</summary>
+/// <summary>The spark of a pickup. It returns itself to the runner's pool when it has ended.</summary>
 public sealed class CoinEffect : Component
 {
     public List<Particles> ps = [];
@@ -16,7 +16,7 @@ public sealed class CoinEffect : Component
     float totalTime, timeLeft;
     bool isShown;
 
-    // Before the first time it is enabled, or the first spark would end at once.
+    // The duration is read before the first enabling, or the first spark would end at once.
     protected override void OnCreated() => totalTime = ps.Count > 0 ? ps.Max(system => system.Duration) : 0;
 
     protected override void OnEnabled() => (isShown, timeLeft) = (true, totalTime);

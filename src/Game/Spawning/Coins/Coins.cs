@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A coin on the road. Once it has been collected it only hides: whoever laid it takes it back.</summary>
+/// <summary>A coin on the road. A collected coin only hides; its row returns it to the pool.</summary>
 public sealed class Coins : Component
 {
     /// <summary>What it is worth, in coins and in score.</summary>

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>Turns a thing for as long as somebody sees it.</summary>
+/// <summary>Rotates an object while it is visible.</summary>
 public sealed class GoldRot : Component
 {
     public int Speed = 200;

@@ -3,15 +3,15 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>The power-up that pulls things to the runner, and the way on which all of them come.</summary>
+/// <summary>The magnet power-up, and the flight of all items towards the runner.</summary>
 static class Magnet
 {
     const float Reach = 100;
 
-    /// <summary>They gather in front of him, at the height of his chest, and he runs into them.</summary>
+    /// <summary>Items aim ahead of the runner, at chest height, so that he runs into them.</summary>
     const float Ahead = 10, Above = 5;
 
-    /// <summary>The share of the way still left that is covered, counted for a second.</summary>
+    /// <summary>The damping rate of the flight, per second.</summary>
     const float Rate = 15;
 
     public static bool IsOn => PropManager.instance is { m_PropUseState.isMagent: true };

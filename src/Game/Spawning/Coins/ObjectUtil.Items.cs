@@ -7,12 +7,12 @@ namespace Scamper.Game.Spawning;
 /// <summary>What lies in the place of a coin now and then.</summary>
 public sealed partial class ObjectUtil
 {
-    /// <summary>A thing of the season. It lies at the first free place of its row, and no coins lie before it.</summary>
+    /// <summary>A seasonal pickup. It lies at the first free place of its row, with no coins before it.</summary>
     struct Keepsake(int row)
     {
         public bool IsDue = true;
 
-        /// <summary>Whether this is the place for it. Nothing comes twice.</summary>
+        /// <summary>Whether the pickup lies at this place; it is laid only once.</summary>
         public bool TakesPlaceIn(int current)
         {
             if (current < row) return false;
@@ -21,7 +21,7 @@ public sealed partial class ObjectUtil
         }
     }
 
-    // What goes with the road if nobody takes it.
+    // The pickups that return to the pool with the road unless they are collected.
     readonly List<SpawnLease> guests = [];
 
     Keepsake snowMan, water, fertilizer;
@@ -36,7 +36,7 @@ public sealed partial class ObjectUtil
         boxRow = game?.IsDropBox() == true ? AnyRow() : -1;
         snowMan = assets.IsCreateSnowMan() && game?.IsShowSnowMan() == true ? new(AnyRow()) : default;
         water = assets.IsCreateWater() && game?.IsShowWater() == true ? new(AnyRow()) : default;
-        // The two are for the same tree: one of them is enough.
+        // A road gets a can or fertiliser, never both.
         fertilizer = !water.IsDue && assets.IsCreateFertilize() && game?.IsShowFertilize() == true ? new(AnyRow()) : default;
 
         int AnyRow() => Dice.Range(0, coinControllers.Length);
@@ -46,7 +46,7 @@ public sealed partial class ObjectUtil
     bool LayItem(int row, bool isMiddle, Vector3 point)
     {
         var assets = AssetManager.self!;
-        // Whoever misses the shoes finds them again when the road comes back.
+        // Missed shoes are there again when the road is reused.
         if (assets.CanCreateShoesObj() && MobbleGameManager.getInstance().mInf?.IsCurShoesCanShowOnce() == true)
             Lay(assets.createShoesObj(), Owner, point, isCoin: true, stays: true);
         else if (JewelManager.instance is { } places && LayTreat(places, point)) return true;

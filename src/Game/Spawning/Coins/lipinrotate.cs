@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>Turns a thing round, once a second, for some time after it has been switched on.</summary>
+/// <summary>Rotates an object once a second, for some time after it has been enabled.</summary>
 public sealed class @lipinrotate : Component
 {
     public float starttime, endtime;

@@ -5,8 +5,8 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>One choice of decorations for a generated road, with all that belongs to them: the pieces that are run on, boxes that block the way,
-/// and volumes. Decorations are borrowed from the pool, all at once or when the runner comes near.</summary>
+/// <summary>One decoration plan of a generated road, with its walkable pieces, blocking boxes and volumes. Decorations are borrowed from the pool, all at
+/// once or as the runner comes near.</summary>
 [AlsoCalled("MobbleGame.BuildGroupNew")]
 public sealed partial class BuildGroupNew : Component
 {
@@ -91,7 +91,7 @@ public sealed partial class BuildGroupNew : Component
             {
                 if (!ShowBuildInRunning(Owner.ToWorld(info.localPosition), runner)) continue;
                 (info.isSpawned, info.isHide) = (true, false);
-                // What bears this tag can be seen for as long as the road can.
+                // A decoration with this tag stays for as long as the road does.
                 info.isStatic = Show(slot)?.Tag == "Finish";
             }
             else if (!info.isStatic && builds[slot] is { } shown && HideBuildInRunning(shown.Position, runner))

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>Says which path of a road somebody is on who stands on this decoration. It belongs on the object that has the collider.</summary>
+/// <summary>Names the track that a runner standing on this decoration is on. It belongs on the object with the collider.</summary>
 public sealed class BuildPathSelect : Component
 {
     /// <summary>0 is the path of the road itself.</summary>

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>Keeps a thing busy with one of two clips after the other, as chance has it.</summary>
+/// <summary>Plays one of two clips at random, again and again.</summary>
 public sealed class RandomAniControl : Component
 {
     /// <summary>How often the first clip is chosen, in percent.</summary>

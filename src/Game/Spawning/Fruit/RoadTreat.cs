@@ -33,6 +33,6 @@ public abstract class RoadTreat : Component
         SpawnManager.Instance?.PutbackSpawnObject(Owner);
     }
 
-    /// <summary>False where it is none that the runner can take.</summary>
+    /// <summary>Gives the treat to the runner; false if he cannot take it.</summary>
     protected abstract bool GiveTo(PlayerControl runner);
 }

@@ -30,7 +30,7 @@ public sealed class ScoreProp : RoadTreat
         return true;
     }
 
-    /// <summary>Whoever has all the lives that he can have gets score for it.</summary>
+    /// <summary>A runner with full lives gets score instead.</summary>
     void GiveLife(PlayerControl runner, MobbleGameInf? game)
     {
         if (game is not null && game.GetCurLife() < game.GetCurLevel()) game.AddCurRoleLife();

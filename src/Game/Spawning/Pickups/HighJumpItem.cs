@@ -25,6 +25,6 @@ public sealed class HighJumpItem : Component
         MusicManager.self?.PlayMushroomMusic();
     }
 
-    /// <summary>Only throws him, for one that is as firm as a rock.</summary>
+    /// <summary>Only launches the runner, without the mushroom's clip.</summary>
     public void DoAction() => PlayerControl.self?.StartHighJump(speed, gravity);
 }

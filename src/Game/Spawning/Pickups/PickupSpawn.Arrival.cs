@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>How it comes to its place.</summary>
+/// <summary>The pickup's arrival at its place.</summary>
 public sealed partial class PickupSpawn
 {
     SpawnGroupEffectType effectType;
@@ -18,7 +18,7 @@ public sealed partial class PickupSpawn
         isShowEffect = effectType != SpawnGroupEffectType.原地生成 && time > 0;
         if (!isShowEffect) return;
         (this.effectType, this.startSpeed, this.height, this.time, this.shift, this.forward) = (effectType, startSpeed, height, time, shift, forward);
-        // So that it is at its height again when the time is over.
+        // The gravity that lands the pickup at its place just when the time is over.
         gravity = (-height - startSpeed * time) * 2 / (time * time);
         (curTime, place) = (0, Owner.LocalPosition);
         Owner.LocalPosition = place + Offset();

@@ -59,7 +59,7 @@ public sealed partial class PickupSpawn : SpawnBase
         DestroySelf();
     }
 
-    /// <summary>A hazard wants to take it away. False where the magnet or somebody else was first.</summary>
+    /// <summary>Lets a hazard steal the pickup. False if the magnet or another hazard was first.</summary>
     public bool OnContackTroublemaker()
     {
         if (canMagnet() || HasHit) return false;

@@ -35,7 +35,7 @@ public static partial class RoadSystemMathUtils
         return hits;
     }
 
-    /// <summary>Follows a target as a damped spring does, and never overshoots it.</summary>
+    /// <summary>Follows a target as a critically damped spring, without overshoot.</summary>
     public static float SmoothDamp(float current, float target, ref float currentVelocity, float smoothTime, float maxSpeed, float deltaTime)
     {
         if (deltaTime <= 0) return current;

@@ -26,11 +26,11 @@ public static partial class RoadSystemMathUtils
     public static Vector3 BezierInterpolation(Vector3 p0, Vector3 p1, Vector3 p2, float t) =>
         (1 - t) * (1 - t) * p0 + 2 * (1 - t) * t * p1 + t * t * p2;
 
-    /// <summary>A curve through p1 and p2 that takes its slopes from the neighbours.</summary>
+    /// <summary>A cubic curve through p1 and p2 that takes its slopes from the neighbours.</summary>
     public static Vector3 CubicInterpolation(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float x) =>
         p1 + 0.5f * x * (p2 - p0 + x * (2 * p0 - 5 * p1 + 4 * p2 - p3 + x * (3 * (p1 - p2) + p3 - p0)));
 
-    /// <summary>A curve from p0 to p1 that leaves along m0 and arrives along m1.</summary>
+    /// <summary>A cubic Hermite curve from p0 to p1 with the tangents m0 and m1.</summary>
     public static Vector3 CubicHermitSpline(Vector3 p0, Vector3 m0, Vector3 p1, Vector3 m1, float t)
     {
         float t2 = t * t, t3 = t2 * t;

@@ -8,6 +8,6 @@ public enum MeshStrip
     /// <summary>One band on either side of the road, of two vertices each.</summary>
     TwoBands,
 
-    /// <summary>It only holds the runner, and has neither colours nor a texture.</summary>
+    /// <summary>A collision-only strip, without colours or texture.</summary>
     Unseen,
 }

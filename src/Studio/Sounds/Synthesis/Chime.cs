@@ -27,7 +27,7 @@ public sealed record Chime(params (float Ratio, float Level, float Ring)[] Parts
     public override float[] Play(float from, float to, float seconds)
     {
         var isHeld = Release > 0;
-        // High bars and strings are short of breath.
+        // High notes decay faster.
         var ringing = isHeld ? 1 : MathF.Min(MathF.Sqrt(440 / from), 1.6f);
         var tone = new float[Samples(isHeld ? seconds + Release : Parts.Max(part => part.Ring) * ringing)];
         foreach (var (ratio, level, ring) in Parts)

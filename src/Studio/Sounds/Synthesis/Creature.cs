@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Scamper.Studio.Sounds;
 
-/// <summary>An animal that babbles: a throat that buzzes, and a mouth that shapes the buzz into vowels.</summary>
+/// <summary>A formant voice for an animal: a glottal buzz, filtered into vowels.</summary>
 /// <param name="Pitch">Hz at rest.</param>
 /// <param name="Size">How big the mouth is: 1 a grown one, 0.7 a small one.</param>
 public sealed partial record Creature(float Pitch, float Size)
@@ -22,7 +22,7 @@ public sealed partial record Creature(float Pitch, float Size)
     /// <summary>How much of it comes through the nose.</summary>
     public float Nose { get; init; }
 
-    // The three tones of the mouth that make a vowel.
+    // The three formants of each vowel, in hertz.
     static readonly Dictionary<char, Vector3> Vowels = new()
     {
         ['a'] = new(820, 1300, 2600),

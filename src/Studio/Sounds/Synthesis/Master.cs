@@ -1,6 +1,6 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>Makes all sounds equally loud and leaves nothing that clicks or clips.</summary>
+/// <summary>Mastering: normalises the loudness, and removes clicks and clipping.</summary>
 public static class Master
 {
     /// <summary>The loudest fifth of a second of every sound, in dB below full scale.</summary>
@@ -8,7 +8,7 @@ public static class Master
 
     public static float[] Finish(float[] left, float[] right, float level, bool isLoop)
     {
-        // Plucked strings and throats push to one side.
+        // Removes the DC offset that strings and voices have.
         foreach (var channel in (float[][])[left, right])
         {
             var middle = channel.Average();
@@ -22,7 +22,7 @@ public static class Master
 
     static float Power(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>Peaks bend instead of breaking off; what is below two thirds stays as it is.</summary>
+    /// <summary>Soft clipping; samples below two thirds pass unchanged.</summary>
     static float Soften(float sample)
     {
         const float Knee = 0.6f, Top = 0.86f;
@@ -38,7 +38,7 @@ public static class Master
         var powers = new float[left.Length];
         for (var i = 0; i < left.Length; i++)
         {
-            // The ear hardly counts the lowest tones.
+            // A high-pass filter, since the ear hardly counts the lowest tones.
             var a = left[i] - (lowLeft += (left[i] - lowLeft) * 0.03f);
             var b = right[i] - (lowRight += (right[i] - lowRight) * 0.03f);
             powers[i] = (a * a + b * b) / 2;

@@ -1,6 +1,6 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>The same noise at every baking.</summary>
+/// <summary>Seeded white noise, so that every bake gives the same bytes.</summary>
 public struct Noise(uint seed)
 {
     uint state = seed * 2654435761 + 1;

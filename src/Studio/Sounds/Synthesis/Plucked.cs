@@ -1,6 +1,6 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>A plucked string: a burst of noise that runs to and fro and loses its edge on the way.</summary>
+/// <summary>A plucked string by the Karplus-Strong algorithm.</summary>
 /// <param name="Ring">Seconds in which a string at 440 Hz dies away.</param>
 /// <param name="Edge">From 0, plucked with a thumb, to 1, with a pick.</param>
 public sealed record Plucked(float Ring, float Edge) : Instrument
@@ -32,7 +32,7 @@ public sealed record Plucked(float Ring, float Edge) : Instrument
         var pluck = new float[length];
         var soft = 0f;
         for (var i = 0; i < length; i++) pluck[i] = soft += (noise.Next() - soft) * (0.08f + 0.6f * Edge);
-        // A string that is pushed to one side as a whole would stay there.
+        // The pluck's DC offset is removed, since it would never decay.
         var middle = pluck.Average();
         return [.. pluck.Select(sample => sample - middle)];
     }

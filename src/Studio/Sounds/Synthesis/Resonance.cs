@@ -1,11 +1,11 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>Lets the tones around a pitch through. The pitch can move at any time.</summary>
+/// <summary>A resonant band-pass filter whose pitch can move.</summary>
 public struct Resonance
 {
     float low, band;
 
-    /// <param name="width">The breadth of what gets through, as a part of the pitch.</param>
+    /// <param name="width">The bandwidth, as a share of the pitch.</param>
     public float Pass(float sample, float hertz, float width)
     {
         var g = MathF.Tan(MathF.PI * Math.Min(hertz / Instrument.Rate, 0.45f));

@@ -1,6 +1,6 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>The echo of a small, warm room.</summary>
+/// <summary>The reverb of a small, warm room.</summary>
 public static class Room
 {
     static readonly int[] Echoes = [811, 863, 927, 984, 1033, 1082, 1130, 1174], Blurs = [404, 321, 247, 163];

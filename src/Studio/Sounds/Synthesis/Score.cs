@@ -84,7 +84,7 @@ public sealed class Score
     /// <summary>The finished sound, left and right in turn.</summary>
     public float[] Render()
     {
-        // Much of music repeats.
+        // Rendered tones are cached, since music repeats.
         var played = new Dictionary<Tone, float[]>();
         var hand = new Noise(3);
         foreach (var (tone, _, _) in tones) played.TryAdd(tone, []);
@@ -98,7 +98,7 @@ public sealed class Score
         float[] left = new float[length], right = new float[length];
         foreach (var (tone, start, strength) in tones)
         {
-            // Nobody plays like a clock, except where one sound is the whole piece.
+            // Humanises timing and strength, except in short sounds.
             var (late, force) = tones.Count > 50 ? (0.003 * (1 + hand.Next()), 1 + 0.1f * hand.Next()) : (0, 1);
             Lay(played[tone], start + late, strength * force * tone.Instrument.Volume, tone.Instrument.Side);
         }

@@ -11,7 +11,7 @@ public sealed class TrackDangerTests
     static SegmentSequence Bend(bool useSpline) => Pieces.Road(Pieces.Way(300), Pieces.Way(600, turn: 80, useSpline: useSpline), Pieces.Way(200));
 
     [Fact]
-    public void HeGoesOnWhereHeDiedButNeverOverAnAbyss()
+    public void AReviveIsWhereTheRunnerDiedButNeverOverAGap()
     {
         var gap = Pieces.Way(80);
         gap.trackMeshGenerator = null;

@@ -90,7 +90,7 @@ public sealed class TrackRunTests
     [Theory]
     [InlineData(1 / 60f)]
     [InlineData(1 / 15f)]
-    public void WhoStepsOntoAnotherTrackFollowsIt(float frame)
+    public void TheRunnerFollowsTheTrackThatHeStepsOnto(float frame)
     {
         var bypass = Pieces.Way(1);
         bypass.waypoints =
@@ -120,7 +120,7 @@ public sealed class TrackRunTests
 
     /// <summary>Only roads ahead let the chain advance: else it would take away the one below his feet.</summary>
     [Fact]
-    public void WhoIsThrownBackRunsOnOverTheLastRoad()
+    public void ARunnerThrownBackRunsOnOverTheLastRoad()
     {
         using var world = new TrackWorld(Rows, Winding(lines: false));
         world.RunUntil(() => world.Chain.passMapCount == 2);

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Shows what was smashed below its object, when that is used again.</summary>
+/// <summary>Restores what was smashed below its object, when that is used again.</summary>
 public sealed class Mender : Component
 {
     internal readonly List<SceneObject> Broken = [];

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>What the player wants, one gesture at a time, and what the road forbids.</summary>
+/// <summary>The pending gesture, and the locks that roads put on gestures.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>No lane is closed.</summary>

@@ -16,13 +16,12 @@ public sealed partial class PlayerControl
 
     void Lead(Ride? ride, CharacterState state)
     {
-        // A line has moved him without it.
+        // The velocity was not kept up while a path moved the runner.
         if (this.ride is not null) moveDirection = new(0, isJump ? JumpRise : 0, speed * speedMulti());
         (this.ride, characterState) = (ride, state);
     }
 
-    /// <summary>Takes a place as the one where the middle lane of a road begins.
-    /// Whoever comes a little off his own lane is led back to it, not thrown.</summary>
+    /// <summary>Sets where the middle lane of a road begins. A runner slightly off his lane eases back to it instead of snapping.</summary>
     public void AdjustPlayerPos(Vector3 pos)
     {
         mapStartPoint = pos;

@@ -8,12 +8,12 @@ namespace Scamper.Game.Runner;
 /// <summary>Running over generated roads. The track below him says where he runs to, and he chooses between tracks by where he steps.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>How fast he turns with the road: the share of the turn still left, counted for a second.</summary>
+    /// <summary>The damping rate at which the runner turns with the road, per second.</summary>
     const float TrackTurnRate = 10;
 
     TrackInfo trackInfo;
 
-    // The ground that has said last on which track he is.
+    // The collider that last decided the runner's track.
     Collider? curCollider;
 
     /// <summary>Where he is on the generated roads, or was when he left them.</summary>
@@ -114,7 +114,7 @@ public sealed partial class PlayerControl
             ChangeCharaterState(trackInfo.id);
             return;
         }
-        // He is still on the verge of it.
+        // The runner is still on the verge of the new track, so the old one stays.
         ground.Reset(last);
         curCollider = null;
     }

@@ -5,7 +5,7 @@ public sealed class RoadShoulderMeshGeneratorDefult() : RoadShoulderMeshGenerato
 {
     public bool showLeftShoulder = true, showRightShoulder = true;
 
-    /// <summary>The strips hold whoever runs on them.</summary>
+    /// <summary>Whether the strips get a collider.</summary>
     public bool needMeshCollider;
 
     bool isLeftShoulder;

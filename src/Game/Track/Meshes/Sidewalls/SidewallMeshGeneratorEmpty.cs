@@ -1,4 +1,4 @@
 namespace Scamper.Game.Track;
 
-/// <summary>Nothing, by an author's choice.</summary>
+/// <summary>A side wall that an author has chosen to be empty.</summary>
 public sealed class SidewallMeshGeneratorEmpty() : SidewallMeshGenerator(SidewallMeshGeneratorType.Empty);

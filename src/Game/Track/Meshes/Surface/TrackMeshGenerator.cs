@@ -9,7 +9,7 @@ public class TrackMeshGenerator(TrackMeshGeneratorType type = default)
     static readonly float Cos75 = MathF.Cos(75 * Maths.Radians);
     static readonly Colour32 Red = new(255, 0, 0);
 
-    /// <summary>Takes the shape that holds the runner, where it is not the one that shows.</summary>
+    /// <summary>Receives the collision mesh, where that differs from the visible one.</summary>
     protected MeshBuilder? colliderBuilder { get; private set; }
 
     /// <summary>Whether it is a floor to look at.</summary>

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>The ball decides where he goes.</summary>
+/// <summary>Dribbling in a football match, where the shot logic moves the runner.</summary>
 sealed class Dribbling(PlayerControl runner) : Movement(runner)
 {
     public override float SpeedMulti => 0;

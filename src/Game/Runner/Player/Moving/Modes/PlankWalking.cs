@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Over a narrow plank, one foot before the other.</summary>
+/// <summary>Walking slowly over a narrow plank.</summary>
 sealed class PlankWalking(PlayerControl runner) : Running(runner)
 {
     public override float SpeedMulti => 0.2f;

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>On his feet, straight ahead.</summary>
+/// <summary>Running on foot, straight ahead.</summary>
 class Running(PlayerControl runner) : Movement(runner)
 {
     /// <summary>Whether he follows gestures outside the tutorial run too.</summary>
@@ -11,7 +11,7 @@ class Running(PlayerControl runner) : Movement(runner)
     public override void Step() => Runner.NormalRun(IsSteered || MobbleGameManager.getInstance().mInf?.IsGuide() == true);
 }
 
-/// <summary>The run as everyone knows it, at the pace of the road but never faster than he can.</summary>
+/// <summary>The ordinary run, at the road's pace up to the runner's top speed.</summary>
 class NormalRunning : Running
 {
     const float Fastest = 2;
