@@ -48,3 +48,20 @@ float hidden(float distance, vec3 direction) {
     float share = clamp((distance - start) / (fog.y - start), 0.0, 1.0) * fog.z;
     return share * share * (3.0 - 2.0 * share);
 }
+
+// Water of a colour: two nets of light slide over each other above a clear depth, and a grazing view reflects the sky.
+vec4 water(vec3 depth, vec2 waves) {
+    float distance = length(way);
+    vec3 direction = way / distance;
+    vec3 n = normalize(normal);
+    float light = 0.0;
+#ifdef PICTURE
+    float one = texture(picture, uv + waves).r;
+    float other = texture(picture, uv.yx * 1.3 - waves).r;
+    light = 0.16 * (one + other) + 0.9 * one * other;
+#endif
+    vec3 colour = lit(mix(depth, vec3(1.0), min(light, 1.0)), n, -direction);
+    float mirror = pow(1.0 - max(dot(n, -direction), 0.0), 4.0);
+    colour = mix(colour, sky(reflect(direction, n)), mirror * 0.5);
+    return vec4(mix(colour, sky(direction), hidden(distance, direction)), 1.0);
+}

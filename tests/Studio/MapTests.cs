@@ -121,7 +121,7 @@ public sealed class MapTests : IDisposable
         Assert.Equal(new(-15, 0, 8), segment.obstacles![0].obstacleInfoList![0].localPosition);
         Assert.Equal([16, 16], segment.obstacles.Select(plan => plan.pickupGroups!.Single().position!.Length));
         Assert.Equal("Road_4_5 land", segment.builds!.Single().buildList!.Single().buildName);
-        Assert.Equal(16, RoadSegment.WriteLand(map, road).Descendants("Models").Single().Attribute("At")!.Value.Split("  ").Length);
+        Assert.Equal(16, RoadSegment.WriteLand(map, road).Descendants("Models").First().Attribute("At")!.Value.Split("  ").Length);
     }
 
     /// <summary>It lies over the first road where one can leave that, and under it where one comes back.</summary>

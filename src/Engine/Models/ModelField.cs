@@ -46,17 +46,17 @@ public sealed class ModelField : Component, ITracksPose
             foreach (var pose in stand.At.All)
             {
                 var place = pose.Matrix * turn;
-                foreach (var part in stand.Model?.Parts ?? []) Add(part, place);
+                foreach (var part in stand.Model?.Parts ?? []) Add(part, place, stand.Material);
                 if (stand.Shadow > 0) spots.Add(new(place.Translation, stand.Shadow * pose.Scale.X));
             }
     }
 
-    void Add(ModelPart part, in Matrix4x4 above)
+    void Add(ModelPart part, in Matrix4x4 above, Material? worn)
     {
         var place = new Pose(part.Position, part.Rotation, part.Scale).Matrix * above;
         foreach (var (mesh, material) in part.Meshes)
-            standing.Add(new(mesh, material, place, Vector3.Transform(mesh.Bounds.Centre, place), mesh.Radius * Frustum.LongestAxis(place)));
-        foreach (var inner in part.Parts) Add(inner, place);
+            standing.Add(new(mesh, worn ?? material, place, Vector3.Transform(mesh.Bounds.Centre, place), mesh.Radius * Frustum.LongestAxis(place)));
+        foreach (var inner in part.Parts) Add(inner, place, worn);
     }
 
     void ITracksPose.Moved() => moved = true;
@@ -82,8 +82,11 @@ public sealed class ModelField : Component, ITracksPose
 public sealed class ModelStand
 {
     public Model? Model;
-
     /// <summary>The radius of each instance's blob shadow; 0 is none.</summary>
+    /// <summary>What it wears in the place of the model's own materials.</summary>
+    public Material? Material;
+
+    /// <summary>The radius of the soft spot below each; 0 is none.</summary>
     public float Shadow;
 
     public StandingPlaces At = StandingPlaces.None;

@@ -28,10 +28,24 @@ static class RoadBaking
         }
     });
 
+    /// <summary>The models that are baked for one road, and stand at its origin.</summary>
+    public static IEnumerable<string> OwnModels(RoadMap map)
+    {
+        if (HasRelief(map)) yield return $"{RoadTemplate.PathOf(map)}/{LaidRoad.ReliefName}";
+        yield return $"{RoadTemplate.PathOf(map)}/{LaidRoad.ShadowsName}";
+    }
+
+    static bool HasRelief(RoadMap map) => HillFlanks.AreNeeded(map) || map.Stretches.Any(IsSculpted);
+
+    static bool IsSculpted(Stretch stretch) => RoadWords.Lands[stretch.Land].Relief is not null;
+
     static IEnumerable<Baked> Things(RoadMap map, string file)
     {
         string[] sources = [file, RoadMapReader.LegendOf(file), TemplateFile.Of("Track/Materials")];
         string[] allSources = [.. sources, .. map.Legend.Files];
+        var path = RoadTemplate.PathOf(map);
+        if (HasRelief(map)) yield return Mesh(LaidRoad.ReliefName, road => road.Relief);
+        yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources) { ComesLast = true };
         if (RoadSegment.IsFor(map))
         {
             yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources) { ComesLast = true };
@@ -39,9 +53,9 @@ static class RoadBaking
             yield return new(land, () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { ComesLast = true };
             yield break;
         }
-        var path = RoadTemplate.PathOf(map);
-        foreach (var surface in map.Stretches.Select(stretch => stretch.Surface).Distinct())
-            foreach (var name in (string[])[LaidRoad.FloorOf(surface), LaidRoad.LandOf(surface)]) yield return Mesh(name, road => road.Meshes[name].Mesh);
+        var floors = map.Stretches.Select(stretch => LaidRoad.FloorOf(stretch.Surface));
+        var lands = map.Stretches.Where(stretch => !IsSculpted(stretch)).Select(stretch => LaidRoad.LandOf(stretch.Surface));
+        foreach (var name in floors.Union(lands)) yield return Mesh(name, road => road.Meshes[name].Mesh);
         yield return Mesh(LaidRoad.WallsName, road => road.Walls);
         if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water > 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
         yield return new($"templates/{path}.xml", () => Lay(map, road => Text(RoadTemplate.Write(map, road))), allSources) { ComesLast = true };

@@ -24,6 +24,14 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     public IEnumerable<(Stretch Stretch, MapRow Row, float Start)> RowsInStretches =>
         Stretches.SelectMany(stretch => stretch.Rows.Select(_ => stretch)).Zip(Rows, (stretch, each) => (stretch, each.Row, each.Start));
 
+    /// <summary>The stretch that lies so far along the road; beyond its end, the last one.</summary>
+    public Stretch StretchAt(float distance)
+    {
+        foreach (var stretch in Stretches)
+            if ((distance -= stretch.Length) < 0) return stretch;
+        return Stretches[^1];
+    }
+
     /// <summary>The place that lies so far along the road.</summary>
     public virtual RoadPose PoseAt(float distance)
     {

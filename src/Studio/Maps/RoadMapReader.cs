@@ -69,6 +69,8 @@ public sealed class RoadMapReader
             mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
         else if (RoadSegment.IsFor(name) && RoadWords.Lands[land].Water > 0)
             mistakes.Add(number, $"the land of scene {RoadSegment.Scene} cannot be \"{land}\"");
+        else if (RoadSegment.IsFor(name) && RoadWords.Surfaces[surface].Floor is not null)
+            mistakes.Add(number, $"roads of scene {RoadSegment.Scene} cannot be \"{surface}\"");
         else if (!RoadSegment.IsFor(name) && surface is RoadWords.River or RoadWords.Pipes)
             mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be {surface}");
         stretches.Add(new(surface, land, place, turn, rise));

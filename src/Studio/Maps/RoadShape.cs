@@ -51,7 +51,7 @@ public static class RoadShape
             }
             place = place.After(stretch, 1);
         }
-        var (land, surface) = (RoadWords.Lands[run[0].Land], RoadWords.Surfaces[run[0].Surface]);
+        var (land, surface) = (RoadWords.Lands[run[0].Land], RoadWords.Surfaces[run[0].Surface].Type);
         var isPipes = surface == TrackMaterialType.钢管;
         return new()
         {
@@ -76,7 +76,7 @@ public static class RoadShape
 
     static TrackChunk Chunk(SideRoad road, Vector3 start) => new()
     {
-        trackType = RoadWords.Surfaces[road.Stretches[0].Surface],
+        trackType = RoadWords.Surfaces[road.Stretches[0].Surface].Type,
         waypoints = [.. from distance in road.Places()
                         let place = road.PoseAt(distance)
                         select Waypoint(place with { Position = place.Position - start }, 0, road.LeanAt(distance))],
@@ -112,6 +112,9 @@ public static class RoadShape
 public readonly record struct RoadPose(Vector3 Position, float Yaw)
 {
     public Vector3 Heading => Maths.Euler(0, Yaw, 0).Turn(Maths.Forward);
+
+    /// <summary>The point that lies so far to the right, at the same height.</summary>
+    public Vector3 Beside(float aside) => Position + Maths.Euler(0, Yaw, 0).Turn(Maths.Right) * aside;
 
     /// <summary>The place that a share of a stretch leads to from here. Bends are round; slopes begin and end level.</summary>
     public RoadPose After(Stretch stretch, float share)

@@ -15,8 +15,24 @@ public sealed record Land(
     bool IsDark = false,
     Func<ExtraSidewallMeshGenerator>? Hall = null)
 {
+    /// <summary>The cross-sections of sculpted land; none where the track's own verge and walls are all.</summary>
+    public (Profile Left, Profile Right)? Relief { get; init; }
+
+    /// <summary>Land that is swept along a hand-built road from a cross-section for each side.</summary>
+    public static Land Sculpted(Profile left, Profile? right = null, float water = 0) =>
+        new(() => new SidewallMeshGeneratorEmpty(), water, HasVerge: false) { Relief = (left, right ?? left) };
+
     /// <summary>Land that climbs away from the verge at an angle.</summary>
     public static Land Rising(float angle, float water = 0) => new(() => new SidewallMeshGeneratorHill { sidewallLength = 260, sidewallAngle = angle }, water);
+}
+
+/// <summary>What a road is made of.</summary>
+/// <param name="Floor">A picture in the place of the track material's own. Only hand-built roads can have one.</param>
+public sealed record Surface(TrackMaterialType Type, string? Floor = null)
+{
+    public static implicit operator Surface(TrackMaterialType type) => new(type);
+
+    public static Surface Paved(string floor) => new(TrackMaterialType.室外, $"Track/{floor}");
 }
 
 /// <summary>The words that a heading can use for the road and for the land beside it.</summary>
@@ -24,9 +40,16 @@ public static class RoadWords
 {
     public const string River = "river", Pipes = "pipes";
 
-    public static IReadOnlyDictionary<string, TrackMaterialType> Surfaces { get; } = new Dictionary<string, TrackMaterialType>
+    public static IReadOnlyDictionary<string, Surface> Surfaces { get; } = new Dictionary<string, Surface>
     {
         ["sand"] = TrackMaterialType.室外,
+        ["cobbles"] = Surface.Paved("FloorCobbles"),
+        ["brick"] = Surface.Paved("FloorBrick"),
+        ["asphalt"] = Surface.Paved("FloorAsphalt"),
+        ["flags"] = Surface.Paved("FloorFlags"),
+        ["trail"] = Surface.Paved("FloorTrail"),
+        ["slabs"] = Surface.Paved("FloorSlabs"),
+        ["slats"] = Surface.Paved("FloorSlats"),
         ["planks"] = TrackMaterialType.室内,
         ["stone"] = TrackMaterialType.高架桥,
         ["snow"] = TrackMaterialType.Snow,
@@ -40,6 +63,17 @@ public static class RoadWords
         ["meadow"] = Land.Rising(4),
         ["hills"] = Land.Rising(14),
         ["valley"] = Land.Rising(28),
+        ["street"] = Land.Sculpted(Profiles.Pavement),
+        ["park"] = Land.Sculpted(Profiles.Lawn),
+        ["quay"] = Land.Sculpted(Profiles.Pavement, Profiles.Quay, water: 8),
+        ["canal"] = Land.Sculpted(Profiles.Quay, water: 8),
+        ["viaduct"] = Land.Sculpted(Profiles.Viaduct),
+        ["plateau"] = Land.Sculpted(Profiles.Plateau),
+        ["canyon"] = Land.Sculpted(Profiles.Cliff),
+        ["ridge"] = Land.Sculpted(Profiles.Drop),
+        ["left wall"] = Land.Sculpted(Profiles.Cliff, Profiles.Drop),
+        ["right wall"] = Land.Sculpted(Profiles.Drop, Profiles.Cliff),
+        ["chasm"] = Land.Sculpted(Profiles.Clouds),
         ["shore"] = Land.Rising(-9, water: 9),
         ["bridge"] = new(() => new SidewallMeshGeneratorWall { sideWallHeight = 4 }, Water: 34, HasVerge: false),
         ["mine"] = new(() => new SidewallMeshGeneratorEmpty(), IsDark: true,

@@ -11,6 +11,21 @@ public sealed class MeshData
 
     public int TriangleCount => Triangles.Count / 3;
 
+    /// <summary>Adds a flat convex face whose corners run clockwise. Without a normal it is lit as it lies.</summary>
+    public void AddFace(Vector3 colour, Vector3? normal, params ReadOnlySpan<Vector3> corners)
+    {
+        var first = Positions.Count;
+        var facing = Vector3.Cross(corners[2] - corners[0], corners[^1] - corners[1]).Normalized();
+        if (facing == Vector3.Zero) return;
+        foreach (var corner in corners)
+        {
+            Positions.Add(corner);
+            Normals.Add(normal ?? facing);
+            Colours.Add(colour);
+        }
+        for (var i = 2; i < corners.Length; i++) Triangles.AddRange([first, first + i - 1, first + i]);
+    }
+
     public void Add(MeshData other)
     {
         var first = Positions.Count;
@@ -19,6 +34,15 @@ public sealed class MeshData
         Colours.AddRange(other.Colours);
         Uvs.AddRange(other.Uvs);
         Triangles.AddRange(other.Triangles.Select(i => i + first));
+    }
+
+    /// <summary>Adds another mesh, moved and turned.</summary>
+    public void Add(MeshData other, in Matrix4x4 place)
+    {
+        var first = Positions.Count;
+        Add(other);
+        for (var i = first; i < Positions.Count; i++)
+            (Positions[i], Normals[i]) = (Vector3.Transform(Positions[i], place), Vector3.TransformNormal(Normals[i], place).Normalized());
     }
 
     /// <summary>Adds a mesh of the game in its place.</summary>

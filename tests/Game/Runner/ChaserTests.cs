@@ -33,14 +33,14 @@ public sealed class ChaserTests : IDisposable
         Runner.DoHurt();
         Assert.Equal(80, Behind, 3f);
         game.Run(1, frame);
-        Assert.Equal(30, Behind, 0.1f);
+        Assert.Equal(chaser.minDistance, Behind, 0.1f);
         game.Run(4, frame);
-        Assert.Equal(30, Behind, 0.1f);
+        Assert.Equal(chaser.minDistance, Behind, 0.1f);
         game.Run(1.5f, frame);
-        Assert.InRange(Behind, 35, 100);
+        Assert.InRange(Behind, 20, 100);
         Runner.DoHurt();
         game.Run(1, frame);
-        Assert.Equal(30, Behind, 0.1f);
+        Assert.Equal(chaser.minDistance, Behind, 0.1f);
         game.Run(8, frame);
         Assert.False(chaser.Owner.Active);
     }
@@ -68,24 +68,40 @@ public sealed class ChaserTests : IDisposable
         Assert.Equal(0, chaser.Owner.Position.X, 0.1f);
     }
 
-    /// <summary>He runs before the camera: where he would hide the runner, one sees through him.</summary>
+    /// <summary>He runs between the camera and the runner, but beside the line of sight, also while both jump.</summary>
     [Fact]
-    public void NeverHidesTheRoad()
+    public void NeverHidesTheRunner()
+    {
+        var eye = Content.Load<Template>("Player/Camera")!.Copy().GetBelow<Camera>()!;
+        game.Run(2);
+        Runner.DoHurt();
+        game.Run(1.5f);
+        game.Do(Gesture.up);
+        var head = chaser.Owner.GetBelow<ModelView>()!.Part("Head")!;
+        for (var frame = 0; frame < 90; frame++)
+        {
+            game.Step();
+            Assert.InRange(eye.ToViewport(game.Place).X - eye.ToViewport(head.Position).X, 0.2f, 0.42f);
+        }
+    }
+
+    /// <summary>The runner dies while both are in the air.</summary>
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(0.6f)]
+    public void ComesDownBeforeHeLaughs(float secondsIntoTheJump)
     {
         game.Run(2);
         Runner.DoHurt();
         game.Run(1.5f);
-        var view = chaser.Owner.GetBelow<ModelView>()!;
-        Assert.Equal(1, view.Tint.A);
+        var ground = game.Place.Y;
         game.Do(Gesture.up);
-        var faintest = 1f;
-        for (var frame = 0; frame < 90; frame++)
-        {
-            game.Step();
-            faintest = MathF.Min(faintest, view.Tint.A);
-        }
-        Assert.InRange(faintest, 0.1f, 0.2f);
-        Assert.Equal(1, view.Tint.A);
+        game.Run(secondsIntoTheJump);
+        Runner.SetDead(DeadMode.Hithead);
+        game.Run(1.5f);
+        Assert.Equal("游戏失败嘲讽动作", Clip);
+        Assert.Equal(ground, chaser.Owner.Position.Y, 0.3f);
+        Assert.Equal(ground, game.Place.Y, 0.3f);
     }
 
     [Fact]

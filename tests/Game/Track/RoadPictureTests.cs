@@ -9,9 +9,9 @@ public sealed class RoadPictureTests
     /// <summary>The colour of the middle lane, at the lower edge of the picture.</summary>
     static readonly Dictionary<string, uint> Floors = new()
     {
-        ["Sand"] = 0xF5E4BC, ["Uphill"] = 0xF5E4BC, ["Downhill"] = 0xF5E4BC, ["Bend"] = 0xF5E4BC, ["Snow"] = 0xE8F0FA, ["Cave"] = 0xC4CCDD,
-        ["River"] = 0x38C0E4, ["Viaduct"] = 0xC8D0DD, ["Pipes"] = 0xDAE4EE, ["Water"] = 0x60BCEC, ["Planks"] = 0xF0C88C,
-        ["Toys"] = 0x58BCF4, ["Toy bend"] = 0xFADC68, ["Other toys"] = 0xF89890,
+        ["Sand"] = 0xE3B376, ["Uphill"] = 0xE3B376, ["Downhill"] = 0xE3B376, ["Bend"] = 0xE3B376, ["Snow"] = 0xE8F0FA, ["Cave"] = 0x9BABCC,
+        ["River"] = 0x38C0E4, ["Viaduct"] = 0xC8D0DD, ["Pipes"] = 0xDAE4EE, ["Water"] = 0x60BCEC, ["Planks"] = 0xE1954B,
+        ["Toys"] = 0x58BCF4, ["Toy bend"] = 0xFFBE1D, ["Other toys"] = 0xFF7667,
     };
 
     [Fact]

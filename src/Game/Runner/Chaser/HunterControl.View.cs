@@ -15,8 +15,10 @@ public sealed partial class HunterControl
     {
         // It sets out gently.
         var share = cameraDamping * Clock.Delta * MathF.Min(1, 3 * (modeCtrl?.TauntAnimNormalTime ?? 1));
-        var middle = target.Position + target.Forward * Vector3.Dot(target.Forward, Runner.Owner.Position - target.Position);
-        var away = Maths.Lerp(Vector3.Distance(camera.Position, middle), Vector3.Distance(target.Position, middle), share);
+        // On a slope the runner is higher or lower than the chaser, and it is he who must stay in the picture.
+        var place = target.Position + Maths.Up * (Runner.Owner.Position.Y - Owner.Position.Y);
+        var middle = place + target.Forward * Vector3.Dot(target.Forward, Runner.Owner.Position - place);
+        var away = Maths.Lerp(Vector3.Distance(camera.Position, middle), Vector3.Distance(place, middle), share);
         var way = Maths.Slerp(Maths.Look(middle - camera.Position), target.Rotation, share).Turn(Maths.Forward);
         camera.SetPose(middle - way * away, Maths.Lerp(camera.Rotation, Maths.Look(way), 10 * cameraDamping * Clock.Delta));
     }

@@ -24,6 +24,10 @@ public sealed partial class HunterControl : Component
     /// <summary>How high his model stands above the ground below him.</summary>
     public float modelHeight = -1;
 
+    /// <summary>What carries his model, and how far to the right of his lane that runs during a chase, so that he never hides the runner.</summary>
+    public SceneObject? modelRoot;
+    public float modelAside;
+
     const float OutOfRange = 40;
 
     CharacterController controller = null!;
@@ -46,12 +50,11 @@ public sealed partial class HunterControl : Component
 
     void CreateHunter()
     {
-        if (Content.Load<Template>("Player/GameModel/Player_" + hunterId)?.Copy(Owner) is { } hunter)
+        if (Content.Load<Template>("Player/GameModel/Player_" + hunterId)?.Copy(modelRoot ?? Owner) is { } hunter)
         {
             hunter.Name = "HunterModel";
             (hunter.LocalPosition, hunter.LocalRotation) = (new(0, modelHeight, 0), Quaternion.Identity);
             modeCtrl = hunter.Add<ModelControl>();
-            view = hunter.GetBelow<ModelView>();
             hunter.SetLayerBelow(Layers.Find("Hunter"));
         }
         Hide();
@@ -96,7 +99,6 @@ public sealed partial class HunterControl : Component
         isStopRun |= hunterState != HunterState.Taunt && !CanFollow;
         if (!isStopRun) Follow();
         modeCtrl?.ShowAtOnce();
-        LetSeeThrough();
         if (Vector3.Distance(Owner.Position, Runner.Owner.Position) <= maxDistance + OutOfRange) return;
         Hide();
         if (hunterState != HunterState.Taunt) return;
@@ -108,6 +110,7 @@ public sealed partial class HunterControl : Component
     {
         if (hunterState == HunterState.Normal && (curFollowTime += Clock.Delta) >= followTime) hunterState = HunterState.BackoutScreen;
         if (!startTaunt) Run();
+        modelRoot?.LocalPosition = Maths.Lerp(modelRoot.LocalPosition, Maths.Right * (hunterState == HunterState.Taunt ? 0 : modelAside), Clock.Delta * TurnRate);
         switch (hunterState)
         {
             case HunterState.IntoScreen when behind <= minDistance:
@@ -116,7 +119,7 @@ public sealed partial class HunterControl : Component
             case HunterState.Taunt when startTaunt:
                 GoOnTaunting();
                 break;
-            case HunterState.Taunt when behind <= tauntDistance:
+            case HunterState.Taunt when behind <= tauntDistance && controller.Grounded:
                 startTaunt = true;
                 modeCtrl?.playTaunt();
                 if (cameraTarget.Alive()) ClearView(cameraTarget);

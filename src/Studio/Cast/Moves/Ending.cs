@@ -8,7 +8,7 @@ static class Ending
     {
         get
         {
-            var sit = new Pose().Move("Hips", 0, -1.5f, -3.8f).Nod("Hips", -20).Nod("Body", 13).Nod("Head", 6).Nod("Tail", 20).Stretch("Eyes", -0.6f)
+            var sit = new Pose().Move("Hips", 0, -1.9f, -2).Nod("Hips", -20).Nod("Body", 13).Nod("Head", 6).Nod("Tail", 20).Stretch("Eyes", -0.6f)
                 .Legs(76, 0, 8).Arms(10, 10, 8);
             return new("DieHithead", 1.5f,
                 (0, new Pose().Nod("Hips", 10).Nod("Head", 20).Stretch("Body", -0.15f).Legs(20).Arms(60)),

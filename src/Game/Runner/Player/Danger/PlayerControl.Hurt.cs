@@ -36,6 +36,7 @@ public sealed partial class PlayerControl
         if (type == HurtsAndVanishes)
         {
             CreateCollisionSmoke();
+            Debris.Throw(obstacle.Owner, Owner, speed * speedMulti(), debris);
             obstacle.Owner.Active = false;
         }
         if (invincible) return;

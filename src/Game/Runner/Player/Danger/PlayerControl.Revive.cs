@@ -47,6 +47,7 @@ public sealed partial class PlayerControl
         resurrectClearObstcleEvent = null;
         clear?.Invoke(ClearedWay);
         EndMoves();
+        if (role.Alive()) role.LocalRotation = Quaternion.Identity;
         if (Master.gameMode != GameMode.BossFly)
         {
             Master.gameState = GameState.Resume;

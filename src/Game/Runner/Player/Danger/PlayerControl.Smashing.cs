@@ -6,6 +6,9 @@ namespace Scamper.Game.Runner;
 /// <summary>What breaks when he runs into it, so that it is whole again on the next lap.</summary>
 public sealed partial class PlayerControl
 {
+    /// <summary>Carries the likeness of a smashed obstacle away.</summary>
+    public Template? debris;
+
     SceneObject? smoke;
 
     /// <summary>Whether a shield takes the hit. It breaks, and so does what was hit.</summary>

@@ -2,12 +2,13 @@ using System.Xml.Linq;
 
 namespace Scamper.Studio.Maps;
 
-/// <summary>A decoration that is nothing but a model with a soft spot below it. Hundreds of them can be one component.</summary>
-public sealed record StillDecoration(string Model, string Shadow)
+/// <summary>A decoration that is nothing but models and a contact shadow. Hundreds of them can be one component.</summary>
+/// <param name="Views">The template's model views.</param>
+public sealed record StillDecoration(IReadOnlyList<XElement> Views, string Shadow)
 {
     public const string Folder = "装饰物";
 
-    static readonly string[] Plain = ["name", "Model", "Radius"];
+    static readonly string[] Plain = ["name", "Model", "Material", "Radius"];
 
     /// <summary>The decoration of a template, or none where that has more to it.</summary>
     public static StillDecoration? Read(string name)
@@ -15,9 +16,8 @@ public sealed record StillDecoration(string Model, string Shadow)
         var elements = XDocument.Load(FileOf(name)).Descendants().ToList();
         if (elements.Any(element => element.Name.LocalName is not ("Object" or "ModelView" or "ContactShadow"))) return null;
         if (elements.Attributes().Any(attribute => !Plain.Contains(attribute.Name.LocalName))) return null;
-        var models = elements.Where(element => element.Name.LocalName == "ModelView").ToList();
         var shadow = elements.Find(element => element.Name.LocalName == "ContactShadow");
-        return models.Count == 1 ? new((string)models[0].Attribute("Model")!, (string?)shadow?.Attribute("Radius") ?? "0") : null;
+        return new(elements.FindAll(element => element.Name.LocalName == "ModelView"), (string?)shadow?.Attribute("Radius") ?? "0");
     }
 
     public static string FileOf(string name) => TemplateFile.Of($"{Folder}/{name}");

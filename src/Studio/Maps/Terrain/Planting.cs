@@ -31,8 +31,12 @@ sealed class Planting
     /// <summary>What moves: it comes from the pool while the runner is near.</summary>
     public List<BuildInfo> Lively { get; } = [];
 
-    /// <summary>All that stands still, as one component.</summary>
-    public XElement Still => new(nameof(ModelField), still.Select(Stand));
+    /// <summary>Every decoration with its place.</summary>
+    public List<Planted> All { get; } = [];
+
+    /// <summary>All that stands still, as one component: the decorations, and the models that are baked for this road alone.</summary>
+    public XElement Still => new(nameof(ModelField), still.SelectMany(Stands), RoadBaking.OwnModels(map).Select(model => new XElement(
+        nameof(ModelField.Models), new XAttribute(nameof(ModelStand.Model), model), new XAttribute(nameof(ModelStand.At), "0 0 0 0 1"))));
 
     /// <param name="beyond">What lies between the road and the first letter.</param>
     void Plant(string letters, float start, int side, float beyond)
@@ -60,6 +64,7 @@ sealed class Planting
         var middle = map.PoseAt(along);
         var place = middle.Position + Maths.Euler(0, middle.Yaw, 0).Turn(Maths.Right) * aside;
         place.Y = road.SurfaceAt(place, along);
+        All.Add(new(name, new(aside, place.Y - middle.Position.Y, along), turn, size));
         turn = (turn + middle.Yaw + 720) % 360;
         if (StillDecoration.Read(name) is null)
             Lively.Add(new() { buildName = name, localPos = place, localRot = new(0, turn, 0), localScale = new(size) });
@@ -70,13 +75,18 @@ sealed class Planting
         }
     }
 
-    static XElement Stand(KeyValuePair<string, StringBuilder> each)
+    static IEnumerable<XElement> Stands(KeyValuePair<string, StringBuilder> each)
     {
         var plain = StillDecoration.Read(each.Key)!;
-        return new(
+        return plain.Views.Select((view, i) => new XElement(
             nameof(ModelField.Models),
-            new XAttribute(nameof(ModelStand.Model), plain.Model),
-            new XAttribute(nameof(ModelStand.Shadow), plain.Shadow),
-            new XAttribute(nameof(ModelStand.At), each.Value.ToString().TrimEnd()));
+            view.Attributes(),
+            new XAttribute(nameof(ModelStand.Shadow), i == 0 ? plain.Shadow : "0"),
+            new XAttribute(nameof(ModelStand.At), each.Value.ToString().TrimEnd())));
     }
 }
+
+/// <summary>A decoration as the map places it.</summary>
+/// <param name="Place">Right of the road's middle, above it, and along it.</param>
+/// <param name="Turn">Degrees from the road's heading.</param>
+readonly record struct Planted(string Name, Vector3 Place, float Turn, float Size);

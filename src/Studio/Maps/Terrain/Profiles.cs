@@ -1,0 +1,44 @@
+namespace Scamper.Studio.Maps;
+
+/// <summary>The cross-sections of the town and the mountains. Their first two points lie below the middle and the edge of the road.</summary>
+static class Profiles
+{
+    const uint Kerb = 0xF1DDBC, Paving = 0xD9BC92, Grass = 0x86B845, Masonry = 0xB98A66, Brick = 0xB5573C;
+    const uint Earth = 0xC9764C, Rust = 0xB9502F, Ochre = 0xE59558, Cream = 0xF2C394, Shade = 0x9B4638, Mist = 0xD9939A, Cloud = 0xFFF1F2;
+    const float Edge = RoadShape.HalfWidth, Far = 420, CloudTop = -62;
+
+    public static readonly Profile Pavement = new(
+        new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Paving), new(36, 1, 0xD2B288), new(46, 1, Paving), new(84, 1, 0xBFA67C),
+        new(Far, 1, Paving));
+
+    public static readonly Profile Lawn = new(
+        new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Grass), new(46, 1, 0x7DB141), new(84, 1, 0x74A93F), new(160, 6, 0x6BA03F, 3),
+        new(Far, 20, Grass));
+
+    public static readonly Profile Quay = new(
+        new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Paving), new(36, 1, Kerb), new(38, 1, Masonry), new(39, -5, 0x5E7F62),
+        new(40, -14, 0x3F6E78), new(Far, -14, 0x3F6E78));
+
+    /// <summary>A brick parapet, with the streets far below it.</summary>
+    public static readonly Profile Viaduct = new(
+        new(0, 0, Brick), new(Edge, 0, Brick), new(24.2f, 4, Kerb), new(24.2f, 5, Kerb), new(27.5f, 5, Brick), new(28, -44, Paving), new(84, -44, 0xBFA67C),
+        new(Far, -44, Paving));
+
+    public static readonly Profile Plateau = new(
+        new(0, 0, Earth), new(Edge, 0, Earth), new(34, 0, 0xD08352, 0.4f), new(52, 0.5f, 0xC27048, 0.8f), new(74, 1, Ochre, 1.5f), new(92, 0, Rust, 4),
+        new(100, -25, Shade, 6), new(112, CloudTop + 10, Mist, 6), new(124, CloudTop, Cloud, 2, true), new(Far, CloudTop, Cloud));
+
+    /// <summary>A wall of layered rock.</summary>
+    public static readonly Profile Cliff = new(
+        new(0, 0, Earth), new(Edge, 0, Earth), new(38, 0.3f, Rust, 1), new(43, 16, Ochre, 3), new(46, 25, Cream, 3), new(47, 31, Rust, 3), new(53, 50, Ochre, 4),
+        new(56, 62, Cream, 4), new(60, 70, Earth, 5), new(96, 76, Earth, 6), new(150, 60, Earth));
+
+    /// <summary>A narrow shoulder, then a fall into the clouds.</summary>
+    public static readonly Profile Drop = new(
+        new(0, 0, Earth), new(Edge, 0, Earth), new(37, 0, Ochre, 0.8f), new(41, -3, Rust, 2), new(45, -18, Cream, 3), new(47, -25, Shade, 3),
+        new(54, CloudTop + 16, Mist, 4), new(64, CloudTop, Cloud, 2, true), new(200, CloudTop, Cloud, 0, true), new(Far, CloudTop, Cloud));
+
+    /// <summary>Nothing but the sea of clouds, also below the road.</summary>
+    public static readonly Profile Clouds = new([.. ((float[])[0, Edge, 38, 43, 47, 50, 56, 66, 120, 200, Far])
+        .Select(aside => new Contour(aside, CloudTop, Cloud, 0, true))]);
+}
