@@ -12,6 +12,14 @@ internal static class WindowInput
     {
         ReadMouse();
         ReadKeys();
+        ReadGamepad();
+    }
+
+    /// <summary>The first button of a gamepad or remote control counts as Enter.</summary>
+    static void ReadGamepad()
+    {
+        if (Raylib.IsGamepadButtonPressed(0, GamepadButton.RightFaceDown)) InputQueue.Report(InputReport.Kind.KeyDown, (int)Key.Enter);
+        if (Raylib.IsGamepadButtonReleased(0, GamepadButton.RightFaceDown)) InputQueue.Report(InputReport.Kind.KeyUp, (int)Key.Enter);
     }
 
     static void ReadMouse()

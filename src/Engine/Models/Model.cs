@@ -35,6 +35,20 @@ public sealed class Model : Resource, IStored<Model>
         return model;
     }
 
+    /// <summary>A model that came from elsewhere, such as a download; none where the bytes are no .glb.</summary>
+    public static Model? FromBytes(byte[] bytes)
+    {
+        try
+        {
+            return new ModelReader(bytes).Read();
+        }
+        catch (Exception)
+        {
+            // The library reports damage with exceptions of many kinds.
+            return null;
+        }
+    }
+
     void TakeFar(Model far)
     {
         foreach (var (name, part) in partsByName)

@@ -9,11 +9,13 @@ internal sealed class ModelReader
     readonly ModelRoot root;
     readonly MeshReader meshes;
 
-    public ModelReader(string file)
-    {
-        root = ModelRoot.Load(file, new ReadSettings { Validation = ValidationMode.Skip });
-        meshes = new(root);
-    }
+    public ModelReader(string file) : this(ModelRoot.Load(file, Unchecked)) { }
+
+    public ModelReader(byte[] bytes) : this(ModelRoot.ParseGLB(bytes, Unchecked)) { }
+
+    ModelReader(ModelRoot root) => (this.root, meshes) = (root, new(root));
+
+    static ReadSettings Unchecked => new() { Validation = ValidationMode.Skip };
 
     public static Vector3 Mirror(Vector3 v) => v with { X = -v.X };
 

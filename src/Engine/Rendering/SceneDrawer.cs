@@ -20,7 +20,7 @@ internal static class SceneDrawer
     public static void DrawOnCanvas(SceneObject tree)
     {
         if (!tree.ActiveInTree) return;
-        AddTree(tree, BeforeCanvas);
+        AddTree(tree, BeforeCanvas + new Vector3(0, 0, tree.Position.Z));
         Rlgl.DrawRenderBatchActive();
         ClearDepth();
         DrawList.Draw(new(++views, Flat, Atmosphere.Current, HasFog: false));
@@ -48,7 +48,12 @@ internal static class SceneDrawer
     static void AddTree(SceneObject tree, in Place eye)
     {
         foreach (var part in CollectionsMarshal.AsSpan(tree.Parts))
-            if (part is MeshView { Running: true } view) Add(view, eye, default);
+            if (part is MeshView { Running: true, Mesh: { } mesh, Material: { } material })
+            {
+                // The eye's distance says nothing about how large a model is on the canvas: it keeps its full detail.
+                var place = tree.Place - eye;
+                DrawList.Add(mesh, material, new(tree.World, place, Vector4.One), place.Length());
+            }
             else if (part is Particles { Running: true } particles) particles.Draw(Maths.Right, Maths.Up, eye);
         for (var i = 0; i < tree.Children.Count; i++)
             if (tree.Children[i].Active) AddTree(tree.Children[i], eye);
@@ -75,7 +80,7 @@ internal static class SceneDrawer
         0, 0, -(far + near) / (far - near), -1,
         0, 0, -2 * far * near / (far - near), 0);
 
-    // Far enough for all models to be seen, and lit, from straight ahead.
+    // From a model's own depth, so that its panel's priority plays no part: far enough for it to be seen, and lit, from straight ahead.
     static readonly Place BeforeCanvas = new(0, 0, -5000);
 
     /// <summary>The canvas without perspective. What stands 5,000 units before or behind it still shows.</summary>

@@ -66,10 +66,10 @@ internal sealed partial class TemplateReader
         });
     }
 
-    /// <summary>A button must find its operation in the file, unless the file is only a part for panels, without code of the game.</summary>
+    /// <summary>A button must find its operation in the file, unless the file is only a part for panels: it has blanks to fill, or no code of the game.</summary>
     void Check(Handler handler, XElement element, SceneObject from)
     {
-        if (handler.ReceiverFor(from) is not null) return;
+        if (isPart || handler.ReceiverFor(from) is not null) return;
         for (var at = from; at is not null; at = at.Parent)
             if (at.Components.Any(component => component.GetType().Assembly != typeof(Component).Assembly))
             {
@@ -78,14 +78,15 @@ internal sealed partial class TemplateReader
             }
     }
 
-    /// <summary>Looks for the named object below the one that asks, then below each object above it.</summary>
+    /// <summary>Looks for the named object below the one that asks, then below each object above it. "A/B" is the nearest B below an A.
+    /// A component is taken from the named object, or else from the first one below it that has one.</summary>
     void Link(Type type, string text, XElement element, SceneObject from, Action<object?> set)
     {
-        var name = text.TrimStart('#');
+        var names = text.TrimStart('#').Split('/');
         for (var at = from; at is not null; at = at.Parent)
-            if ((at.Name == name ? at : at.FindBelow(name)) is { } found)
+            if (names.Skip(1).Aggregate(at.Name == names[0] ? at : at.FindBelow(names[0]), (above, name) => above?.FindBelow(name)) is { } found)
             {
-                var value = type == typeof(SceneObject) ? (object)found : found.Components.FirstOrDefault(type.IsInstanceOfType);
+                var value = type == typeof(SceneObject) ? (object)found : found.GetAllBelow<Component>(inactiveToo: true).Find(type.IsInstanceOfType);
                 if (value is null) break;
                 set(value);
                 return;
@@ -99,6 +100,12 @@ internal sealed partial class TemplateReader
         {
             var close = text.IndexOf('}', open);
             if (close < 0) break;
+            // {0} belongs to a text that the game formats.
+            if (char.IsAsciiDigit(text[open + 1]))
+            {
+                open = close;
+                continue;
+            }
             var (name, fallback) = text[(open + 1)..close].Split('=', 2) is [var n, var f] ? (n, f) : (text[(open + 1)..close], "");
             var value = values.GetValueOrDefault(name, fallback);
             text = text[..open] + value + text[(close + 1)..];

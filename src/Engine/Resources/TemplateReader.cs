@@ -20,9 +20,12 @@ internal sealed partial class TemplateReader(string file)
 
     int mistakes;
 
+    bool isPart;
+
     public SceneObject Read()
     {
         var root = XDocument.Load(file, TemplateText.Places).Root!;
+        isPart = root.DescendantsAndSelf().Attributes().Any(attribute => Fill(attribute.Value, []) != attribute.Value);
         var made = ReadObject(root, null, []) ?? throw new FormatException("it only contains a template that is missing");
         foreach (var link in links) link();
         // Anchors are settled now, so that a copy's first callbacks find the final layout.

@@ -5,6 +5,9 @@ public sealed class Image : Widget
 {
     public Picture? Picture;
 
+    /// <summary>Shows the picture as large as fits into the widget, rather than stretched to fill it.</summary>
+    public bool KeepShape;
+
     /// <summary>The part that is shown, from 0 to 1.</summary>
     public float Fill = 1;
 

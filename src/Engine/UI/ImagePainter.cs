@@ -7,6 +7,8 @@ internal static class ImagePainter
     {
         var size = image.Extent;
         if (image.Fill <= 0 || size.X <= 0 || size.Y <= 0) return;
+        if (image is { KeepShape: true, Picture: { Width: var width, Height: var height } })
+            size = new Vector2(width, height) * MathF.Min(size.X / width, size.Y / height);
         if (image.Picture is { Borders: var borders } && borders != default) Stretched(image, size, brush);
         else Plain(image, size, brush);
     }

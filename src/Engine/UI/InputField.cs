@@ -28,6 +28,9 @@ public sealed class InputField : Touchable
     /// <summary>Whether what is typed goes here.</summary>
     public bool Focused { get; private set; }
 
+    /// <summary>Whether the keys belong to some field now.</summary>
+    public static bool AnyFocused => Scenes.FindAll<InputField>().Exists(input => input.Focused);
+
     internal override bool IsForTaps => true;
 
     public void Focus() => Focused = Running;

@@ -17,6 +17,9 @@ public sealed class Label : Widget
     /// <summary>Breaks lines that are longer than the widget is wide, and begins at its top.</summary>
     public bool Wrap;
 
+    /// <summary>Sets a wrapped text in the middle of the widget's height instead.</summary>
+    public bool Middle;
+
     /// <summary>The edge around the letters, thicker below; none where it is clear.</summary>
     public Colour Outline = Colour.Clear;
 
@@ -41,6 +44,15 @@ public sealed class Label : Widget
         value.CopyTo(letters);
         (length, text, laidOut) = (value.Length, null, null);
     }
+
+    /// <summary>The room that the letters take.</summary>
+    public Vector2 TextSize => Layout.Size;
+
+    /// <summary>The size of the letters after the text has shrunk to fit.</summary>
+    public float ShownFontSize => Layout.FontSize;
+
+    /// <summary>The letters of the text that the game's font lacks. Another machine may have no font for them at all.</summary>
+    public string MissingLetters => string.Concat(Text.EnumerateRunes().Where(letter => letter.Value > ' ' && !Typeface.Has(letter.Value)).Distinct());
 
     protected override Vector2 Natural => Layout.Size;
 
@@ -80,7 +92,7 @@ public sealed class Label : Widget
         var extent = Extent;
         var spare = extent.X - Layout.WidthOfLine(letter.Line);
         var left = -extent.X / 2 + Align switch { Align.Left => 0, Align.Centre => spare / 2, _ => spare };
-        var top = Wrap ? extent.Y / 2 : Layout.Size.Y / 2;
+        var top = Wrap && !Middle ? extent.Y / 2 : Layout.Size.Y / 2;
         return new(left + letter.X, top - (letter.Line + 1) * TextLayout.LineHeight * Layout.FontSize);
     }
 

@@ -44,6 +44,10 @@ public sealed class ScrollArea : Touchable
 
     public void ScrollToEnd() => Stop(Ends().End);
 
+    /// <summary>Brings a part of the content as near to the middle of the area as the content's ends allow.</summary>
+    public void Reveal(SceneObject part) =>
+        Stop(Held(Place - Owner.ToLocal(part.Position).AsVector2() * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0)));
+
     void Stop(Vector2 place)
     {
         Arrange();

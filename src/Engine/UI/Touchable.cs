@@ -18,6 +18,9 @@ public abstract class Touchable : Component
     public static List<Touchable> AllReachable() =>
         [.. Canvas.All.ToArray().Where(canvas => !canvas.IsInner).SelectMany(canvas => canvas.Owner.GetAllBelow<Touchable>()).Where(each => each.IsReachable)];
 
+    /// <summary>Does what a tap on it does.</summary>
+    public void Tap() => OnTapped(default);
+
     /// <summary>Whether it gives way under the finger and, when disabled, turns grey but stays in the way.</summary>
     internal virtual bool IsForTaps => false;
 

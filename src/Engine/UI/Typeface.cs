@@ -26,6 +26,8 @@ internal static class Typeface
     public static SKFont FontOf(int letter, float size) =>
         new(Of(letter), size) { Embolden = true, Subpixel = true, LinearMetrics = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
 
+    public static bool Has(int letter) => Known.ContainsGlyph(letter);
+
     static SKTypeface Of(int letter) =>
         Known.ContainsGlyph(letter) ? Main : Others.GetOrAdd(letter, static letter => SKFontManager.Default.MatchCharacter(letter) ?? Main);
 }

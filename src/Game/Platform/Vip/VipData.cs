@@ -41,6 +41,7 @@ public sealed class VipData : IPayData
         if (reason != DealReason.Unlock) return;
         Inventory.Items.AddItem(itemID, 1);
         Inventory.Items.UpgradeItemTo(itemID, 1);
+        foreach (var privilege in m_ShowAttribute) VantoroManager.UI?.ShowAlertTip(privilege);
     }
 
     public int getPayConfigIDUnlock() => unlockPayID;

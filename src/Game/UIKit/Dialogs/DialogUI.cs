@@ -1,0 +1,132 @@
+using Scamper.Game.Platform;
+
+namespace Scamper.Game.UIKit;
+
+/// <summary>A request for the shared dialog.</summary>
+/// <param name="isShowShop">Confirming a purchase may lead to the shop.</param>
+/// <param name="mPayId">The price row that the confirm button names; -1 for none, -2 for <paramref name="mBtnStr"/>.</param>
+/// <param name="m_closeBtn">Hides the close button.</param>
+public readonly record struct DialogAttr(string msg, CallBack_Void_B? callback, bool isPay, bool isShowShop, int mPayId, string mBtnStr, bool m_closeBtn);
+
+/// <summary>The one dialog that asks yes or no. Requests wait in a queue, and each gets a fresh panel.</summary>
+public sealed class DialogUI : IptvPanel
+{
+    public const string PanelName = "currentUI/DialogUI";
+
+    const int Priority = 2000, NoPrice = -1, OwnText = -2, VideoPosition = -18, TelecomVideoPosition = 1, VideoDiamonds = 10;
+    const string Confirm = "确定";
+
+    public static DialogUI? instance;
+
+    static readonly Queue<DialogAttr> msgList = new();
+
+    public Label DialogText = null!, btnText = null!;
+    public Button ButtonCancel = null!, buttonConfirm2 = null!;
+    public Image imgCloseBtn = null!;
+    public SceneObject objAndroidVideoBtn = null!;
+    public Vector3 m_BuyBtnPosOne;
+
+    DialogAttr request;
+    bool answered;
+
+    static bool HasVideo => GameHelper.MetaGame is { } game && (GameHelper.isCTChaneel ? game.IsCanPlayVideo(TelecomVideoPosition) : game.isAdsOpen(VideoPosition));
+
+    public static void ShowDialog(
+        string showText, CallBack_Void_B? callback, bool isPay = false, int payID = NoPrice, string btnStr = "", bool _showShop = false,
+        ItemID itemid = ItemID.None, bool _closeBtn = false)
+    {
+        msgList.Enqueue(new(showText, callback, isPay, _showShop, payID, btnStr, _closeBtn));
+        showNext();
+    }
+
+    /// <summary>Opens the first waiting request, unless a dialog is open.</summary>
+    public static void showNext()
+    {
+        if (!instance.Alive() && msgList.TryDequeue(out var next)) GameHelper.Open<DialogUI>(PanelName, Priority)?.Refresh(next);
+    }
+
+    public static void CloseDialog()
+    {
+        if (instance.Alive()) GameHelper.HidePanelCustom(UIManager.instance, PanelName, true);
+        showNext();
+    }
+
+    public void OnButtonConfirmClicked()
+    {
+        var leadsToShop = VantoroManager.instance.vantoroSDK.IsCU() && request is { isPay: true, isShowShop: true };
+        if (leadsToShop) GameHelper.MetaGame?.ShowShopUI();
+        Answer(!leadsToShop);
+    }
+
+    public void OnButtonCancelClicked() => Answer(false);
+
+    public void OnClose() => Answer(false);
+
+    public void OnClickAndroidVideoBtn()
+    {
+        VantoroManager.instance.logSender.SendPageLog(false, "金币钻石不足界面", "小米视频按钮", "");
+        GameHelper.MetaGame?.AndroidPlayVideo(VideoPosition, 0, 0, watched =>
+        {
+            if (!watched) return;
+            Answer(false);
+            ItemManager.instance!.AddItem(ItemID.Diamond, VideoDiamonds);
+            UIManager.instance?.showAlertTip("恭喜获得10钻石");
+        });
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        instance = this;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (instance == this) instance = null;
+    }
+
+    void Refresh(DialogAttr shown)
+    {
+        (request, answered) = (shown, false);
+        DialogText.Text = shown.msg;
+        btnText.Text = ConfirmText(shown) ?? btnText.Text;
+        ImageUtil.SetSprite(imgCloseBtn, VantoroManager.instance.vantoroSDK.isOperators() ? "UI_moban_guanbi2" : "UI_moban_guanbi");
+        imgCloseBtn.Owner.Active = !shown.m_closeBtn;
+        objAndroidVideoBtn.Active = HasVideo;
+        buttonConfirm2.Owner.LocalPosition = m_BuyBtnPosOne;
+    }
+
+    /// <summary>None where the template's text stays.</summary>
+    static string? ConfirmText(DialogAttr shown)
+    {
+        var word = GameHelper.MetaGame?.UseValidateUI() == false ? "领取" : "购买";
+        if (shown.mPayId is NoPrice or OwnText) return !GameHelper.isCTChaneel ? Confirm : shown.mPayId == OwnText ? shown.mBtnStr : word;
+        return PayConfigManager.getPayConfig(shown.mPayId) switch
+        {
+            { priceInCoin: not 0 and var coins } => coins + "金币" + word,
+            { priceInDiamond: not 0 and var diamonds } => diamonds + "钻石" + word,
+            { priceInMoney: not 0 and var money } => GameHelper.isCTChaneel ? money + "元" + word : Confirm,
+            _ => null,
+        };
+    }
+
+    /// <summary>A video may end after its dialog was answered; that must neither answer again nor close the next dialog.</summary>
+    void Answer(bool yes)
+    {
+        if (answered) return;
+        answered = true;
+        GameHelper.PlayClick();
+        try
+        {
+            request.callback?.Invoke(yes);
+        }
+        finally
+        {
+            if (instance == this) CloseDialog();
+        }
+    }
+
+    [GameStart]
+    internal static void Reset() => msgList.Clear();
+}

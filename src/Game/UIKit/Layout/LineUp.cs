@@ -1,0 +1,30 @@
+namespace Scamper.Game.UIKit;
+
+/// <summary>Keeps the visible children in a row or a column without gaps for hidden ones, each as large as its widget.</summary>
+public sealed class LineUp : Component
+{
+    public float Gap;
+
+    /// <summary>A column runs from the top down, a row from left to right.</summary>
+    public bool Vertical;
+
+    /// <summary>The point of the line that stands on this object's position: 0 is its start, 0.5 its middle, 1 its end.</summary>
+    public float Anchor = 0.5f;
+
+    protected override void OnLateUpdate()
+    {
+        var children = Owner.Children;
+        var along = Gap * Anchor;
+        for (var i = 0; i < children.Count; i++) along -= RoomFor(children[i]) * Anchor;
+        for (var i = 0; i < children.Count; i++)
+        {
+            var (room, place) = (RoomFor(children[i]), children[i].LocalPosition);
+            var centre = along + (room - Gap) / 2;
+            children[i].LocalPosition = Vertical ? place with { Y = -centre } : place with { X = centre };
+            along += room;
+        }
+    }
+
+    float RoomFor(SceneObject child) =>
+        child.Active && child.Get<Widget>() is { Enabled: true } widget && widget.Extent[Vertical ? 1 : 0] is > 0 and var size ? size + Gap : 0;
+}

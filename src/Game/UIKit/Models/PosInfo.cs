@@ -1,0 +1,10 @@
+namespace Scamper.Game.UIKit;
+
+/// <summary>Where a preview puts a model, a picture or an effect.</summary>
+public sealed class PosInfo
+{
+    public float size = 1;
+    public Vector3 pos, rotate;
+
+    public void ApplyTo(SceneObject target) => (target.LocalPosition, target.LocalAngles, target.LocalScale) = (pos, rotate, new(size));
+}

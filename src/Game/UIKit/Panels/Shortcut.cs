@@ -1,0 +1,23 @@
+namespace Scamper.Game.UIKit;
+
+/// <summary>Lets a key press the button on this object, while a tap would reach it and no text field has the focus.
+/// Enter is left alone in the TV edition, where it is the confirm key.</summary>
+[Order(-1)]
+public sealed class Shortcut : Component
+{
+    static int pressedInFrame;
+
+    public Key Key;
+
+    protected override void OnUpdate()
+    {
+        // The press may open a panel whose button answers to the same key.
+        if (!Keys.Down(Key) || pressedInFrame == Clock.Frame || Key == Key.Enter && GameHelper.IsIptv || InputField.AnyFocused) return;
+        if (Owner.Get<Button>() is not { IsReachable: true } button) return;
+        pressedInFrame = Clock.Frame;
+        button.Press();
+    }
+
+    [GameStart]
+    internal static void Reset() => pressedInFrame = -1;
+}

@@ -1,0 +1,128 @@
+using Scamper.Game.Platform;
+
+namespace Scamper.Game.UIKit;
+
+/// <summary>One attempt to buy something with a price row. It pays with fragments, else coins or diamonds, else money, and buys missing
+/// currency first. Each attempt keeps its own goods and callback, so a late answer can only grant what it was asked for.</summary>
+sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReason reason, CallBack_Void? callback)
+{
+    /// <summary>Real seconds for which an unanswered request keeps other purchases waiting.</summary>
+    const float Patience = 30;
+
+    /// <summary>A top-up leaves the player at least this many diamonds.</summary>
+    const int SpareDiamonds = 30;
+
+    const string Busy = "上个支付订单进行中";
+
+    /// <summary>The attempt whose request to the payment manager is outstanding.</summary>
+    static Purchase? waiting;
+
+    double askedAt;
+    bool isAsking;
+
+    bool CostsMoney => row.priceInMoney > 0;
+
+    static bool IsIos => Device.Platform == DevicePlatform.IPhone || SDKManager.Instance.scriptDefineSymbol == "ios";
+
+    public void dealPayLogic(int reqCode, bool force)
+    {
+        if (waiting is { CostsMoney: true }) Refuse();
+        else Pay(reqCode, force);
+    }
+
+    /// <summary>Stops waiting for a request that has had no answer for too long. A later answer still grants it.</summary>
+    public static void ExpireRequest()
+    {
+        if (waiting is null || Clock.Real - waiting.askedAt < Patience) return;
+        waiting = null;
+        ShowLoading(false);
+    }
+
+    void Pay(int reqCode, bool force)
+    {
+        var currency = row.CurrencyPrice;
+        EngineLog.Info(currency switch
+        {
+            (ItemID.Coin, var coins) => "pirce is coin" + coins,
+            (_, var diamonds) => "pirce is diamond" + diamonds,
+            _ => CostsMoney ? "pirce is money" + row.priceInMoney : "pirce cost is null" + row.id,
+        });
+        if (row.TryPayFromInventory() || CostsMoney && force) Grant();
+        else if (CostsMoney || currency is not null) Request(reqCode);
+        else if (row is { priceInFragment: > 0, buyInFragmentId: > 0 }) UIManager.instance?.showAlertTip("碎片不足!");
+        else Grant();
+    }
+
+    void Request(int reqCode)
+    {
+        if (waiting is not null)
+        {
+            Refuse();
+            return;
+        }
+        (waiting, askedAt, isAsking) = (this, Clock.Real, true);
+        ShowLoading(CostsMoney && IsIos);
+        if (CostsMoney) BuyGoods(PaymentManager.instance, reqCode);
+        else TopUp(PaymentManager.instance, reqCode);
+    }
+
+    void TopUp(PaymentManager payments, int reqCode)
+    {
+        var (currency, price) = row.CurrencyPrice!.Value;
+        if (goods is not null) GameHelper.MetaGame?.SetShowSpecialUserBuyItem(goods.Iitem.itemId, reason);
+        // A count of 0 takes the smallest pack of coins.
+        var count = currency == ItemID.Diamond ? price - ItemManager.instance!.GetItem(currency).Count + SpareDiamonds : 0;
+        payments.StartBuyItem(reqCode, (int)currency, count, OnPayResult);
+    }
+
+    void BuyGoods(PaymentManager payments, int reqCode)
+    {
+        // Without goods, the level carries the id of the item to buy.
+        var itemId = goods is null || reason == DealReason.Other ? toLevel : goods.Iitem.itemId;
+        switch (reason)
+        {
+            case DealReason.QuickUpgrade:
+                EngineLog.Info("fuqianQuickUpgrade");
+                GameHelper.MetaGame?.SaveUpgradeItemId(reason, itemId, 0);
+                payments.StartOneUpgrade(reqCode, itemId, OnPayResult);
+                break;
+            case DealReason.Upgrade:
+                EngineLog.Info("fuqianupgrade");
+                GameHelper.MetaGame?.SaveUpgradeItemId(reason, itemId, toLevel);
+                payments.StartUpgrade(reqCode, toLevel, itemId, OnPayResult);
+                break;
+            default:
+                if (reason == DealReason.Unlock) EngineLog.Info("购买订阅礼包+" + itemId);
+                payments.StartBuyItem(reqCode, itemId, 1, OnPayResult);
+                break;
+        }
+    }
+
+    void OnPayResult(bool result, int params1, int params2)
+    {
+        if (!isAsking) return;
+        isAsking = false;
+        if (waiting == this) waiting = null;
+        if (waiting is null) ShowLoading(false);
+        if (result && CostsMoney) Grant();
+        else if (result) Pay(-1, true);
+        else if (PaymentManager.instance.paymentSdk.isHaveInternet) GameHelper.MetaGame?.ShowLotteryUI();
+    }
+
+    void Grant()
+    {
+        goods?.dealSuccess(reason, toLevel);
+        callback?.Invoke();
+    }
+
+    static void Refuse()
+    {
+        UIManager.instance?.showAlertTip(Busy);
+        EngineLog.Info(Busy);
+    }
+
+    static void ShowLoading(bool show) => GameHelper.MetaGame?.IsShowIOSPaymentLoading(show);
+
+    [GameStart]
+    internal static void Reset() => waiting = null;
+}

@@ -1,0 +1,32 @@
+namespace Scamper.Game.UIKit;
+
+/// <summary>Has a label show how many of an item the player owns.</summary>
+public sealed class ItemListener : Component
+{
+    public ItemID m_itmeID;
+    public Label? m_labelNumber;
+
+    public void Init(ItemID id, Label label)
+    {
+        (m_itmeID, m_labelNumber) = (id, label);
+        Refresh();
+    }
+
+    protected override void OnEnabled()
+    {
+        GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnCountChanged);
+        Refresh();
+    }
+
+    protected override void OnDisabled() => GameEventDispatcher.removeListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnCountChanged);
+
+    void OnCountChanged(object? sender, GameEvent evt)
+    {
+        if (evt is ItemCountChangeEvent change && change.itemId == m_itmeID) Refresh();
+    }
+
+    void Refresh()
+    {
+        if (m_labelNumber.Alive() && ItemManager.instance is { } items) m_labelNumber.Write($"{items.GetItem(m_itmeID).Count}");
+    }
+}
