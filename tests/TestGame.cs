@@ -1,4 +1,5 @@
 using Scamper.Game;
+using Scamper.Phone;
 
 namespace Scamper.Tests;
 
@@ -7,10 +8,14 @@ public sealed class TestGame : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("scamper-").FullName;
     readonly string home;
+    PhoneProfile? phone;
 
     /// <param name="content">Files for the content folder: path and text. None of them: the project's own content.</param>
-    public TestGame(params (string Path, string Text)[] content)
+    public TestGame(params (string Path, string Text)[] content) : this(null, content) { }
+
+    TestGame(PhoneProfile? phone, (string Path, string Text)[] content)
     {
+        this.phone = phone;
         foreach (var (path, text) in content)
         {
             var file = Path.Combine(folder, "content", path);
@@ -20,6 +25,12 @@ public sealed class TestGame : IDisposable
         home = content.Length > 0 ? folder : Launch.Home;
         Player = Start();
     }
+
+    /// <summary>A game whose boot scene is loaded, also after each restart, on a packaged phone.</summary>
+    public static TestGame On(string phone) => On(PhoneFiles.Packaged.Load(phone));
+
+    /// <summary>A game whose boot scene is loaded, also after each restart, on a phone that needs no file.</summary>
+    public static TestGame On(PhoneProfile phone) => new(phone, []);
 
     /// <summary>Presses, swipes and types.</summary>
     public HeadlessHost Player { get; private set; }
@@ -34,10 +45,17 @@ public sealed class TestGame : IDisposable
     /// <summary>Starts again with what the last game left in its data folder.</summary>
     public void Restart() => Player = Start();
 
+    /// <summary>Starts the boot scene again on another phone, with the same data folder.</summary>
+    public void Restart(PhoneProfile other)
+    {
+        phone = other;
+        Restart();
+    }
+
     HeadlessHost Start()
     {
         Errors.Clear();
-        return new(Launch.Setup(DataFolder) with
+        var host = new HeadlessHost((phone is null ? Launch.Setup(DataFolder) : Launch.Empty(DataFolder).On(phone)) with
         {
             FurtherCode = [typeof(TestGame).Assembly],
             ContentFolder = Path.Combine(home, "content"),
@@ -48,6 +66,8 @@ public sealed class TestGame : IDisposable
                 if (kind == LogKind.Error) Errors.Add(text);
             },
         });
+        if (phone is not null) Scenes.Load("Boot");
+        return host;
     }
 
     public void Dispose() => Directory.Delete(folder, true);

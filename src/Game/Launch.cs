@@ -1,4 +1,5 @@
 using Scamper.Game.MapFlow;
+using Scamper.Phone;
 
 namespace Scamper.Game;
 
@@ -8,9 +9,15 @@ public static class Launch
     /// <summary>The folder that holds <c>content</c> and <c>baked</c>: the program's own, or one above it while it is being developed.</summary>
     public static string Home { get; } = FindHome();
 
+    /// <summary>The names of the packaged phones.</summary>
+    public static IEnumerable<string> Phones => PhoneFiles.Packaged.Names;
+
+    /// <param name="dataFolder">Without one, the player's own folder for that phone.</param>
     /// <param name="scene">The scene that follows the boot scene; the game's first one if none is named.</param>
     /// <param name="run">The number of the scene whose roads the next run leads over, for those who make them.</param>
-    public static GameSetup Setup(string? dataFolder = null, string? scene = null, int? run = null) => Empty(dataFolder) with
+    /// <param name="phone">One of <see cref="Phones"/>; the default phone if none is named.</param>
+    public static GameSetup Setup(string? dataFolder = null, string? scene = null, int? run = null, string? phone = null) =>
+        Empty(dataFolder ?? PlayerFolder(phone)).On(ReadPhone(phone ?? PhoneProfile.DefaultName)) with
     {
         Start = () =>
         {
@@ -20,16 +27,26 @@ public static class Launch
         },
     };
 
-    /// <summary>The game's code and content, without any scene.</summary>
+    /// <summary>The same game on another phone, which needs no file.</summary>
+    public static GameSetup On(this GameSetup setup, PhoneProfile phone) => setup with
+    {
+        PrepareDevice = () =>
+        {
+            VirtualPhone.Start(phone);
+            ApplyEdition(phone);
+        },
+    };
+
+    /// <summary>The game's code and content, without any scene or phone.</summary>
     public static GameSetup Empty(string? dataFolder = null) => new()
     {
         Title = "一路撒欢",
         Icon = "Icons/Role100",
         Code = typeof(Launch).Assembly,
+        DeviceCode = typeof(VirtualPhone).Assembly,
         ContentFolder = Path.Combine(Home, "content"),
         BakedFolder = Path.Combine(Home, "baked"),
-        DataFolder = dataFolder ?? Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "scamper"),
+        DataFolder = dataFolder ?? PlayerFolder(null),
         Start = static () => { },
     };
 
@@ -44,6 +61,34 @@ public static class Launch
             chain.mapRandom = order.Copy().Get<MapRandom>()!;
         }
     }
+
+    static PhoneProfile ReadPhone(string name)
+    {
+        try
+        {
+            return PhoneFiles.Packaged.Load(name);
+        }
+        catch (PhoneFileException failure)
+        {
+            throw new UsageException(failure.Message);
+        }
+    }
+
+    static void ApplyEdition(PhoneProfile phone)
+    {
+        try
+        {
+            foreach (var (key, value) in phone.Edition) TemplateOverrides.Set("scenes/Boot", key, value.ToString());
+        }
+        catch (Exception failure) when (failure is FormatException or ArgumentException or OverflowException)
+        {
+            throw new UsageException($"The phone's edition can't be applied: {failure.Message}");
+        }
+    }
+
+    static string PlayerFolder(string? phone) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "scamper", phone ?? PhoneProfile.DefaultName);
 
     static string FindHome()
     {

@@ -5,6 +5,7 @@ sealed class Options
 {
     const string Usage = """
         ./play                   the game
+        ./play --phone NAME      the game on a phone of content/phones, with its own saved game
         ./play --run NUMBER      the game, with a run over the roads of that scene
         ./play --scene NAME      a scene of content/templates/scenes, for its makers
         ./play --picture FILE    the game, with a fresh picture of its window always in that file
@@ -13,6 +14,7 @@ sealed class Options
 
     public string? Picture { get; }
     public string? Scene { get; }
+    public string? Phone { get; }
     public int? Run { get; }
     public bool IsVerbose { get; }
 
@@ -24,6 +26,7 @@ sealed class Options
             {
                 case "--picture": Picture = WritableFile(Value()); break;
                 case "--scene": Scene = OneOf("scene", Value(), NamesIn("templates/scenes")); break;
+                case "--phone": Phone = OneOf("phone", Value(), Launch.Phones); break;
                 case "--run": Run = int.Parse(OneOf("country", Value(), Countries())); break;
                 case "--verbose": IsVerbose = true; break;
                 default: throw new UsageException(Usage);

@@ -20,7 +20,7 @@ static class Program
     static int Play(Options options)
     {
         EngineLog.IsVerbose = options.IsVerbose;
-        using var host = new WindowHost(Launch.Setup(scene: options.Scene, run: options.Run));
+        using var host = new WindowHost(Launch.Setup(scene: options.Scene, run: options.Run, phone: options.Phone));
         for (var frame = 0; host.Step(); frame++)
             if (options.Picture is { } file && frame % FramesPerPicture == 0) host.SavePicture(file);
         return Application.ExitCode ?? 0;

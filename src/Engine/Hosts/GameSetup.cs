@@ -16,6 +16,9 @@ public sealed record GameSetup
     /// <summary>Further assemblies with components and static state, such as that of the tests.</summary>
     public Assembly[] FurtherCode { get; init; } = [];
 
+    /// <summary>The code of whatever stands in for the device.</summary>
+    public Assembly? DeviceCode { get; init; }
+
     public required string ContentFolder { get; init; }
     public required string BakedFolder { get; init; }
     public required string DataFolder { get; init; }
@@ -36,7 +39,7 @@ public sealed record GameSetup
         if (Seed is { } seed) Dice.Seed(seed);
         Folders.Set(this);
         Settings.Load();
-        Assembly[] all = [Code, .. FurtherCode];
+        Assembly[] all = DeviceCode is null ? [Code, .. FurtherCode] : [DeviceCode, Code, .. FurtherCode];
         foreach (var code in all) ComponentTypes.Register(code);
         foreach (var code in all) GameStarts.Run(code);
         PrepareDevice?.Invoke();

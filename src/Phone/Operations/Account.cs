@@ -1,0 +1,48 @@
+using System.Text.Json.Nodes;
+
+namespace Scamper.Phone;
+
+/// <summary>The start of the operations SDK, the player's identity and the server's package list.</summary>
+[Serves(JavaNames.Operations)]
+public sealed class Account : PhoneService
+{
+    const string UidKey = "uid", NicknameKey = "nickname";
+
+    /// <summary>The id that the game gave first, or null before that.</summary>
+    internal int? AppId { get; private set; }
+
+    public void initAPIT(JavaActivity activity, int appId, string reply) => AppId ??= appId;
+
+    /// <summary>Eight digits, made once from the installation's name.</summary>
+    public string getUid()
+    {
+        if (Memory.GetText(UidKey) is { Length: > 0 } known) return known;
+        var uid = $"{10_000_000 + Device.Identifier.Aggregate(0L, (hash, letter) => (hash * 31 + letter) % 90_000_000)}";
+        Memory.SetText(UidKey, uid);
+        return uid;
+    }
+
+    public string getChannelId() => Profile.Channel;
+
+    public string getNickNameT() => Memory.GetText(NicknameKey);
+
+    public void updateUserT(string nickname, string phoneNumber, string reply) => AskServer(reply, () =>
+    {
+        var allowed = !Profile.Texts.ForbiddenWords.Any(word => nickname.Contains(word, StringComparison.OrdinalIgnoreCase));
+        if (allowed) Memory.SetText(NicknameKey, nickname);
+        return Json.Status(allowed);
+    });
+
+    public void getPacksListT(string reply) => AskServer(reply, () =>
+    {
+        var parameters = new JsonObject { ["datetime"] = $"{Clock.Now:yyyy-MM-dd HH:mm:ss}" };
+        foreach (var (key, value) in Profile.ServerList) parameters[key] = value.DeepClone();
+        return Json.Ok(parameters, "param");
+    });
+
+    public string getGameRecordPermit() => Profile.Texts.RecordPermit;
+
+    /// <summary>Asks and answers, but erases nothing.</summary>
+    public void AccountLogout(string objectName, string methodName) =>
+        Screen.Show("logout", confirmed => Outbox.Reply(new(objectName, methodName), () => Json.Status(confirmed)));
+}

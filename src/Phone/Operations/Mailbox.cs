@@ -1,0 +1,30 @@
+namespace Scamper.Phone;
+
+/// <summary>The player's mails. One counts as unread until its reward has been collected.</summary>
+[Serves(JavaNames.Operations)]
+public sealed class Mailbox : PhoneService
+{
+    IEnumerable<KeyValuePair<string, Mail>> Mails => Profile.Mails;
+
+    public int getNeverReadMailNum() => Profile.Online ? Mails.Count(mail => !IsCollected(mail.Key)) : 0;
+
+    public void getMailPage()
+    {
+        var unread = Mails.Where(mail => !IsCollected(mail.Key)).ToList();
+        if (!Profile.Online) Screen.Show("offline");
+        else if (unread.Count == 0) Screen.Show("mailRead", null, ("mails", TextOf(Mails)));
+        else Screen.Show("mail", collects => unread.ForEach(mail => Collect(collects, mail.Key, mail.Value)), ("mails", TextOf(unread)));
+    }
+
+    /// <summary>The mail is marked in the frame in which the game gets its reward, so a kill loses neither.</summary>
+    void Collect(bool wanted, string id, Mail mail)
+    {
+        if (wanted) Outbox.Send(Address.Of("giveUserReward"), () => Memory.Claim(FlagOf(id)) && mail.Rewards.Length > 0 ? Json.Rewards(mail.Rewards) : null);
+    }
+
+    static bool IsCollected(string id) => Memory.IsSet(FlagOf(id));
+
+    static string FlagOf(string id) => "mail." + id;
+
+    static string TextOf(IEnumerable<KeyValuePair<string, Mail>> mails) => string.Join("\n\n", mails.Select(mail => $"【{mail.Value.Title}】\n{mail.Value.Text}"));
+}
