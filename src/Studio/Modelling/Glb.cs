@@ -25,6 +25,9 @@ public static partial class Glb
         }
     }
 
+    /// <summary>Meshes a figure within a budget of triangles, and writes it.</summary>
+    public static byte[] Sculpt(Figure figure, int triangles) => Write(figure, Sculptor.Mesh(figure, triangles));
+
     /// <summary>Writes only the clips of a figure, for all models that have parts of the same names.</summary>
     public static byte[] WriteClips(Figure figure) => Write(figure, new Dictionary<Part, MeshData>());
 

@@ -9,7 +9,7 @@ static class Families
 
     [Clips]
     public static Figure ElephantMoves() =>
-        Rig(Elephants.Tobbin(), Elephants.KnightTobbin()) with { Motions = Moves.All(new Pose().Nod("Body", -3).Spread("Arm", 8)) };
+        Rig(new Elephant().Build(), Elephants.KnightTobbin()) with { Motions = Moves.All(new Pose().Nod("Body", -3).Spread("Arm", 8)) };
 
     [Clips]
     public static Figure StoatMoves() =>

@@ -80,8 +80,8 @@ static class Foxes
         var fox = new Fox { Shirt = Blue, Sleeves = Blue, Paws = Lemon, Shorts = Navy, Belt = Gold, Hems = Navy, Socks = Blue, Shoes = Red, Soles = Wine, HasLowTail = true };
         Vector3 neck = new(0, 6.4f, -1.5f), middle = new(0, 4.9f, -2.35f);
         var hem = Cape(middle, 1.9f, 2.1f, 2.9f, 36);
-        var cape = new Part("Cape", neck, Cape(neck, 1.85f, 1.4f, 2.2f, 29), new Part("CapeEnd", middle, Join(hem, Emblems.Star(Back(hem, 0, 4.2f), 0.8f, Gold))) { Loose = 3.6f })
-        { Loose = 4.2f };
+        var cape = new Part("Cape", neck, Cape(neck, 1.85f, 1.4f, 2.2f, 29), new Part("CapeEnd", middle, Join(hem, Emblems.Star(Back(hem, 0, 4.2f), 0.8f, Gold))) { Loose = 5 })
+        { Loose = 6.5f };
         return fox.Build(Pair(Ball(new(1.1f, 8.95f, 1.8f), new(1.35f, 0.98f, 2), Red)), Box(new(0, 9, -1.5f), new(3, 0.32f, 2.9f), 0.02f, Red))
             .Wearing("Body", Collar(Red), Emblems.Star(Front(fox.Torso, 0, 5.15f), 0.8f, Gold))
             .Wearing("Hand", Cuff(Lemon))

@@ -20,9 +20,7 @@ sealed class RoleAttribute : BakedAttribute
     public override IEnumerable<Baked> Files(MethodInfo description)
     {
         var describe = description.CreateDelegate<Func<Part>>();
-        yield return new($"models/{description.Name}.glb", () => Make(Running(describe()), RunTriangles));
-        yield return new($"models/{description.Name}_fine.glb", () => Make(new(describe()), MenuTriangles));
-
-        static byte[] Make(Figure figure, int triangles) => Glb.Write(figure, Sculptor.Mesh(figure, triangles));
+        yield return new($"models/{description.Name}.glb", () => Glb.Sculpt(Running(describe()), RunTriangles));
+        yield return new($"models/{description.Name}_fine.glb", () => Glb.Sculpt(new(describe()), MenuTriangles));
     }
 }
