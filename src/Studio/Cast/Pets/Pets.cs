@@ -25,7 +25,7 @@ static class Pets
     static Pet Tiger()
     {
         var skull = Paint(Skull(White),
-            Box(new(0, 4.6f, 0), new(0.1f, 0.68f, 2), 0.02f, Charcoal), Box(new(0, 4.15f, 0), new(0.45f, 0.08f, 2), 0.02f, Charcoal),
+            Ball(new(0, 4.5f, 0), new(0.16f, 0.7f, 2.4f), Charcoal), Pair(Ball(new(0.5f, 4.55f, 0), new(0.12f, 0.5f, 2.2f), Charcoal)),
             Pair(Ball(new(1.6f, 3.55f, 0), new(0.5f, 0.12f, 1.6f), Charcoal)), Pair(Ball(new(1.7f, 3.15f, 0), new(0.42f, 0.1f, 1.4f), Charcoal)));
         var tail = Paint(Rope(0.24f, White, new(0, 1, -1), new(0.2f, 1, -1.9f), new(0.6f, 1.7f, -2.3f)), Sphere(new(0.65f, 1.85f, -2.3f), 0.45f, Charcoal));
         return new(HeadOf(skull, Join(Muzzle(skull, Pink), RoundEars(Charcoal, Blush))),
