@@ -74,7 +74,8 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
         if (isFree || MobbleGameManager.getInstance().mInf?.IsGuide() == true) Player.SetGestureId(gesture);
     }
 
-    // These wait for flights and companions.
-    public void StartFly(float speed, float gravity, float time, int type) { }
+    public void StartFly(float speed, float gravity, float time, int type) => Player.StartFly(speed, gravity, time, type);
+
+    // This waits for companions.
     public void ChangeLayer(SceneObject tr, string str) { }
 }

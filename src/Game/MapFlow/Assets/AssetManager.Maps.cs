@@ -12,6 +12,9 @@ public sealed partial class AssetManager
     /// <summary>The roads of the first run, in their order.</summary>
     public List<Template> GuideMapList = [];
 
+    /// <summary>The roads of the two lessons, in their order.</summary>
+    public List<Template> ropeRoadList = [], swimRoadList = [];
+
     /// <summary>For each scene the road on which its boss appears, and the one on which he fights.</summary>
     public List<Template> BossMapList = [];
 
@@ -23,6 +26,7 @@ public sealed partial class AssetManager
 
     RoadPool roads = null!;
     int guideMapId;
+    internal int ropeMapId, swimMapId;
 
     /// <summary>How many roads wait.</summary>
     public int IdleMaps => roads.Count;
@@ -54,12 +58,26 @@ public sealed partial class AssetManager
         var order = chain.mapRandom;
         // The scene's rows begin again.
         if (order.IsSceneMapFinished()) order.SetMapContentToFirst(order.SceneID);
-        chain.AddNextMapConfig(order);
+        if (!chain.AddNextMapConfig(order)) return chain.GetLessonMap();
         return chain.nextMapConfig is { } next ? GetNormalMapById(next.sceneID, next.mapID) : null;
     }
 
     /// <summary>The next road of the first run; after the last one it goes on as any other.</summary>
     public SceneObject? GetGuideMap() => guideMapId < GuideMapList.Count ? getObject(GuideMapList[guideMapId++].ObjectName) : GetNormalMap();
+
+    public SceneObject? GetRopeMap()
+    {
+        if (ropeMapId < ropeRoadList.Count) return getObject(ropeRoadList[ropeMapId++].ObjectName);
+        MapManager.Instance!.EndRopeTutorial();
+        return GetNormalMap();
+    }
+
+    public SceneObject? GetSwimMap()
+    {
+        if (swimMapId < swimRoadList.Count) return getObject(swimRoadList[swimMapId++].ObjectName);
+        MapManager.Instance!.EndSwimTutorial();
+        return GetNormalMap();
+    }
 
     public SceneObject? GetBossStartMap(int themeId) => GetSpecial(BossMapList, 2 * themeId - 1);
 
@@ -84,7 +102,7 @@ public sealed partial class AssetManager
 
     Template? FindSpecial(string name)
     {
-        foreach (var list in (ReadOnlySpan<List<Template>>)[GuideMapList, BossMapList, TranslateMapList, SceneTranslateList])
+        foreach (var list in (ReadOnlySpan<List<Template>>)[GuideMapList, ropeRoadList, swimRoadList, BossMapList, TranslateMapList, SceneTranslateList])
             if (list.Find(road => road.ObjectName == name) is { } found) return found;
         return null;
     }

@@ -13,13 +13,12 @@ public sealed partial class MapManager
     /// <summary>A level order of nothing but special rows has no road to give.</summary>
     const int MostSpecialRows = 100;
 
-    int startPlayEndlessTimer;
-
     /// <summary>The next road to lay. Where it is missing, another one of the scene takes its place, so that the road never ends.</summary>
     public SceneObject? GetNextMap()
     {
         (preMapConfig, curMapConfig, nextMapConfig) = (curMapConfig, nextMapConfig, null);
         if (MobbleGameManager.getInstance().mInf?.IsGuide() == true) return AssetManager.self!.GetGuideMap() ?? GetSubstitute();
+        if (isRopeTutorial || isSwimTutorial) return GetLessonMap() ?? GetSubstitute();
         if (isInbossScene && GetBossRoad() is { } fight) return fight;
         if (IsBossDue && BeginBossScene() is { } entry) return entry;
         totalMapCount++;
@@ -37,12 +36,17 @@ public sealed partial class MapManager
         return null;
     }
 
-    /// <summary>Takes the next row of a level order that names a road.</summary>
-    public void AddNextMapConfig(MapRandom mapRandom)
+    /// <summary>Takes the next row of a level order that names a road. False where a lesson begins instead, whose roads have no row.</summary>
+    public bool AddNextMapConfig(MapRandom mapRandom)
     {
-        nextMapConfig = mapRandom.GetNextMapContent();
+        if (mapRandom == this.mapRandom && mapRandom is { SceneID: 1, SceneMapId: 0 }) ArmLessons();
+        (nextMapConfig, skipMapCount) = (mapRandom.SkipMap(skipMapCount), 0);
         for (var tries = MostSpecialRows; nextMapConfig is { type: MapType.特殊 } special; tries--)
+        {
+            if (StartLesson(special)) return false;
             nextMapConfig = tries > 0 ? Replace(special, mapRandom) : null;
+        }
+        return true;
     }
 
     /// <summary>What comes in the place of a special row.
@@ -52,8 +56,8 @@ public sealed partial class MapManager
         0 when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),
         1 when Chance(special) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
         // Where a tutorial would begin: who has yet to see it runs on behind its rows.
-        2 when PlayEndlessTimer <= 1 => order.SkipMap(special.decorationID),
-        3 when PlayEndlessTimer <= 2 => order.SkipMap(special.decorationID),
+        RopeRow when PlayEndlessTimer <= 1 => order.SkipMap(special.decorationID),
+        SwimRow when PlayEndlessTimer <= 2 => order.SkipMap(special.decorationID),
         4 when !IsAntagonist => order.SkipMap(special.obstacleID),
         5 when IsAntagonist => order.SkipMap(special.obstacleID),
         _ => order.GetNextMapContent(),
@@ -67,18 +71,5 @@ public sealed partial class MapManager
         var chances = (special.info ?? "").Split(',');
         var text = chances[Math.Min(special.loop + startPlayEndlessTimer, chances.Length - 1)];
         return float.TryParse(text, CultureInfo.InvariantCulture, out var chance) ? chance : null;
-    }
-
-    /// <summary>Which tutorial comes next: 0 is the first run, 1 the rope, 2 swimming; 3 says that all are done.</summary>
-    public int PlayEndlessTimer
-    {
-        get => PlayerUtils.GetInt("PlayEndlessTimer", MobbleGameManager.getInstance().mInf is null ? 1 : 0);
-        set => PlayerUtils.Save("PlayEndlessTimer", value);
-    }
-
-    void ReadTutorials()
-    {
-        if (PlayEndlessTimer == 0 && MobbleGameManager.getInstance().mInf?.IsGuide() == false) PlayEndlessTimer = 1;
-        startPlayEndlessTimer = PlayEndlessTimer;
     }
 }

@@ -65,6 +65,7 @@ public sealed partial class MapManager : Component
         curMap.Active = true;
         (themeId, passMapCount, isAwardMap) = (1, 0, false);
         mapRandom.ResetMapRandom();
+        destroyFuliRoad();
         nextRoadName = "";
     }
 

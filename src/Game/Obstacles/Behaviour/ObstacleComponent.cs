@@ -140,7 +140,7 @@ public sealed partial class ObstacleComponent : Component
             DrawGuides();
             return;
         }
-        var runs = Master.gameState == GameState.Running;
+        var runs = Master.gameState == GameState.Running && Master.gameMode != GameMode.CaiHong;
         // No wheels turn on the spot.
         if (Mover is not null && anim is not null) anim.Enabled = runs;
         if (isPause || !runs) return;

@@ -63,6 +63,7 @@ public sealed partial class ObstacleGroup : Component
             return;
         }
         if (!startShow || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
+        if (MapManager.Instance?.IsOnBonusRoad == true) return;
         ShowPickups(runner.Owner);
         var infos = CollectionsMarshal.AsSpan(obstacleInfoList);
         for (var i = 0; i < infos.Length; i++)

@@ -35,7 +35,7 @@ public sealed class CameraFollow : Component
     CameraParam initParam = new();
     SceneObject? usualTarget;
     SmoothShakeEffect? shake;
-    float currentDistance, currentShift;
+    float currentDistance, currentShift, curRopeTime;
     Vector3 heading = Maths.Forward;
 
     protected override void OnCreated() => self = this;
@@ -73,12 +73,29 @@ public sealed class CameraFollow : Component
         if (Master.gameMode == GameMode.Acc) (disMulti, heightMulti) = (1, 1);
         currentShift = ApproachAngle(currentShift, shiftAngle, rotationDamping * Clock.Delta);
         currentDistance = Maths.Lerp(currentDistance, distance * disMulti, distanceDamping * Clock.Delta);
-        heading = Maths.Lerp(heading, target.Forward, TurnRate * Clock.Delta).Normalized();
+        var ahead = PlayerControl.self?.isMonkeyJumpTempFlag == true ? Vector3.Cross(target.Right, Maths.Up) : target.Forward;
+        heading = Maths.Lerp(heading, ahead, TurnRate * Clock.Delta).Normalized();
         var aim = target.Position;
-        var rise = Maths.Lerp(Owner.Position.Y, aim.Y + height * heightMulti, heightDamping * Clock.Delta);
+        var rise = Maths.Lerp(Owner.Position.Y, aim.Y + height * heightMulti, HeightShare());
         var place = (aim - heading * currentDistance) with { Y = rise } + Vector3.Cross(Maths.Up, heading) * currentShift;
-        Owner.SetPose(place, Maths.Lerp(Owner.Rotation, Maths.Look(aim - place), TurnRate * Clock.Delta));
+        var look = Maths.Look(aim - place);
+        if (PlayerControl.self is { ropeFlap.curCameraSphereAngle: not 0 and var angle } runner)
+        {
+            var orbit = Maths.Euler(0, -angle, 0);
+            (place, look) = (runner.Owner.Position + orbit.Turn(place - runner.Owner.Position), orbit * look);
+        }
+        Owner.SetPose(place, Maths.Lerp(Owner.Rotation, look, TurnRate * Clock.Delta));
     }
+
+    /// <summary>The share of the way to its height that it covers in this frame. On a rope that grows until it follows exactly.</summary>
+    float HeightShare()
+    {
+        if (Master.gameMode == GameMode.RopeFlap && PlayerControl.self is { } runner) return (curRopeTime += Clock.Delta) / runner.ropeFlap.cameraTime;
+        ResetTime();
+        return heightDamping * Clock.Delta;
+    }
+
+    public void ResetTime() => curRopeTime = 0;
 
     /// <summary>Lets go of whatever was to be looked at for a while.</summary>
     internal void Release()

@@ -34,6 +34,9 @@ public sealed class CameraTarget : Component
     // How far ahead of the view he is, how fast he gets away from it, and his own speed.
     float surge, surgeSpeed, lastSpeed;
 
+    /// <summary>Somebody else places it for now, as the rope does.</summary>
+    internal bool IsResting { get; set; }
+
     protected override void OnCreated() => curY = height;
 
     protected override void OnLateUpdate()
@@ -41,11 +44,12 @@ public sealed class CameraTarget : Component
         if (Owner.Parent is not { } runner || Master.gameState == GameState.Pause || Clock.Delta <= 0) return;
         var step = runner.Position - last;
         last = runner.Position;
+        if (IsResting) return;
         if (step.Length() > Leap) (step, behind, surge, surgeSpeed) = (default, default, 0, 0);
         else LetSurge(Vector3.Dot(step, runner.Forward) / Clock.Delta);
         behind.X = Maths.Lerp(behind.X + Vector3.Dot(step, runner.Right), 0, sideDamp * Clock.Delta);
         // What he rises by in a jump he falls by again: only the road changes the height for good.
-        if (PlayerControl.self?.IsInAir == true) behind.Y += step.Y * (Master.gameMode == GameMode.HighJump ? ThrowShare : JumpShare);
+        if (PlayerControl.self?.IsInAir == true) behind.Y += step.Y * (Master.gameMode is GameMode.HighJump or GameMode.MonkeyJump ? ThrowShare : JumpShare);
         else behind.Y = Maths.Lerp(behind.Y + step.Y, 0, riseDamp * Clock.Delta);
         curY = Maths.Lerp(curY, height * heightMulti, damp * Clock.Delta);
         Owner.LocalPosition = new(-behind.X, curY - behind.Y, Ahead - surge);

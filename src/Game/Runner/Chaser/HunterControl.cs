@@ -76,8 +76,8 @@ public sealed partial class HunterControl : Component
         else if (hunterState == HunterState.BackoutScreen) (hunterState, playSound) = (HunterState.IntoScreen, false);
     }
 
-    /// <summary>On the paths of hand-built roads he leaves the runner alone.</summary>
-    static bool CanFollow => Master.gameMode == GameMode.NormalRun && Runner.characterState != CharacterState.旧版道路引导线模式;
+    /// <summary>In the water, and on the paths of hand-built roads, he leaves the runner alone.</summary>
+    static bool CanFollow => Master.gameMode == GameMode.NormalRun && !Runner.IsSwimming && Runner.characterState != CharacterState.旧版道路引导线模式;
 
     void GetReady(HunterState state)
     {

@@ -34,6 +34,11 @@ public sealed class Scoll : Component
             pressed.Clear();
             return;
         }
+        if (PlayerControl.self?.ropeFlap is { isRopeFlap: true } rope)
+        {
+            ReadPress(rope);
+            return;
+        }
         foreach (var (key, arrow, gesture) in Gestures)
             if (Keys.Down(key) || Keys.Down(arrow)) pressed.Enqueue(gesture);
         if (pressed.TryDequeue(out var next)) PlayerControl.self?.SetGestureId(next);
@@ -45,11 +50,23 @@ public sealed class Scoll : Component
         }
     }
 
+    /// <summary>One finger holds the rope, and so does the key for up: a television has nothing else.</summary>
+    void ReadPress(PlayerRopeFlap rope)
+    {
+        // The finger that holds the rope is no swipe when the section ends.
+        (start, active) = (Pointer.Position, false);
+        var isTouched = Pointer.Touches.Count == 1 && Pointer.Held;
+        if (isTouched && CheckUIEventSystem(Pointer.Position)) return;
+        rope.isPressed |= isTouched && Pointer.Down || Keys.Down(Key.Up) || Keys.Down(Key.W);
+        if (!isTouched && !Keys.Held(Key.Up) && !Keys.Held(Key.W)) rope.OnPendulumEnd(true);
+        else if (rope.isPressed) rope.OnStart();
+    }
+
     /// <summary>On a narrow plank only the tutorial run listens.</summary>
     static bool IsHeard() => Master.gameState == GameState.Running && Master.gameMode switch
     {
         GameMode.WorldCup => false,
-        GameMode.SinglePlankBridge => MobbleGameManager.getInstance().mInf?.IsGuide() == true,
+        GameMode.SinglePlankBridge => MobbleGameManager.getInstance().mInf?.IsGuide() == true || MapManager.Instance?.isRunRopeTutorial == true,
         _ => true,
     };
 

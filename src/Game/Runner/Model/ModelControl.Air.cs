@@ -5,7 +5,7 @@ namespace Scamper.Game.Runner;
 /// <summary>Higher than anyone can jump by himself, and on the back of others.</summary>
 public sealed partial class ModelControl
 {
-    const string driveName = "DriveTiger", inSkyName = "JumpInSky";
+    const string hangName = "MonkeyHang", inSkyName = "JumpInSky";
 
     /// <summary>Whether the clip of a high jump has been started for it.</summary>
     public bool isPlayHighJump;
@@ -27,7 +27,7 @@ public sealed partial class ModelControl
         if (ani.IsPlaying("EndFly")) return;
         flyAniName = !IsMonkeyKing && flyType == 1 ? "EndFly" : "EndFly3";
         Play(flyAniName);
-        After(ani[flyAniName].Length, static model => (model.canPlayRun, model.isEndFling) = (true, false));
+        After(ani[flyAniName].Length, static model => model.Play(inSkyName, Blend));
     }
 
     public void playHighJump()
@@ -49,25 +49,57 @@ public sealed partial class ModelControl
 
     public void PlayDash() => Play("Acc");
 
-    /// <summary>As soon as the present clip is over.</summary>
-    public void PlayJumpInSky() => ani.CrossFadeQueued(inSkyName);
+    public void PlayTitan() => Play("Titan", Blend);
+
+    /// <summary>The rainbow has no mount, so it has a flying clip that holds on to nothing.</summary>
+    public void PlayGlide() => Play("Glide", ClipPlayer.UsualFade);
+
+    /// <summary>On the way up to a monkey.</summary>
+    public void PlayReachForVine()
+    {
+        StopHighJump();
+        ani[hangName].Speed = 2;
+        Play(hangName, Blend);
+    }
 
     public void PlayMonkeyHand()
     {
-        Play("MonkeyHang", ClipPlayer.UsualFade);
-        PlayJumpInSky();
+        StopAllRoutines();
+        ani[hangName].Speed = 1;
+        Play(hangName, Blend);
     }
 
-    public void PlayDriveTiger()
+    /// <summary>Plays one of the rope's clips; nothing else goes on meanwhile.</summary>
+    internal void PlayOnRope(string clip)
     {
-        if (ani.IsPlaying(driveName)) return;
         StopAllRoutines();
-        Play(driveName);
+        Play(clip, Blend);
+    }
+
+    /// <summary>Whether the last clip has played to its end.</summary>
+    internal bool IsClipOver => !ani.IsAnyPlaying;
+
+    /// <summary>Holds a pose in mid-air.</summary>
+    internal void PoseInSky()
+    {
+        StopAllRoutines();
+        ani[inSkyName].NormalisedTime = 0.5f;
+        ani.Play(inSkyName);
+        ani.Sample();
+        ani.Stop();
+    }
+
+    /// <param name="tigerAni">Has a clip of each name that the gait has.</param>
+    internal void Mount(Gait gait, ClipPlayer? tigerAni)
+    {
+        (mountGait, mountAni) = (gait, tigerAni);
+        ResetRun();
+        playNormalRun();
     }
 
     public void EndDriveTiger()
     {
-        canPlayRun = true;
-        playRun();
+        (mountGait, mountAni) = (null, null);
+        ResetPlayRun();
     }
 }

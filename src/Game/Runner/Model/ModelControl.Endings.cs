@@ -8,7 +8,7 @@ public sealed partial class ModelControl
     public void playDie(DeadMode deadMode)
     {
         StopAllRoutines();
-        var clip = Gait == Gait.Water ? swimDeadName : deadMode switch
+        var clip = mountGait is not null ? null : Gait == Gait.Water ? swimDeadName : deadMode switch
         {
             DeadMode.Falloff => "DieFalloff",
             DeadMode.Jiazi => "DieJiazi",

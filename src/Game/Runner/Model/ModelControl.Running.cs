@@ -42,7 +42,7 @@ public sealed partial class ModelControl
         runSound?.Stop();
         StopAllRoutines();
         ResetRun();
-        if (!ani.IsPlaying(jumpName)) jumpName = Gait.Jumps[Dice.Range(0, Gait.Jumps.Length)];
+        if (!ani.IsPlaying(jumpName) || !Gait.Jumps.Contains(jumpName)) jumpName = Gait.Jumps[Dice.Range(0, Gait.Jumps.Length)];
         PlayFromStart(jumpName, Blend);
         After(ani[jumpName].Length, static model => model.LookForGround());
     }

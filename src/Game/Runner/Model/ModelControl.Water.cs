@@ -8,12 +8,17 @@ public sealed partial class ModelControl
     /// <summary>Whether the way into the water or out of it is still to be seen: nothing else begins meanwhile.</summary>
     public bool IsSwimAnimHold() => IsSwimStartPlaying() || IsSwimExitPlaying();
 
-    public void playSwimStart() => Play(swimStartName);
+    public void playSwimStart()
+    {
+        StopAllRoutines();
+        Play(swimStartName, Blend);
+    }
 
     /// <summary>From now on he swims where he ran. The result is the kind of splashing that goes with it.</summary>
     public int ChangeSwimName()
     {
         Gait = Gait.Water;
+        ResetRun();
         return 0;
     }
 
@@ -22,8 +27,8 @@ public sealed partial class ModelControl
     public void playSwimExit()
     {
         Gait = Gait.Land;
-        ResetRun();
-        Play(swimExitName);
+        StopAllRoutines();
+        Play(swimExitName, Blend);
     }
 
     public bool IsSwimExitPlaying() => ani.IsPlaying(swimExitName);

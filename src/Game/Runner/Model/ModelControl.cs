@@ -23,8 +23,17 @@ public sealed partial class ModelControl : Component
     float wait;
     bool isFresh;
 
-    /// <summary>What he runs on decides how everything looks.</summary>
-    internal Gait Gait { get; set; } = Gait.Land;
+    // While he rides, the mount's gait wins over that of the ground, and the mount plays his clips with him.
+    Gait groundGait = Gait.Land;
+    Gait? mountGait;
+    ClipPlayer? mountAni;
+
+    /// <summary>The gait that his clips come from. Setting it changes that of the ground.</summary>
+    internal Gait Gait
+    {
+        get => mountGait ?? groundGait;
+        set => groundGait = value;
+    }
 
     protected override void OnCreated()
     {
@@ -37,7 +46,7 @@ public sealed partial class ModelControl : Component
     /// <summary>While the game pauses, clips hold their pose, and what waits for their ends waits on.</summary>
     protected override void OnUpdate()
     {
-        ani.Enabled = Master.gameState != GameState.Pause || Master.gameMode == GameMode.FIFA;
+        ani.Enabled = !HeldInPause.IsHeld;
         if (!ani.Enabled || next is null || (wait -= Clock.Delta) > 1e-5f) return;
         var due = next;
         next = null;
@@ -62,11 +71,15 @@ public sealed partial class ModelControl : Component
     {
         isFresh |= !ani.IsPlaying(clip);
         ani.CrossFade(clip, fade);
+        mountAni?.CrossFade(clip, fade);
     }
 
     void PlayFromStart(string clip, float fade = 0)
     {
+        // A gait with one clip for everything goes on with it.
+        if (clip == Gait.Run && ani.IsPlaying(clip)) return;
         ani[clip].Time = 0;
+        mountAni?[clip].Time = 0;
         Play(clip, fade);
         isFresh = true;
     }

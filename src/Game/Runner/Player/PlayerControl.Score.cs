@@ -70,6 +70,7 @@ public sealed partial class PlayerControl
         life = 0;
         Master.gameState = GameState.Die;
         deadMode = DeadMode.Hithead;
+        LoseHold();
         MusicManager.self?.PauseBackMusic();
         screens.DisableAll();
         screens.ShowPreDieUI(true);

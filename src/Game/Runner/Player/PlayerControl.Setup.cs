@@ -14,6 +14,9 @@ public sealed partial class PlayerControl
     /// <summary>Set at the start of a run, until its treasure has been handed out.</summary>
     public bool canGetActTreature;
 
+    /// <summary>Whether activity boxes lie on the road at all.</summary>
+    public bool isShowBox;
+
     public float disCheck;
 
     /// <summary>Makes everything ready for an endless run, which begins when <see cref="Master.gameState"/> says so.</summary>
@@ -43,12 +46,15 @@ public sealed partial class PlayerControl
         (PlayCoin, RedEnvelope, RunTime, Distance, Score) = (0, 0, 0, 0, 0);
         (isDefeatBoss, canGetActTreature, disCheck) = (false, true, 1);
         ShowShadow(!QualityManager.isLow);
-        if (objShieldParticle.Alive()) objShieldParticle.LocalPosition = new(0, 8, 0);
         GameDataManager.setVal(G_DataType.Game_Level, GameDataManager.NoLevel);
         GameDataManager.ResetInGame();
     }
 
-    public void InitRole() => createRole(null);
+    public void InitRole()
+    {
+        createRole(null);
+        ropeFlap.Init(this);
+    }
 
     /// <summary>Takes the run down. It can be left at any moment, so nothing that it has changed stays.</summary>
     public void DestroyAll()
@@ -66,7 +72,8 @@ public sealed partial class PlayerControl
     void PutInOrder()
     {
         this.StopAllRoutines();
-        Master.gameMode = GameMode.NormalRun;
+        SetMode(GameMode.NormalRun);
+        swimming.Clear(this);
         Clock.Scale = 1;
         CameraTarget.height = CameraTarget.UsualHeight;
         CameraFollow.self?.Release();

@@ -60,6 +60,7 @@ public sealed partial class PlayerControl : Component
         else
         {
             ShowAccSpark(false);
+            swimming.SetSwimEffectActive(false);
             if (Master.gameState == GameState.Die) FallDead();
         }
         HunterControl.self?.OnStep();
@@ -69,15 +70,22 @@ public sealed partial class PlayerControl : Component
     {
         sameColliderCD -= Clock.Delta;
         Pace = MathF.Max(Movement.WantedPace, Pace - Braking * Clock.Delta);
-        Movement.Animate();
-        if (IsOnTrack) TurnWithTrack();
-        if (ride is not null) SplineRun(ride);
-        else Movement.Step();
-        FollowGrounds();
+        // Looking at the movement first lets a mode that somebody has set end the swing.
+        if (Movement is var present && !isMonkeyJumpTempFlag) Step(present);
+        swimming.SetSwimEffectActive(!isJump && !isSlide && Master.gameMode != GameMode.Fly);
         modeCtrl?.ShowAtOnce();
         calcMotion();
         UpdateEffect();
-        if (Owner.Position.Y < mapStartPoint.Y - FallLine && Master.gameMode != GameMode.Fly) SetDead(DeadMode.Falloff);
+        if (Owner.Position.Y < mapStartPoint.Y - FallLine && Movement.HasFallLine) SetDead(DeadMode.Falloff);
+    }
+
+    void Step(Movement present)
+    {
+        present.Animate();
+        if (IsOnTrack) TurnWithTrack();
+        if (ride is not null) SplineRun(ride);
+        else present.Step();
+        FollowGrounds();
     }
 
     void ShowShadow(bool show)

@@ -54,6 +54,7 @@ public sealed partial class PlayerControl
 
     void HitHeadOn(SceneObject hit)
     {
+        if (!ropeFlap.isRopeFlap) ropeFlap.OnFinished();
         if (Master.gameMode == GameMode.DriveTiger) Ram(WholeOf(hit));
         else if (!invincible && !IsShielded(WholeOf(hit))) TakeHit(DeadMode.Hithead);
     }
@@ -101,15 +102,15 @@ public sealed partial class PlayerControl
     void HitBar(SceneObject bar)
     {
         if (Master.gameMode == GameMode.Titan) PushAway(bar.Parent ?? bar);
-        else if (!isSlide) TakeHit(DeadMode.Hithead);
+        else if (!isSlide && Master.gameMode != GameMode.Fly) TakeHit(DeadMode.Hithead);
     }
 
-    void PushAway(SceneObject bar) => bar.GetOrAdd<ThrownBody>().Push(moveDirectionWorld * 30);
+    void PushAway(SceneObject bar) => bar.GetOrAdd<PushedBar>().Push(moveDirectionWorld * 30);
 
     void HitObstacle(SceneObject hit)
     {
         if (hit.GetAbove<ObstacleComponent>() is not { } obstacle || obstacle.CheckHitFly()) return;
-        if (hit == lastObstacle && sameColliderCD > 0) return;
+        if (hit == lastObstacle && sameColliderCD > 0 && !MapManager.IsInSwimLesson) return;
         (lastObstacle, sameColliderCD) = (hit, SameObstacleTime);
         if (!IsAvoiding(obstacle))
         {

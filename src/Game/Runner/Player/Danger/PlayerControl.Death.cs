@@ -37,21 +37,33 @@ public sealed partial class PlayerControl
         MusicManager.self?.PauseBackMusic();
         var screens = MobbleGameManager.getInstance().mInf;
         screens?.DisableAll();
-        if (screens?.IsGuide() == true) screens.GuideUIHide();
+        if (IsInLesson) screens?.GuideUIHide();
         isHunterTaunt = CanBeLaughedAt() && HunterControl.self?.OnStartTaunt() == true;
         if (!isHunterTaunt) HunterControl.self?.Hide();
+        LoseHold();
         this.StartRoutine(PlayDieAnim());
         screens?.AddDeadNum();
+    }
+
+    /// <summary>A dead runner hangs from nothing.</summary>
+    void LoseHold()
+    {
+        EndFly();
+        if (swingingMonkey.Alive()) swingingMonkey.Drop();
     }
 
     /// <summary>Whether there is somebody on the road to be laughed at, and for long enough.</summary>
     bool CanBeLaughedAt() => !CanAutoResurrection() && deadMode is not (DeadMode.Falloff or DeadMode.River or DeadMode.WorldCup) && !IsRoleQorv();
 
     /// <summary>Whether he gets up by himself.</summary>
-    public bool CanAutoResurrection() => IsGuided() || HasPetRevive() || HasRoleRevive();
+    public bool CanAutoResurrection() => IsRevivedForFree() || HasPetRevive() || HasRoleRevive();
 
     /// <summary>In the tutorial nobody dies for long, except by a fall.</summary>
-    bool IsGuided() => MobbleGameManager.getInstance().mInf?.IsGuide() == true && Owner.Position.Y > mapStartPoint.Y - FallLine;
+    bool IsRevivedForFree() =>
+        IsInLesson && Owner.Position.Y > mapStartPoint.Y - FallLine || Master.gameMode == GameMode.RopeFlap && ropeFlap.isAutoResurrect;
+
+    /// <summary>The first run's guide and the swimming lesson revive him where their last page came.</summary>
+    static bool IsInLesson => MobbleGameManager.getInstance().mInf?.IsGuide() == true || MapManager.IsInSwimLesson;
 
     bool HasPetRevive() => petReviveNum == 0 && MobbleGameManager.getInstance().mInf?.IsSurrection() == true;
 
@@ -65,7 +77,7 @@ public sealed partial class PlayerControl
         yield return Wait.Seconds(DeathTime);
         if (CanAutoResurrection())
         {
-            if (!IsGuided())
+            if (!IsRevivedForFree())
             {
                 if (HasPetRevive()) petReviveNum++;
                 else roleReviveNum++;

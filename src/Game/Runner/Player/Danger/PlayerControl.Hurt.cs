@@ -33,7 +33,7 @@ public sealed partial class PlayerControl
             obstacle.OnHitFly();
             return;
         }
-        if (type == HurtsAndVanishes)
+        if (type == HurtsAndVanishes && !MapManager.IsInSwimLesson)
         {
             CreateCollisionSmoke();
             Debris.Throw(obstacle.Owner, Owner, speed * speedMulti(), debris);

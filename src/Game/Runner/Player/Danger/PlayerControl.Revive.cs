@@ -12,6 +12,9 @@ public sealed partial class PlayerControl
     /// <summary>Above the ground, so that he does not stick in it.</summary>
     const float DropHeight = 5;
 
+    /// <summary>A swimmer goes on this far before the place where he died.</summary>
+    const float SwimBack = 200;
+
     // The road on which the last lesson began.
     string? lessonRoad;
 
@@ -46,19 +49,26 @@ public sealed partial class PlayerControl
         var clear = resurrectClearObstcleEvent;
         resurrectClearObstcleEvent = null;
         clear?.Invoke(ClearedWay);
-        EndMoves();
         if (role.Alive()) role.LocalRotation = Quaternion.Identity;
+        life = screens?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+        if (ropeFlap.CanLift && MapManager.Instance?.curGround is null)
+        {
+            ropeFlap.OnResurrection();
+            screens?.ResumeGame();
+            return;
+        }
         if (Master.gameMode != GameMode.BossFly)
         {
-            Master.gameState = GameState.Resume;
-            (Master.preGameMode, Master.gameMode) = (Master.gameMode, GameMode.NormalRun);
+            (Master.gameState, Master.preGameMode) = (GameState.Resume, Master.gameMode);
+            SetMode(GameMode.NormalRun);
         }
-        life = screens?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+        EndMoves();
         if (!LeaveFork()) PutBackOntoRoad();
+        MapManager.Instance?.destroyFuliRoad();
         HunterControl.self?.Hide();
         modeCtrl?.StopAllRoutines();
         modeCtrl?.playNormalRun();
-        if (!IsGuided()) SetInvincible(ProtectedTime);
+        if (!IsInLesson) SetInvincible(ProtectedTime);
         screens?.ResumeGame();
         if (CameraFollow.self is not { } camera) return;
         camera.Init();
@@ -67,7 +77,7 @@ public sealed partial class PlayerControl
 
     void PutBackOntoRoad()
     {
-        if (MobbleGameManager.getInstance().mInf?.IsGuide() == true)
+        if (IsInLesson)
         {
             controller.Teleport(surrectionPoint);
             curPath = surrectionPath;
@@ -75,6 +85,12 @@ public sealed partial class PlayerControl
             PlaceBesideMiddleLane();
         }
         else if (MapManager.Instance?.curGround is { } ground) PutBackOntoTrack(ground);
+        else if (IsSwimming)
+        {
+            controller.Teleport(Owner.Position - Owner.Forward * SwimBack + Maths.Up * DropHeight);
+            PlaceBesideMiddleLane();
+            preLocation = Owner.Position;
+        }
         else if (IsInBossFight) PlaceBesideMiddleLane();
         else if (NextStart() is { } start)
         {

@@ -13,12 +13,10 @@ public sealed partial class PlayerControl
     SceneObject? accSparks;
 
     /// <summary>Runs faster for some seconds.</summary>
-    public void StartAcc(float speed, float time)
-    {
-        EndSteps();
-        ((Dashing)Movements[(int)GameMode.Acc]).Start(speed, time);
-        Master.gameMode = GameMode.Acc;
-    }
+    public void StartAcc(float speed, float time) => Begin<Dashing>(GameMode.Acc).Start(speed, time);
+
+    /// <summary>Seconds that the dash still lasts; 0 outside one.</summary>
+    public float DashLeft => Movement is Dashing dash ? dash.Left : 0;
 
     internal void ShowAccSpark(bool show)
     {

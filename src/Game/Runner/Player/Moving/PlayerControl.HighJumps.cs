@@ -1,65 +1,77 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Higher than he can jump by himself.</summary>
+/// <summary>High jumps, bounces, and the jump from a monkey's vine.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>Whoever is this near the place from which he is to be thrown sets out from his own.</summary>
+    /// <summary>A runner this near the start of a bounce sets out from his own place.</summary>
     const float NearStart = 15;
 
-    HighJumping HighJump => (HighJumping)Movements[(int)GameMode.HighJump];
+    /// <summary>The high jump leads to a monkey: he reaches for the vine instead of turning over.</summary>
+    public bool isStartMonkeyJump;
+
+    /// <summary>The monkey whose vine he hangs from. It places him meanwhile.</summary>
+    internal MonkeyJump? swingingMonkey;
+
+    public bool isMonkeyJumpTempFlag => swingingMonkey.Alive();
 
     /// <summary>Jumps on the spot, higher than usual.</summary>
-    public void StartHighJump(float speed, float gravity)
-    {
-        EndHighJump();
-        HighJump.Start(speed, gravity);
-        TakeOff();
-    }
+    public void StartHighJump(float speed, float gravity) => TakeOff().Start(speed, gravity);
 
     /// <summary>Is thrown from one place to another.</summary>
     /// <param name="speed">Over the ground.</param>
     public void StartHighJump(Vector3 start, Vector3 target, float speed, float gravity)
     {
-        var isLocked = isLockShift;
-        EndHighJump();
         if (Vector3.Distance(start, Owner.Position) < NearStart) start = Owner.Position;
-        if (!HighJump.Start(start, target, speed, gravity))
+        if (!HighJumping.CanReach(start, target, speed))
         {
             EngineLog.Error($"He can't be thrown from {start} to {target} at a speed of {speed}");
+            EndHighJump();
             UnlockShift();
             return;
         }
+        var isLocked = isLockShift;
+        TakeOff().Start(start, target, speed, gravity);
         isLockShift = isLocked;
-        if (ride is null)
-        {
-            controller.Teleport(start);
-            FindLane(target);
-            curOffX = LaneOffset;
-        }
-        TakeOff();
+        if (ride is not null) return;
+        controller.Teleport(start);
+        FindLane(target);
+        curOffX = LaneOffset;
     }
 
-    void TakeOff()
+    HighJumping TakeOff()
     {
-        EndSteps();
+        Master.preGameMode = Master.gameMode == GameMode.HighJump ? GameMode.NormalRun : Master.gameMode;
+        var jump = Begin<HighJumping>(GameMode.HighJump);
         isGrounded = false;
-        (Master.preGameMode, Master.gameMode) = (Master.gameMode, GameMode.HighJump);
         modeCtrl?.playHighJump();
+        return jump;
     }
-
-    /// <summary>Ends what he does with his feet.</summary>
-    void EndSteps() => (isJump, isSlide, isGrounded) = (false, false, true);
 
     public void EndHighJump()
     {
         if (Master.gameMode != GameMode.HighJump) return;
-        Master.gameMode = GameMode.NormalRun;
-        EndSteps();
-        UnlockShift();
+        SetMode(GameMode.NormalRun);
         if (ride is null) FindLane(Owner.Position);
-        moveDirection = new(0, 0, speed * speedMulti());
+        modeCtrl?.playEndHighJump();
+    }
+
+    /// <summary>Is flung ahead from a monkey's vine.</summary>
+    /// <param name="fSpeed">Added to his own speed at first.</param>
+    public void StartMonkeyJump(float fSpeed, float uSpeed, float gravity)
+    {
+        Begin<MonkeyJumping>(GameMode.MonkeyJump).Start(fSpeed, uSpeed, gravity);
+        isGrounded = false;
+        modeCtrl?.playHighJump();
+        MusicManager.self?.PlayFly();
+    }
+
+    internal void EndMonkeyJump()
+    {
+        End(GameMode.MonkeyJump);
         modeCtrl?.playEndHighJump();
     }
 }

@@ -76,6 +76,11 @@ public sealed partial class PlayerControl
 
     void Land()
     {
+        if (isJump && IsSwimming)
+        {
+            if (Master.gameMode != GameMode.DriveTiger) modeCtrl?.PlaySwimJumpGround();
+            swimming.PlaySwimJumpEffect();
+        }
         isJump = false;
         isGrounded = true;
         doingJumpTime = 0;

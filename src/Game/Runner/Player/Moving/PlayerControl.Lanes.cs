@@ -34,8 +34,9 @@ public sealed partial class PlayerControl
     /// <summary>Whether he is between two lanes.</summary>
     public bool IsActionShift() => MathF.Abs(curOffX - LaneOffset) >= InLane;
 
-    /// <summary>Whether a jump, a slide or the water decides what he looks like.</summary>
-    bool IsActing => isJump || isSlide || Master.gameMode == GameMode.HighJump || modeCtrl?.IsSwimAnimHold() == true;
+    /// <summary>Whether a jump, a slide, a flight or the water decides what he looks like.</summary>
+    bool IsActing =>
+        isJump || isSlide || LockShiftAction() || Master.gameMode is GameMode.HighJump or GameMode.MonkeyJump or GameMode.Fly or GameMode.CaiHong;
 
     internal void applyNormalShift()
     {
@@ -65,11 +66,7 @@ public sealed partial class PlayerControl
             Bump(side);
             return;
         }
-        if (!IsActing)
-        {
-            modeCtrl?.PlaySidestep(side);
-            MusicManager.self?.PlayShift();
-        }
+        Movement.Sidestep(side);
         if (curPath + side is < -1 or > 1 || curPath + side == dirtPath)
         {
             if (!IsActing) Bump(side);
@@ -77,6 +74,13 @@ public sealed partial class PlayerControl
         }
         (curPath, shiftDirect) = (curPath + side, side);
         HunterControl.self?.AddHunterMode(IsActing ? HunterMode.None : side < 0 ? HunterMode.Left : HunterMode.Right);
+    }
+
+    internal void AnimateSidestep(int side)
+    {
+        if (IsActing) return;
+        modeCtrl?.PlaySidestep(side);
+        MusicManager.self?.PlayShift();
     }
 
     /// <summary>There is no lane on that side.</summary>

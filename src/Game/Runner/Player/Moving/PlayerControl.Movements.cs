@@ -17,6 +17,12 @@ public sealed partial class PlayerControl
         GameMode.BossFly => new BossFighting(this),
         GameMode.HighJump => new HighJumping(this),
         GameMode.Acc => new Dashing(this),
+        GameMode.Fly => new Flying(this),
+        GameMode.MonkeyJump => new MonkeyJumping(this),
+        GameMode.Titan => new Towering(this),
+        GameMode.DriveTiger => new Riding(this),
+        GameMode.CaiHong => new RainbowGliding(this),
+        GameMode.RopeFlap => new RopeSwinging(this),
         GameMode.FIFA => new Dribbling(this),
         _ => new Running(this),
     })];
@@ -27,15 +33,39 @@ public sealed partial class PlayerControl
     {
         get
         {
-            var wanted = Movements[(int)Master.gameMode];
-            if (movement == wanted) return wanted;
-            var last = movement;
-            movement = wanted;
-            last?.Leave();
-            wanted.Enter();
-            return movement;
+            if (movement != Movements[(int)Master.gameMode]) SetMode(Master.gameMode);
+            return movement!;
         }
     }
+
+    /// <summary>Ends the present mode with all that it has changed, and starts another one, or the same one anew.</summary>
+    internal void SetMode(GameMode mode)
+    {
+        var last = movement;
+        (Master.gameMode, movement) = (mode, Movements[(int)mode]);
+        if (swingingMonkey.Alive()) swingingMonkey.Drop();
+        last?.Leave();
+        movement.Enter();
+        moveDirection = new(0, isJump ? moveDirection.Y : 0, speed * speedMulti());
+    }
+
+    /// <summary>Starts a mode that takes his feet off the road, and returns its movement to be set up.</summary>
+    T Begin<T>(GameMode mode) where T : Movement
+    {
+        EndSteps();
+        SetMode(mode);
+        modeCtrl?.StopAllRoutines();
+        return (T)movement!;
+    }
+
+    /// <summary>Returns to the ordinary run if he is in that mode.</summary>
+    void End(GameMode mode)
+    {
+        if (Master.gameMode == mode) SetMode(GameMode.NormalRun);
+    }
+
+    /// <summary>Ends a jump or a slide.</summary>
+    internal void EndSteps() => (isJump, isSlide, isGrounded) = (false, false, true);
 
     /// <summary>How many times his own <see cref="speed"/> he runs.</summary>
     public float speedMulti() => Movement.SpeedMulti;
@@ -55,6 +85,12 @@ public sealed partial class PlayerControl
         moveDirectionWorld = ToWorld(velocity);
         controller.Move(moveDirectionWorld * Clock.Delta);
     }
+
+    /// <summary>Moves him by a displacement in the world, as far as solid things allow.</summary>
+    internal void MoveBy(Vector3 way) => controller.Move(way);
+
+    /// <summary>Puts him somewhere else without touching what lies between.</summary>
+    internal void Teleport(Vector3 place) => controller.Teleport(place);
 
     /// <summary>Moves him along a way of its own, and to the side as far as he changes lanes meanwhile.</summary>
     internal void MoveAndShift(Vector3 way)

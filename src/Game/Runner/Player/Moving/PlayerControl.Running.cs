@@ -23,12 +23,12 @@ public sealed partial class PlayerControl
     /// <summary>Which way of the world he runs, as far as that is clear.</summary>
     public MoveDirection moveDir { get; private set; }
 
-    /// <summary>Seconds of free running.</summary>
+    /// <summary>Seconds of free running on hand-built roads.</summary>
     public float playTime { get; private set; }
 
     internal void NormalRun(bool isSteered)
     {
-        playTime += Clock.Delta;
+        if (!IsOnTrack) playTime += Clock.Delta;
         Move(moveDirection);
 
         // Whoever can't be steered still finishes what he has begun, and a gesture waits until somebody reads it.
@@ -60,7 +60,7 @@ public sealed partial class PlayerControl
     /// <summary>The clip for one who runs, unless he does something that has its own.</summary>
     internal void AnimateRunning()
     {
-        if (!isJump && !isSlide) modeCtrl?.playRun();
+        if (!isJump && !isSlide && !LockShiftAction() && modeCtrl?.IsSwimJumpGroundPlaying() == false) modeCtrl.playRun();
     }
 
     /// <summary>Where he is, for those who accompany him. Asked in every frame, it also finds out which way he runs.</summary>

@@ -32,13 +32,15 @@ public sealed partial class PlayerControl
         if (isSlide) GoOnSliding();
     }
 
-    void StartSlide()
+    /// <param name="normalTime">The share of the clip that is left out.</param>
+    internal void StartSlide(float normalTime = 0)
     {
         m_gestureId = Gesture.none;
+        if (isJump) swimming.PlaySwimJumpEffect();
         isJump = false;
         isSlide = true;
         doingSlideTime = 0;
-        modeCtrl?.playSlide(0);
+        modeCtrl?.playSlide(normalTime);
         HunterControl.self?.AddHunterMode(HunterMode.Slide);
     }
 

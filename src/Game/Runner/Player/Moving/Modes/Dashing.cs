@@ -12,13 +12,14 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     public override float SpeedMulti => multiplier;
 
+    public float Left => length - time;
+
     public void Start(float multiplier, float length) => (this.multiplier, this.length, time) = (multiplier, length, 0);
 
     public override void Enter() => CameraFollow.self?.SetCameraAttri(1.5f, 1);
 
     public override void Leave()
     {
-        Runner.moveDirection = new(0, 0, Runner.speed * Runner.speedMulti());
         CameraFollow.self?.SetCameraAttri(1, 1);
         Runner.ShowAccSpark(false);
     }
@@ -46,6 +47,6 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     void GoOn()
     {
-        if ((time += Clock.Delta) >= length) Master.gameMode = GameMode.NormalRun;
+        if ((time += Clock.Delta) >= length) Runner.SetMode(GameMode.NormalRun);
     }
 }

@@ -16,22 +16,35 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     /// <summary>Straight up, while he runs on.</summary>
     public void Start(float speed, float gravity) => (hasAim, rise, this.gravity, time) = (false, speed, gravity, 0);
 
-    /// <summary>Along an arc. False where nothing leads there.</summary>
-    public bool Start(Vector3 start, Vector3 target, float speed, float gravity)
+    /// <summary>Whether any arc leads from one place to the other.</summary>
+    public static bool CanReach(Vector3 start, Vector3 target, float speed) => speed >= SlowestBounce && ((target - start) with { Y = 0 }).Length() >= 1;
+
+    /// <summary>Along an arc.</summary>
+    public void Start(Vector3 start, Vector3 target, float speed, float gravity)
     {
         var way = (target - start) with { Y = 0 };
-        if (speed < SlowestBounce || way.Length() < 1) return false;
         (hasAim, this.speed, this.gravity, this.target, time) = (true, speed, gravity, target, 0);
         direction = way.Normalized();
         totalTime = way.Length() / speed;
         rise = GetBounceSpeedY(target.Y - start.Y, totalTime, gravity);
-        return true;
     }
 
     /// <summary>The speed upwards that reaches a height after a time.</summary>
     public static float GetBounceSpeedY(float height, float time, float gravity) => height / time + 0.5f * gravity * time;
 
-    public override void Animate() => Runner.modeCtrl?.playHighJump();
+    public override void Leave()
+    {
+        Runner.isStartMonkeyJump = false;
+        Runner.EndSteps();
+        Runner.UnlockShift();
+        Runner.modeCtrl?.StopAllRoutines();
+    }
+
+    public override void Animate()
+    {
+        if (Runner.isStartMonkeyJump) Runner.modeCtrl?.PlayReachForVine();
+        else Runner.modeCtrl?.playHighJump();
+    }
 
     public override void Step()
     {

@@ -18,12 +18,20 @@ abstract class Movement(PlayerControl runner)
 
     public virtual float Gravity => runner.gravity;
 
+    /// <summary>Whether a fall far below the road kills him.</summary>
+    public virtual bool HasFallLine => true;
+
     public virtual void Enter() { }
 
+    /// <summary>Takes back all that the mode has changed. It is called however the mode ends: by itself, by another one, by a revive or by the menu.</summary>
     public virtual void Leave() { }
 
     /// <summary>Plays the clip for what he does, first thing in a frame.</summary>
     public virtual void Animate() => runner.AnimateRunning();
+
+    /// <summary>Shows that he sets out for the next lane.</summary>
+    /// <param name="side">-1 is left, 1 is right.</param>
+    public virtual void Sidestep(int side) => runner.AnimateSidestep(side);
 
     /// <summary>Moves him by one frame where no line leads him.</summary>
     public virtual void Step() { }

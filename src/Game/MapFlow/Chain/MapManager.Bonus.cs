@@ -1,0 +1,63 @@
+namespace Scamper.Game.MapFlow;
+
+/// <summary>Bonus roads, which lie beside the chain: the runner leaves for one and returns to where he was.</summary>
+public sealed partial class MapManager
+{
+    public List<Template> CaiHongTansRoads = [], FIFARoads = [];
+
+    SceneObject? caiHongRoad, fifaRoad;
+
+    /// <summary>While this is set, nothing on the roads of the chain comes, goes or moves.</summary>
+    public bool IsOnBonusRoad => caiHongRoad.Alive() || fifaRoad.Alive();
+
+    /// <summary>Lays a rainbow that begins at the runner's feet.</summary>
+    public void addCaiHongTrans()
+    {
+        if (PlayerControl.self is { } runner) caiHongRoad = LayBonusRoad(CaiHongTansRoads, runner.Owner.Position, runner.Owner.Rotation);
+    }
+
+    /// <summary>Lays a football road high above the runner, and puts him and the camera onto it.</summary>
+    public void addFIFARoad()
+    {
+        const float Above = 500, Ahead = 30, Drop = 10;
+        if (PlayerControl.self is not { Owner: var body } runner) return;
+        fifaRoad = LayBonusRoad(FIFARoads, body.Position + body.Up * Above, body.Rotation);
+        if (fifaRoad?.FindPath("Start") is not { } start) return;
+        (runner.beforeCaiHongPos, runner.beforeCaiHongRot) = (runner.MiddleLane with { Y = body.Position.Y }, body.Angles);
+        runner.Teleport(start.Position + start.Forward * Ahead + body.Up * Drop);
+        CameraFollow.self?.Owner.SetPose(start.Position, start.Rotation);
+    }
+
+    public void destroyFuliRoad()
+    {
+        foreach (var road in (ReadOnlySpan<SceneObject?>)[caiHongRoad, fifaRoad])
+            if (road.Alive())
+            {
+                road.Active = false;
+                road.Destroy();
+            }
+        caiHongRoad = fifaRoad = null;
+    }
+
+    static SceneObject? LayBonusRoad(List<Template> templates, Vector3 place, Quaternion heading)
+    {
+        if (templates.Count == 0) return null;
+        var road = templates[Dice.Range(0, templates.Count)].CopyTo(AssetManager.initLocation);
+        road.Rotation = heading;
+        road.Position += place - (road.FindPath("Start") ?? road).Position;
+        road.Active = true;
+        road.Get<ObjectUtil>()?.ShowCoins();
+        return road;
+    }
+
+    /// <summary>Puts the runner onto the start of the next road, and advances the chain to it.</summary>
+    public void SurrectionPlayer()
+    {
+        const float Drop = 5;
+        if (nextMap.Alive() && (!mapRandom.IsSceneMapFinished() || !curMap.Alive())) ChangeMap(nextMap.Name, 1, true);
+        if (PlayerControl.self is not { } runner || curMap?.Get<IRoad>()?.Entry(curMapConfig) is not { } start) return;
+        (nextRoadName, runner.Owner.Rotation, runner.mapStartPoint) = (curMap.Name, start.Rotation, start.Position);
+        runner.Teleport(start.Position + start.Up * Drop);
+        curMap.Get<BuildGroup>()?.Reset();
+    }
+}

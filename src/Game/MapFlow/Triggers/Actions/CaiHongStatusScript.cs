@@ -1,0 +1,30 @@
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
+
+public enum CaiHongStatus { CAIHONG_FADE, CAIHONG_END, FIFA_FADE, FIFA_END }
+
+/// <summary>On a bonus road: the white flash before its end, or the end itself.</summary>
+public sealed class CaiHongStatusScript : RoadTriggerOnce
+{
+    public CaiHongStatus status;
+
+    /// <summary>Seconds in which the flash comes, and in which it goes; and seconds before it begins.</summary>
+    public float fadeTime = 0.5f, delayTime;
+
+    /// <summary>Is destroyed at the end.</summary>
+    public SceneObject? roadRoot;
+
+    protected override void MeetOnce(PlayerControl runner)
+    {
+        switch (status)
+        {
+            case CaiHongStatus.CAIHONG_END: runner.EndCaiHong(); break;
+            case CaiHongStatus.FIFA_END: runner.EndFIFA(); break;
+            default:
+                LevelLoadFade.FadeAndLoadLevel("", Colour.White, fadeTime, delayTime);
+                return;
+        }
+        if (roadRoot.Alive()) roadRoot.Destroy();
+    }
+}

@@ -1,0 +1,43 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
+
+/// <summary>A command of the road, which runs each time that the runner passes.</summary>
+public sealed class ScriptPlayerAction : RoadTrigger
+{
+    public PlayerAction action;
+
+    /// <summary>The lane, theme or state that the command needs.</summary>
+    public int param;
+
+    protected override void Meet(PlayerControl runner)
+    {
+        var game = MobbleGameManager.getInstance().mInf;
+        switch (action)
+        {
+            case PlayerAction.MoveLeft: runner.MoveLeft(); break;
+            case PlayerAction.MoveRight: runner.MoveRight(); break;
+            case PlayerAction.LockShift: runner.LockShiftPath(param); break;
+            case PlayerAction.UnlockShift: runner.UnlockShift(); break;
+            case PlayerAction.DeletePath: runner.DeletePath(param); break;
+            case PlayerAction.UnDeletePath: runner.UnDeletePath(); break;
+            case PlayerAction.EndGuide: EndGuide(runner, game); break;
+            case PlayerAction.ShowStartUI: game?.ShowStartGameUI(); break;
+            case PlayerAction.EndDriverTiger: runner.EndDriverTiger(); break;
+            case PlayerAction.HideGuide: ShowGuide.Dismiss(); break;
+        }
+    }
+
+    static void EndGuide(PlayerControl runner, MobbleGameInf? game)
+    {
+        game?.SetIsGuideValue(false);
+        ShowGuide.Dismiss();
+        runner.preLocation = runner.Owner.Position;
+        PlayerPrefsWrapper.SetInt("isGuide", 1);
+        runner.UnLockAction();
+        // The guide's mode reads no input once the guide is over.
+        if (Master.gameMode == GameMode.Guide) Master.gameMode = GameMode.NormalRun;
+        MapManager.Instance?.PlayEndlessTimer = 1;
+    }
+}

@@ -1,0 +1,70 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
+
+/// <summary>Shows the page that asks for a gesture, and hides it when the player has made it. A lesson revives him here.
+/// It looks for the gesture after the input reader has set it, and before the runner takes it.</summary>
+public sealed class ShowGuide : RoadTrigger
+{
+    /// <summary>The kinds of guides: to a lane; a gesture in a lane, of which the page is told or not; a gesture outside a lane.</summary>
+    const int ToLane = 1, InLaneTold = 2, InLane = 3, OutsideLane = 4;
+
+    const float ReviveBehind = 10;
+
+    /// <summary>The one guide that waits for the player.</summary>
+    static ShowGuide? waiting;
+
+    public Gesture gestrue;
+    public int targetPath, type;
+
+    public bool isActive => waiting == this;
+
+    /// <summary>Hides the page, and ends the guide that still waits.</summary>
+    internal static void Dismiss()
+    {
+        waiting = null;
+        MobbleGameManager.getInstance().mInf?.GuideUIHide();
+    }
+
+    protected override void Meet(PlayerControl runner)
+    {
+        waiting = this;
+        runner.surrectionPoint = runner.Owner.Position - runner.Owner.Forward * ReviveBehind;
+        runner.surrectionPath = runner.curPath;
+        if (MobbleGameManager.getInstance().mInf is not { } game) return;
+        if (PageFor(runner.curPath) is { } page) game.GuideUIShow(page);
+        else game.GuideUIHide();
+        if (type is ToLane or InLaneTold) game.GuideUISetData(type, targetPath);
+    }
+
+    Gesture? PageFor(int lane) => type switch
+    {
+        ToLane => lane > targetPath ? Gesture.left : lane < targetPath ? Gesture.right : null,
+        InLaneTold or InLane => lane == targetPath ? gestrue : null,
+        OutsideLane => lane == targetPath ? null : gestrue,
+        _ => gestrue,
+    };
+
+    protected override void OnUpdate()
+    {
+        if (!isActive || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
+        if (MobbleGameManager.getInstance().mInf is not { } game || game.PauseUIActiveSelf()) return;
+        var isDone = gestrue == Gesture.Helmet ? game.IsHelmet() : type == ToLane ? runner.curPath == targetPath : runner.GetGestureId() == gestrue;
+        if (isDone) HideGuideUI();
+    }
+
+    public void HideGuideUI()
+    {
+        PlayerControl.self?.UnLockAction();
+        Dismiss();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (isActive) Dismiss();
+    }
+
+    [GameStart]
+    internal static void Reset() => waiting = null;
+}

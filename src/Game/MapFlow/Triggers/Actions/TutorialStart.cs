@@ -1,0 +1,17 @@
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
+
+/// <summary>From here on the swimming lesson or the rope lesson runs.</summary>
+public sealed class TutorialStart : RoadTrigger
+{
+    public enum TutorialType { 游泳教学, 荡绳子教学 }
+
+    public TutorialType type;
+
+    protected override void Meet(PlayerControl runner)
+    {
+        if (type == TutorialType.游泳教学) MapManager.IsInSwimLesson = true;
+        else MapManager.Instance?.isRunRopeTutorial = true;
+    }
+}

@@ -1,0 +1,84 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Obstacles;
+
+public enum MonkeyState { Hide, Show, Idle, Catch, Swap }
+
+/// <summary>A monkey who hangs over the road with a vine. He catches the runner who comes near his hand, swings him in slow motion and flings him ahead.
+/// The swing runs to its end in a pause too.</summary>
+[Order(5)]
+public sealed class MonkeyJump : Component
+{
+    const float ShowDistance = 500, ShowGrowth = 0.005f, Reach = 50, SlowMotion = 0.45f, AimHeight = 20;
+
+    /// <summary>Seconds in which the runner comes from where he was caught to the end of the vine.</summary>
+    const float CatchTime = 0.15f;
+
+    /// <summary>The runner's feet as the hand sees them.</summary>
+    public static readonly Vector3 HangPlace = new(0, -34.5f, 3);
+
+    public SceneObject? monkey, monkeyHand;
+
+    /// <summary>The jump that follows the swing.</summary>
+    public float forwardSpeed = 40, upSpeed = 40, gravity = 40;
+
+    ClipPlayer? ani;
+    PlayerControl? held;
+    Quaternion heading;
+    Vector3 offVine;
+    float time;
+
+    public MonkeyState state { get; private set; }
+
+    protected override void OnCreated() => ani = monkey?.Get<ClipPlayer>();
+
+    protected override void OnEnabled() => state = MonkeyState.Hide;
+
+    protected override void OnDisabled() => Drop();
+
+    protected override void OnLateUpdate()
+    {
+        if (monkey is null || monkeyHand is null || ani is null || PlayerControl.self is not { } runner) return;
+        var toHand = monkeyHand.Position - runner.Owner.Position;
+        if (held is not null) Swing(held, monkeyHand, ani["Swap"].Length);
+        else if (state == MonkeyState.Hide)
+        {
+            monkey.Active = Vector3.Distance(monkey.Position, runner.Owner.Position) < ShowDistance * (1 + ShowGrowth * runner.playTime);
+            if (!monkey.Active) return;
+            ani.Play("Ready");
+            state = MonkeyState.Show;
+        }
+        else if (state == MonkeyState.Show && Master.gameState == GameState.Running && Vector3.Dot(runner.Owner.Forward, toHand) <= 1 && toHand.Length() < Reach)
+            Catch(runner, monkeyHand, ani);
+    }
+
+    void Catch(PlayerControl runner, SceneObject hand, ClipPlayer clips)
+    {
+        runner.SetMode(GameMode.NormalRun);
+        runner.EndSteps();
+        (runner.swingingMonkey, held, state, time) = (this, runner, MonkeyState.Swap, 0);
+        (heading, offVine) = (runner.Owner.Rotation, runner.Owner.Position - hand.ToWorld(HangPlace));
+        (Clock.Scale, CameraTarget.height) = (SlowMotion, AimHeight);
+        clips.Play("Swap");
+        runner.modeCtrl?.PlayMonkeyHand();
+        MusicManager.self?.PlayMonkeySound();
+    }
+
+    void Swing(PlayerControl runner, SceneObject hand, float length)
+    {
+        time += Clock.Delta;
+        runner.Owner.SetPose(hand.ToWorld(HangPlace) + Maths.Lerp(offVine, Vector3.Zero, time / CatchTime), hand.Rotation * Maths.Euler(0, 180, 0));
+        if (time >= length) runner.StartMonkeyJump(forwardSpeed, upSpeed, gravity);
+    }
+
+    /// <summary>Lets the runner go and gives time and camera back, at the end of the swing or before it.</summary>
+    internal void Drop()
+    {
+        if (held is not { } runner) return;
+        (held, runner.swingingMonkey, runner.Owner.Rotation) = (null, null, heading);
+        (Clock.Scale, CameraTarget.height) = (1, CameraTarget.UsualHeight);
+        (runner.curPath, runner.curOffX) = (0, 0);
+        runner.UnlockShift();
+    }
+}

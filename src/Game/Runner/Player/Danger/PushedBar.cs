@@ -1,0 +1,39 @@
+namespace Scamper.Game.Runner;
+
+/// <summary>A bar that a giant sends flying. It stands in its place again when its road is used next.</summary>
+public sealed class PushedBar : Component
+{
+    /// <summary>The upward share of the push.</summary>
+    public float lift = 0.4f;
+
+    /// <summary>Degrees a second by which it tumbles.</summary>
+    public Vector3 spin = new(260, 70, 40);
+
+    ThrownBody? flying;
+    Vector3 place;
+    Quaternion turn;
+
+    public void Push(Vector3 force)
+    {
+        if (flying is not null) return;
+        (place, turn) = (Owner.LocalPosition, Owner.LocalRotation);
+        flying = Owner.GetOrAdd<ThrownBody>();
+        flying.IsKinematic = false;
+        flying.Push(force + Maths.Up * (force.Length() * lift));
+        MusicManager.self?.PlayKickball();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (flying is null) return;
+        flying.IsKinematic = Master.gameState == GameState.Pause;
+        if (!flying.IsKinematic) Owner.LocalRotation *= Maths.Euler(spin * Clock.Delta);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (flying is null) return;
+        (flying.IsKinematic, flying.Velocity) = (true, Vector3.Zero);
+        (Owner.LocalPosition, Owner.LocalRotation, flying) = (place, turn, null);
+    }
+}

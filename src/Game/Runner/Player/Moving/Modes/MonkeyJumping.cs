@@ -1,0 +1,38 @@
+namespace Scamper.Game.Runner;
+
+/// <summary>The long jump from a monkey's vine: a push ahead that wears off, and an arc that ends on the ground.</summary>
+sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
+{
+    /// <summary>Ground that he touches sooner does not end the jump.</summary>
+    const float ShortestJump = 1;
+
+    float forwardSpeed, upSpeed, gravity, time;
+
+    public void Start(float forwardSpeed, float upSpeed, float gravity) =>
+        (this.forwardSpeed, this.upSpeed, this.gravity, time) = (forwardSpeed, upSpeed, gravity, 0);
+
+    public override void Leave()
+    {
+        Runner.EndSteps();
+        Runner.ShowAccSpark(false);
+        Runner.modeCtrl?.StopAllRoutines();
+    }
+
+    public override void Animate() => Runner.ShowAccSpark(true);
+
+    public override void Step()
+    {
+        time += Clock.Delta;
+        var push = Math.Clamp(forwardSpeed - 0.8f * gravity * time, 0, 1000);
+        Runner.Move(new(0, upSpeed - 0.5f * gravity * time, Runner.speed * SpeedMulti + push));
+        Runner.applyNormalShift();
+        if (time > ShortestJump && Runner.IsOnGround) Runner.EndMonkeyJump();
+    }
+
+    /// <summary>A line has put him onto the road.</summary>
+    public override void StepOnLine()
+    {
+        Runner.EndMonkeyJump();
+        Runner.StepOnLine();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Scamper.Game.Runner;
+
+/// <summary>Above the path of the rainbow road, without a mount. However it ends, he returns to the road that he left.</summary>
+sealed class RainbowGliding(PlayerControl runner) : Movement(runner)
+{
+    readonly LineLift lift = new();
+
+    public override void Enter()
+    {
+        lift.Leave(Runner);
+        Runner.EndSteps();
+        Runner.modeCtrl?.StopAllRoutines();
+    }
+
+    public override void Leave()
+    {
+        Runner.ShowAccSpark(false);
+        if (MapManager.Instance is not { IsOnBonusRoad: true } chain) return;
+        Runner.ReturnFromBonusRoad();
+        chain.destroyFuliRoad();
+    }
+
+    public override void Animate()
+    {
+        Runner.modeCtrl?.PlayGlide();
+        Runner.ShowAccSpark(true);
+    }
+
+    public override void Step()
+    {
+        Runner.NormalRun(isSteered: false);
+        lift.Leave(Runner);
+    }
+
+    public override void StepOnLine()
+    {
+        lift.Apply(Runner, 0);
+        Runner.applyShift();
+    }
+}

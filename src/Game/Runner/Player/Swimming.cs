@@ -1,0 +1,74 @@
+namespace Scamper.Game.Runner;
+
+/// <summary>The runner in the water. It is no mode: he swims in whichever mode he is, from the road's entry trigger to its exit trigger.</summary>
+public sealed class Swimming
+{
+    const float ShieldOnLand = 8, ShieldInWater = -2;
+
+    /// <summary>The wake of each of the two strokes.</summary>
+    public Template? swimEffectPrefab, swimEffect2Prefab;
+
+    /// <summary>The splashes of a jump's end, of the way out, and of the way in.</summary>
+    public Template? swimJumpEffectPrefab, swimExitEffectPrefab, swimStartEffectPrefab;
+
+    SceneObject? swimEffect, swimJumpEffect, swimStartEffect, swimExitEffect;
+
+    public bool IsOn { get; private set; }
+
+    internal void Start(PlayerControl runner)
+    {
+        Clear(runner);
+        IsOn = true;
+        runner.EndSteps();
+        var stroke = runner.modeCtrl?.ChangeSwimName() ?? 0;
+        swimEffect = Create(stroke != 0 ? swimEffect2Prefab : swimEffectPrefab, runner);
+        swimJumpEffect = Create(swimJumpEffectPrefab, runner);
+        PlaceShield(runner, ShieldInWater);
+        if (Master.gameMode != GameMode.NormalRun) return;
+        runner.modeCtrl?.playSwimStart();
+        Restart(swimStartEffect = Create(swimStartEffectPrefab, runner));
+    }
+
+    internal void Exit(PlayerControl runner)
+    {
+        if (!IsOn) return;
+        Clear(runner);
+        runner.EndSteps();
+        if (Master.gameMode != GameMode.NormalRun) return;
+        runner.modeCtrl?.playSwimExit();
+        Restart(swimExitEffect ??= Create(swimExitEffectPrefab, runner));
+    }
+
+    /// <summary>Puts him on dry land without a splash.</summary>
+    internal void Clear(PlayerControl runner)
+    {
+        if (IsOn) runner.modeCtrl?.Gait = Gait.Land;
+        IsOn = false;
+        foreach (var effect in (ReadOnlySpan<SceneObject?>)[swimEffect, swimJumpEffect, swimStartEffect]) effect?.Destroy();
+        swimEffect = swimJumpEffect = swimStartEffect = null;
+        PlaceShield(runner, ShieldOnLand);
+    }
+
+    public void SetSwimEffectActive(bool active) => swimEffect?.Active = active;
+
+    public void PlaySwimJumpEffect() => Restart(swimJumpEffect);
+
+    static SceneObject? Create(Template? prefab, PlayerControl runner)
+    {
+        var effect = prefab?.Copy(runner.Owner);
+        effect?.Active = false;
+        return effect;
+    }
+
+    /// <summary>Particles play whenever their object is switched on.</summary>
+    static void Restart(SceneObject? effect)
+    {
+        effect?.Active = false;
+        effect?.Active = true;
+    }
+
+    static void PlaceShield(PlayerControl runner, float height)
+    {
+        if (runner.objShieldParticle.Alive()) runner.objShieldParticle.LocalPosition = new(0, height, 0);
+    }
+}

@@ -1,0 +1,262 @@
+namespace Scamper.Game.Runner;
+
+/// <summary>The rope swing: a leap off an edge, a swing for as long as the player holds a press, a fall and a landing.
+/// In the lesson and after a revive it waits for the press, and a release freezes the swing instead of ending it.</summary>
+public sealed partial class PlayerRopeFlap
+{
+    enum Step { None, Jump, Pendulum, Fall, Landed, Resurrect }
+
+    /// <summary>Seconds within which the role takes the rope's tilt after the throw.</summary>
+    const float TiltTime = 0.2f;
+
+    readonly RopeHint hint = new();
+    PlayerControl runner = null!;
+    RopeRig? rig;
+    Step curState;
+    Pendulum swing;
+
+    // The edge, the place of the throw, and his velocity in leap and fall as he sees it.
+    Vector3 startPoint, throwPoint, motion;
+    float minHeight, maxHeight, curTime, curAngle, curTouchTime;
+    bool isBeforeTutorial, isTutorialPause, isPendulumPause, isResurrect, showFallEffect;
+
+    /// <summary>From the edge to the end of the section; meanwhile only presses are read.</summary>
+    public bool isRopeFlap { get; private set; }
+
+    /// <summary>Whether a press has begun since the edge, or since he last let go.</summary>
+    public bool isPressed { get; set; }
+
+    /// <summary>Whether a death in this section revives him at once.</summary>
+    public bool isAutoResurrect { get; private set; }
+
+    /// <summary>Degrees by which the camera has orbited him.</summary>
+    public float curCameraSphereAngle { get; private set; }
+
+    /// <summary>Whether he holds the rope.</summary>
+    public bool IsSwinging => curState == Step.Pendulum;
+
+    /// <summary>Whether leap or swing stand still until the player presses.</summary>
+    internal bool IsFrozen => isTutorialPause || isPendulumPause;
+
+    /// <summary>Whether a revive can hang him over the gap. Beyond the section no press would be heard.</summary>
+    internal bool CanLift => isRopeFlap && curState != Step.Landed;
+
+    static bool IsLesson => MapManager.Instance?.isRunRopeTutorial == true;
+
+    public bool IsTutorialPause() => isTutorialPause;
+
+    /// <summary>Whether hazards have to wait for the player too.</summary>
+    public bool IsGamePause() => IsFrozen || isResurrect;
+
+    public bool CheckPlayerHeight() => runner.Owner.Position.Y >= minHeight && runner.Owner.Position.Y <= maxHeight;
+
+    /// <summary>Gives a new role its rope.</summary>
+    public void Init(PlayerControl runner)
+    {
+        this.runner = runner;
+        var name = runner.IsRoleQorv() ? qorvRopeName : mobbleRopeName;
+        if (rig?.Rope?.Name == name) return;
+        rig?.Rope?.Destroy();
+        var rope = Content.Load<Template>("Rope/" + name)?.Copy(runner.Owner);
+        if (rope is not null) (rope.Name, rope.Active) = (name, false);
+        rig = new(runner, rope);
+    }
+
+    /// <summary>He has passed the edge.</summary>
+    /// <param name="minHeight">With <paramref name="maxHeight"/>, the heights between which he can hold the rope.</param>
+    public void OnEnter(Vector3 startPoint, float minHeight, float maxHeight)
+    {
+        if (isRopeFlap) return;
+        if (gravity <= 0 || offset == Vector2.Zero)
+        {
+            EngineLog.Error($"The rope can't swing with a gravity of {gravity} and an offset of {offset}");
+            return;
+        }
+        runner.StartRopeJump();
+        (this.startPoint, this.minHeight, this.maxHeight) = (startPoint, minHeight, maxHeight);
+        (isRopeFlap, isPressed, curState) = (true, false, Step.Jump);
+        isBeforeTutorial = isAutoResurrect = IsLesson;
+        runner.Teleport(runner.Owner.Position with { Y = startPoint.Y });
+        motion = new(0, MathF.Sqrt(2 * jumpHeight * gravity), runner.curSpeed);
+    }
+
+    /// <summary>The section is over: he lets go if he still swings.</summary>
+    public void OnExit()
+    {
+        isRopeFlap = false;
+        OnPendulumEnd(false);
+    }
+
+    public void OnFinished()
+    {
+        if (Master.gameMode == GameMode.RopeFlap) runner.SetMode(GameMode.NormalRun);
+    }
+
+    /// <summary>Takes back all that the mode has changed.</summary>
+    internal void Clear()
+    {
+        (curState, curCameraSphereAngle, curTouchTime) = (Step.None, 0, 0);
+        isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = showFallEffect = false;
+        hint.Hide();
+        rig?.PutAway();
+        runner.ShowAccSpark(false);
+    }
+
+    /// <summary>The press is down in this frame.</summary>
+    public void OnStart()
+    {
+        var isBusy = curState is Step.Pendulum or Step.Resurrect or Step.Landed && !isPendulumPause;
+        if (isBeforeTutorial || !isRopeFlap || isBusy || !CheckPlayerHeight()) return;
+        if ((IsLesson || isResurrect || isPendulumPause) && (curTouchTime += Clock.Delta) < tutorialTouchTime) return;
+        hint.Hide();
+        if (!isPendulumPause) InitPendulum();
+        isTutorialPause = isPendulumPause = false;
+    }
+
+    /// <param name="isReleased">The player has let go; otherwise the swing has come to its end.</param>
+    public void OnPendulumEnd(bool isReleased)
+    {
+        curTouchTime = 0;
+        if (curState != Step.Pendulum) return;
+        isPressed = false;
+        if (isReleased && (IsLesson || isResurrect) && isRopeFlap && CheckPlayerHeight()) Freeze();
+        else InitFall();
+    }
+
+    /// <summary>Lifts a revived runner to the height of the leap, where he waits for a press.</summary>
+    public void OnResurrection()
+    {
+        Master.gameState = GameState.Running;
+        hint.Hide();
+        hint.ShowPage();
+        rig?.PutAway();
+        runner.modeCtrl?.PoseInSky();
+        (curState, isResurrect, isPressed) = (Step.Resurrect, true, false);
+        isBeforeTutorial = isTutorialPause = isPendulumPause = showFallEffect = false;
+    }
+
+    public void OnUpdate()
+    {
+        hint.UpdateSound();
+        if (IsFrozen) return;
+        switch (curState)
+        {
+            case Step.Jump: Leap(); break;
+            case Step.Pendulum: PendulumMotion(curTime += Clock.Delta); break;
+            case Step.Fall: UpdateFall(); break;
+            case Step.Landed: RunOn(); break;
+            case Step.Resurrect: Lift(); break;
+        }
+        runner.ShowAccSpark(showFallEffect);
+        curCameraSphereAngle = Maths.MoveTowards(curCameraSphereAngle, IsSwinging ? maxCameraSphereAngle : 0, cameraSphereAngleSpeed * Clock.Delta);
+    }
+
+    void Leap()
+    {
+        Fly();
+        if (motion.Y > 0) return;
+        if (isBeforeTutorial && MobbleGameManager.getInstance().mInf is not null)
+        {
+            isTutorialPause = true;
+            hint.ShowPage();
+            hint.Play(RopeHint.Hold);
+        }
+        isBeforeTutorial = false;
+        if (runner.IsOnGround || runner.Owner.Position.Y <= startPoint.Y) curState = Step.Fall;
+    }
+
+    void Fly()
+    {
+        var step = Clock.Delta;
+        runner.MoveBy(runner.Owner.Forward * (motion.Z * step) + Maths.Up * ((motion.Y - 0.5f * gravity * step) * step));
+        motion.Y -= gravity * step;
+    }
+
+    void InitPendulum()
+    {
+        (curState, curTime, curAngle, showFallEffect) = (Step.Pendulum, 0, 0, false);
+        (swing, throwPoint) = (new(offset, m_startSpeed, accelerate), runner.Owner.Position);
+        rig?.TakeAim();
+        rig?.Play(RopeRig.Throw);
+        MusicManager.self?.PlayRopeFlap();
+    }
+
+    void PendulumMotion(float time)
+    {
+        if (rig?.IsClipOver == true) rig.Play(RopeRig.Swing);
+        if (swing.HasStopped(time))
+        {
+            OnPendulumEnd(false);
+            EngineLog.Error("不能到达最大角度" + maxAngle);
+            return;
+        }
+        var last = swing.AccAngle + maxAngle;
+        curAngle = MathF.Min(swing.AngleAt(time), last);
+        runner.MoveBy(throwPoint + runner.Owner.Rotation.Turn(swing.PlaceAt(curAngle)) - runner.Owner.Position);
+        rig?.Tilt(swing.TiltAt(curAngle), time / TiltTime);
+        if (curAngle >= last || !CheckPlayerHeight()) OnPendulumEnd(false);
+        if (Authoring.IsOn) DebugLines.Line(throwPoint + runner.Owner.Forward * offset.X + Maths.Up * offset.Y, runner.Owner.Position, new(1, 0, 0));
+    }
+
+    void Freeze()
+    {
+        if (isPendulumPause) return;
+        (isPendulumPause, curTouchTime) = (true, tutorialTouchTime);
+        hint.ShowPage();
+        hint.Play(RopeHint.TooShort);
+    }
+
+    void InitFall()
+    {
+        hint.Hide();
+        MapManager.Instance?.EndTutorial();
+        (curState, isResurrect, isPendulumPause) = (Step.Fall, false, false);
+        motion = ReleaseVelocity(swing, curAngle, runner.curSpeed);
+        rig?.Play(RopeRig.LetGo);
+    }
+
+    void UpdateFall()
+    {
+        if (rig?.IsClipOver == true)
+        {
+            showFallEffect = true;
+            rig.Play(RopeRig.Fall);
+        }
+        Fly();
+        rig?.Straighten(playerDirDamping * Clock.Delta);
+        // What he has touched may have killed him, or ended the mode.
+        if (curState == Step.Fall && runner.IsOnGround && Master.gameState != GameState.Die) OnGrounded();
+    }
+
+    void OnGrounded()
+    {
+        (curState, showFallEffect) = (Step.Landed, false);
+        rig?.PutAway();
+        if (!runner.IsSwimming) rig?.Play(RopeRig.Landing);
+        else
+        {
+            OnFinished();
+            runner.StartSlide(slideAnimKeyframe);
+        }
+    }
+
+    void RunOn()
+    {
+        runner.Move(new(0, -gravity, runner.speed * runner.speedMulti()));
+        if (rig?.IsClipOver != false) OnFinished();
+    }
+
+    void Lift()
+    {
+        const float Near = 0.1f;
+        var (place, goal) = (runner.Owner.Position, startPoint.Y + jumpHeight);
+        var height = Maths.Lerp(place.Y, goal, resurrectDamping * Clock.Delta);
+        if (MathF.Abs(goal - height) < Near)
+        {
+            (height, curState) = (goal, Step.None);
+            hint.Play(RopeHint.Hold);
+        }
+        runner.Teleport(place with { Y = height });
+        CameraFollow.self?.Owner.Position += Maths.Up * (height - place.Y);
+    }
+}

@@ -1,0 +1,94 @@
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
+
+/// <summary>A box on a hand-built road. Whoever runs into it trades the road's coins for a block of them that unfolds row by row.</summary>
+public sealed class CoinBox : RoadTrigger
+{
+    const float RowInterval = 0.07f;
+
+    /// <summary>Holds the rows. Each is a path whose duration is the number of its coins.</summary>
+    public SceneObject? coin;
+
+    /// <summary>What is seen of the box.</summary>
+    public SceneObject? box;
+
+    /// <summary>These vanish when it is opened, until the road is laid again.</summary>
+    public List<SceneObject> hideObjstacles = [];
+
+    /// <summary>The most rows, and the most coins in one. Further ones are left out.</summary>
+    public int coinRow = 30, coinColumn = 3;
+
+    SceneObject?[,] coins = new SceneObject?[0, 0];
+    ObjectUtil? objUtil;
+    int laidRows, shownRows;
+    float untilRow;
+
+    public bool IsOpen { get; private set; }
+
+    protected override void OnCreated() => coins = new SceneObject?[coinRow, coinColumn];
+
+    protected override void OnEnabled()
+    {
+        box?.Active = true;
+        foreach (var obstacle in hideObjstacles) obstacle.Active = true;
+        (objUtil, IsOpen, laidRows, shownRows) = (Owner.Parent?.Get<ObjectUtil>(), false, 0, coinRow);
+    }
+
+    protected override void OnDisabled() => ReturnCoinToPoor();
+
+    /// <summary>A road is switched on before it is moved to its place, so the first row waits for a frame's late update.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (coin is not null && laidRows < Math.Min(coinRow, coin.Children.Count)) CreateCoins(laidRows++, coin);
+        for (untilRow -= Clock.Delta; untilRow <= 0 && shownRows < coinRow; untilRow += RowInterval) RewardCoins(shownRows++);
+    }
+
+    protected override void Meet(PlayerControl runner)
+    {
+        if (IsOpen || objUtil is null) return;
+        IsOpen = true;
+        Open();
+    }
+
+    void Open()
+    {
+        objUtil?.HideNormalCoins();
+        ShowRewardCoins();
+        HideObstacles();
+        box?.Active = false;
+    }
+
+    public void ShowRewardCoins() => (shownRows, untilRow) = (0, 0);
+
+    public void HideObstacles()
+    {
+        foreach (var obstacle in hideObjstacles) obstacle.Active = false;
+    }
+
+    public void ReturnCoinToPoor()
+    {
+        foreach (var laid in coins) AssetManager.self?.PutbackCoin(laid);
+        Array.Clear(coins);
+    }
+
+    void CreateCoins(int row, SceneObject rows)
+    {
+        if (rows.Children[row].Get<SplineController>() is not { } path) return;
+        path.Setup();
+        var count = (int)path.Duration;
+        for (var i = 0; i < Math.Min(count, coinColumn) && AssetManager.self?.GetCoin() is { } laid; i++)
+        {
+            var percent = count > 1 ? i / (count - 1f) : 0;
+            laid.SetPose(path.GetPointAtPercent(percent), path.GetQuaternionAtPercent(percent));
+            (coins[row, i], laid.Active) = (laid, false);
+        }
+    }
+
+    void RewardCoins(int row)
+    {
+        for (var i = 0; i < coinColumn; i++) coins[row, i]?.Active = true;
+        MusicManager.self?.PlayCoin();
+    }
+}

@@ -1,0 +1,18 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
+
+/// <summary>Makes coins count double. One that is drawn is only there while no power-up is at work.</summary>
+public sealed class DoubleCoinItem : RoadItem
+{
+    public bool isRandom = true;
+
+    protected override bool IsPresent() => !isRandom || IsDrawn() && Game?.GetPropTime(PropType.DoubleCoin) == 0;
+
+    protected override void GiveTo(PlayerControl runner)
+    {
+        Sparkle(runner);
+        Game?.StartDoubleCoin();
+    }
+}

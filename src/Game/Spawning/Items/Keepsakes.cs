@@ -1,0 +1,63 @@
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
+
+/// <summary>The treasure box that lies among the coins now and then.</summary>
+public sealed class PuzzleItem : RoadItem
+{
+    public SceneObject? normalObj;
+
+    protected override void OnCreated() => normalObj?.Active = true;
+
+    protected override void GiveTo(PlayerControl runner)
+    {
+        runner.createAwardSpard();
+        Game?.PlayBoxAni();
+    }
+}
+
+/// <summary>One more turn of the lottery.</summary>
+public sealed class LotteryItem : RoadItem
+{
+    protected override void GiveTo(PlayerControl runner)
+    {
+        runner.createAwardSpard();
+        Game?.AddLotteryNum(1);
+    }
+}
+
+/// <summary>A snowman for the winter party.</summary>
+public sealed class SnowManItem : RoadItem
+{
+    protected override void GiveTo(PlayerControl runner)
+    {
+        EngineLog.Info("接到雪人");
+        runner.createAwardSpard();
+        Game?.PlayerGetSnowMan();
+        MusicManager.self?.PlayGetSnowMan();
+    }
+}
+
+/// <summary>A watering can for the player's tree.</summary>
+public sealed class WaterItem : RoadItem
+{
+    protected override void GiveTo(PlayerControl runner)
+    {
+        EngineLog.Info("接到水壶");
+        runner.createAwardSpard();
+        Game?.PlayerGetWater();
+        MusicManager.self?.PlayGetWater();
+    }
+}
+
+/// <summary>A bag of fertiliser for the player's tree.</summary>
+public sealed class FertilizeItem : RoadItem
+{
+    protected override void GiveTo(PlayerControl runner)
+    {
+        EngineLog.Info("接到化肥");
+        runner.createAwardSpard();
+        Game?.PlayerGetFertilize();
+        MusicManager.self?.PlayGetFertilize();
+    }
+}

@@ -1,0 +1,17 @@
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
+
+/// <summary>Starts the magnet.</summary>
+public sealed class MagnetItem : RoadItem
+{
+    public bool isRandom = true;
+
+    protected override bool IsPresent() => !isRandom || IsDrawn();
+
+    protected override void GiveTo(PlayerControl runner)
+    {
+        Sparkle(runner);
+        runner.StartMagnet();
+    }
+}

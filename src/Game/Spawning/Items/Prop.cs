@@ -1,0 +1,12 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
+
+/// <summary>Hands the meta-game a power-up to start.</summary>
+public sealed class Prop : RoadItem
+{
+    public PropType type;
+
+    protected override void GiveTo(PlayerControl runner) => Game?.GetProp(type);
+}
