@@ -28,9 +28,9 @@ static class LaneCheck
         if (obstacle.type != ObstacleType.静态障碍 || !obstacle.CheckPlayerHurt()) return false;
         return obstacle.triggerType switch
         {
-            TriggerType.上跳 => coins == 'o',
+            TriggerType.上跳 => coins == CoinRows.Low,
             TriggerType.下滑 => coins == CoinRows.Leap,
-            _ => coins != '.',
+            _ => coins is not ('.' or CoinRows.Aloft),
         };
     }
 

@@ -5,18 +5,24 @@ namespace Scamper.Studio.Maps;
 /// <summary>Strings the coins of a map together: each row of them is a path, which may change lanes and leap.</summary>
 static class CoinRows
 {
-    public const char Leap = 'O';
+    /// <summary>The letters for coins on the ground, at the top of a jump, and along the way of whoever flies or is thrown.</summary>
+    public const char Low = 'o', Leap = 'O', Aloft = 'A';
 
     /// <summary>How high coins lie, and how much higher those at the top of a jump.</summary>
     const float Height = 4, LeapHeight = 12;
+
+    /// <summary>How far above a flyer's feet his coins hang.</summary>
+    const float Chest = 6;
 
     /// <summary>From the top of a jump to the ground, in seconds.</summary>
     const float LeapTime = 0.42f;
 
     const int CoinsInASquare = 2;
 
-    /// <summary>A letter for coins: the number of its row in the map, its lane from -1 to 1, and whether the runner has to jump for it.</summary>
-    readonly record struct Square(int Row, int Lane, bool IsLeap);
+    /// <summary>A letter for coins: the number of its row in the map, its lane from -1 to 1, and the letter itself.</summary>
+    readonly record struct Square(int Row, int Lane, char Letter);
+
+    public static bool IsCoins(char letter) => letter is Low or Leap or Aloft;
 
     /// <summary>For each row of coins their places, in the order in which they are run into.</summary>
     public static IEnumerable<List<RoadPose>> Of(RoadMap map, LaidRoad road) => Strings(map).Select(squares => Places(map, road, squares).ToList());
@@ -38,8 +44,8 @@ static class CoinRows
         List<List<Square>> open = [];
         foreach (var (row, (texts, _)) in map.Rows.Index())
         {
-            var letters = texts.Lanes[0].Index().Where(letter => letter.Item != '.');
-            var found = letters.Select(letter => new Square(row, letter.Index - 1, letter.Item == Leap)).ToList();
+            var letters = texts.Lanes[0].Index().Where(letter => IsCoins(letter.Item));
+            var found = letters.Select(letter => new Square(row, letter.Index - 1, letter.Item)).ToList();
             foreach (var ended in open.Where(squares => !found.Any(square => Follows(squares, square))).ToList())
             {
                 open.Remove(ended);
@@ -52,19 +58,27 @@ static class CoinRows
         }
         foreach (var squares in open) yield return squares;
 
-        static bool Follows(List<Square> squares, Square next) => squares[^1].Row == next.Row - 1 && Math.Abs(squares[^1].Lane - next.Lane) <= 1;
+        static bool Follows(List<Square> squares, Square next) =>
+            squares[^1].Row == next.Row - 1 && Math.Abs(squares[^1].Lane - next.Lane) <= 1 && squares[^1].Letter == Aloft == (next.Letter == Aloft);
     }
 
     static IEnumerable<RoadPose> Places(RoadMap map, LaidRoad road, List<Square> squares)
     {
+        List<(RoadThing, Trajectory?)> ways = squares[0].Letter == Aloft ? [.. map.Things.Select(thing => (thing, Trajectory.Of(thing, map.Speed)))] : [];
         for (var i = 0; i < squares.Count * CoinsInASquare; i++)
         {
             var along = (squares[0].Row + (i + 0.5f) / CoinsInASquare) * MapRow.Length;
             var pose = map.PoseAt(along);
             var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(Maths.Right) * (LaneAt(squares, i) * ObstaclePlans.LaneWidth);
-            yield return pose with { Position = place with { Y = road.HeightAt(place) + HeightAt(map, squares, along) } };
+            var height = squares[0].Letter == Aloft ? FlyerAt(map, ways, along) + Chest : road.FloorAt(place, along) + HeightAt(map, squares, along);
+            yield return pose with { Position = place with { Y = height } };
         }
     }
+
+    /// <summary>The height of his feet on the way from the last thing that has lifted him, or else in a flight from an earlier road.</summary>
+    static float FlyerAt(RoadMap map, List<(RoadThing Thing, Trajectory? Way)> ways, float along) =>
+        ways.Select(each => each.Way?.HeightAt(along - each.Thing.Along) + each.Thing.PoseOn(map).Position.Y).LastOrDefault(height => height is not null)
+        ?? map.PoseAt(Rainbow.IsOne(map) ? along : 0).Position.Y + map.Air;
 
     /// <summary>Where coins change lanes, those at the border lie a little towards the other side.</summary>
     static float LaneAt(List<Square> squares, int coin)
@@ -78,7 +92,7 @@ static class CoinRows
     static float HeightAt(RoadMap map, List<Square> squares, float along)
     {
         var reach = LeapTime * map.Speed;
-        var leaps = squares.Where(square => square.IsLeap).Select(square => (square.Row + 0.5f) * MapRow.Length);
+        var leaps = squares.Where(square => square.Letter == Leap).Select(square => (square.Row + 0.5f) * MapRow.Length);
         var off = leaps.Select(middle => MathF.Abs(middle - along) / reach).DefaultIfEmpty(1).Min();
         return Height + LeapHeight * MathF.Max(0, 1 - off * off);
     }

@@ -56,6 +56,11 @@ public sealed class LaidRoad : IDisposable
 
     public float HeightAt(Vector3 place) => FindGround(place) ?? throw new InvalidOperationException($"there is no ground at {place}");
 
+    /// <summary>The height of the road below a place; where it has no floor, the height that the floor would have.</summary>
+    public float FloorAt(Vector3 place, float along) => HasFloorAt(along) ? HeightAt(place) : map.PoseAt(along).Position.Y;
+
+    bool HasFloorAt(float along) => RoadWords.Lands[map.StretchAt(along).Land].HasFloor;
+
     /// <summary>The height on which something stands or swims.</summary>
     /// <param name="place">Where it is.</param>
     /// <param name="along">How far along the road that is.</param>
@@ -63,7 +68,7 @@ public sealed class LaidRoad : IDisposable
     {
         if (RoadWords.Lands[map.StretchAt(along).Land].IsDark && FindGround(place, Headroom) is { } floor) return floor;
         var water = waters.Where(water => water.Start <= along && along < water.End).Select(water => (float?)water.Level).FirstOrDefault();
-        return water is { } level && (FindGround(place) ?? level) <= level ? level : HeightAt(place);
+        return water is { } level && (FindGround(place) ?? level) <= level ? level : FloorAt(place, along);
     }
 
     public void Dispose() => track.DestroyNow();
@@ -104,15 +109,14 @@ public sealed class LaidRoad : IDisposable
         {
             var end = start + run.Sum(stretch => stretch.Length);
             var depth = RoadWords.Lands[run[0].Land].Water;
-            var isWater = depth > 0;
-            if (isWater)
+            if (depth != 0)
             {
                 Banks.AddWater(Water, map, start, end, depth);
                 waters.Add((start, end, map.PoseAt(start).Position.Y - depth));
             }
             else if (wasWater && RoadWords.Lands[run[0].Land].Relief is null)
                 Banks.AddSlope(Meshes[LandOf(run[0].Surface)].Mesh, map.PoseAt(start), HeightAt);
-            (start, wasWater) = (end, isWater);
+            (start, wasWater) = (end, depth > 0);
         }
     }
 

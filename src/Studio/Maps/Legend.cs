@@ -26,7 +26,7 @@ public enum Stance
 /// <summary>The letters that the maps of a scene use.</summary>
 public sealed class Legend
 {
-    const string Beside = "beside the road", On = "on the road";
+    const string Beside = "beside the road", On = "on the road", Among = "among the coins";
 
     static readonly Dictionary<string, Stance> Stances = new()
     {
@@ -41,6 +41,9 @@ public sealed class Legend
     /// <summary>What stands in a lane: the names that a letter has everywhere, and below a word for a road,
     /// a land or a place those that it has there.</summary>
     public Dictionary<string, Dictionary<char, string[]>> Obstacles { get; } = new() { [""] = [] };
+
+    /// <summary>The templates that stand in the place of coins, under every plan.</summary>
+    public Dictionary<char, string> Things { get; } = [];
 
     /// <summary>The templates of all that it names.</summary>
     public IEnumerable<string> Files =>
@@ -62,7 +65,7 @@ public sealed class Legend
         var mistakes = new Mistakes(file);
         var section = "";
         foreach (var (number, line) in MapLine.Of(file))
-            if (line.TrimEnd() is Beside or On || line.StartsWith(On + ",", StringComparison.Ordinal)) section = line.TrimEnd();
+            if (line.TrimEnd() is Beside or On or Among || line.StartsWith(On + ",", StringComparison.Ordinal)) section = line.TrimEnd();
             else legend.Add(section, line, what => mistakes.Add(number, what));
         mistakes.Report();
         return legend;
@@ -74,12 +77,15 @@ public sealed class Legend
         var names = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (section.Length == 0) complain($"before the first letter there must be a line \"{Beside}\" or \"{On}\"");
         else if (names.Length == 0 || line[1] != ' ') complain("a line here is one letter, then names");
-        else if (Array.Find(names, name => !File.Exists(section == Beside ? StillDecoration.FileOf(name) : ObstaclePlans.FileOf(name))) is { } stranger)
+        else if (Array.Find(names, name => !File.Exists(FileOf(name))) is { } stranger)
             complain($"there is no template \"{stranger}\"");
         else if (parts.Length > 1 && !Stances.ContainsKey(parts[1])) complain($"after a comma there can only be one of: {string.Join("; ", Stances.Keys)}");
         else if (!TryAdd()) complain($"'{line[0]}' already stands for something else");
 
-        bool TryAdd() => section == Beside
+        string FileOf(string name) => section == Beside ? StillDecoration.FileOf(name) : section == Among ? RoadThing.FileOf(name) : ObstaclePlans.FileOf(name);
+
+        bool TryAdd() => section == Among ? !CoinRows.IsCoins(line[0]) && Things.TryAdd(line[0], names[0])
+            : section == Beside
             ? Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows))
             : LettersOf(section).TryAdd(line[0], names);
     }

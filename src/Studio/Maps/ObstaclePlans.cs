@@ -12,12 +12,12 @@ static class ObstaclePlans
     /// <summary>One list for each plan of the map.</summary>
     public static IEnumerable<List<ObstacleComponentFieldInfo>> Of(RoadMap map, LaidRoad road)
     {
-        for (var plan = 1; plan <= map.Plans; plan++) yield return Read(map, plan, road);
+        for (var plan = 1; plan <= map.Plans; plan++) yield return [.. Placed(map, plan, road).Select(Describe)];
     }
 
-    static List<ObstacleComponentFieldInfo> Read(RoadMap map, int plan, LaidRoad road)
+    /// <summary>The templates of a plan's obstacles, each with its place.</summary>
+    public static IEnumerable<(string Name, RoadPose Pose)> Placed(RoadMap map, int plan, LaidRoad road)
     {
-        var obstacles = new List<ObstacleComponentFieldInfo>();
         var turns = new Dictionary<char, int>();
         foreach (var (stretch, row, start) in map.RowsInStretches)
             foreach (var (lane, letter) in row.Lanes[plan].Index())
@@ -26,9 +26,10 @@ static class ObstaclePlans
                 var names = map.Legend.ObstaclesOn(stretch, letter);
                 // Each plan lets another one begin.
                 var turn = turns[letter] = turns.GetValueOrDefault(letter, plan) + 1;
-                obstacles.Add(Place(names[turn % names.Length], map.PoseAt(start + MapRow.Length / 2), lane - 1, road));
+                var at = map.PoseAt(start + MapRow.Length / 2);
+                var place = at.Position + Maths.Euler(0, at.Yaw, 0).Turn(Maths.Right) * ((lane - 1) * LaneWidth);
+                yield return (names[turn % names.Length], at with { Position = place with { Y = road.HeightAt(place) } });
             }
-        return obstacles;
     }
 
     public static string FileOf(string name) => TemplateFile.Of($"{Folder}/{name}");
@@ -36,12 +37,10 @@ static class ObstaclePlans
     public static ObstacleComponent? Find(string name) => Content.Load<Template>($"{Folder}/{name}")?.Prototype.Get<ObstacleComponent>();
 
     /// <summary>What the template says of itself, in its place on the road.</summary>
-    static ObstacleComponentFieldInfo Place(string name, RoadPose at, int lane, LaidRoad road)
+    static ObstacleComponentFieldInfo Describe((string Name, RoadPose Pose) placed)
     {
-        var info = Find(name)?.Serialized() ?? throw new FormatException($"{Folder}/{name} is no obstacle");
-        var turn = Maths.Euler(0, at.Yaw, 0);
-        var place = at.Position + turn.Turn(Maths.Right) * (lane * LaneWidth);
-        (info.localPosition, info.localRotation, info.localScale) = (place with { Y = road.HeightAt(place) }, turn, Vector3.One);
+        var info = Find(placed.Name)?.Serialized() ?? throw new FormatException($"{Folder}/{placed.Name} is no obstacle");
+        (info.localPosition, info.localRotation, info.localScale) = (placed.Pose.Position, Maths.Euler(0, placed.Pose.Yaw, 0), Vector3.One);
         return info;
     }
 }

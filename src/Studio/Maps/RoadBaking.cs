@@ -42,7 +42,7 @@ static class RoadBaking
     static IEnumerable<Baked> Things(RoadMap map, string file)
     {
         string[] sources = [file, RoadMapReader.LegendOf(file), TemplateFile.Of("Track/Materials")];
-        string[] allSources = [.. sources, .. map.Legend.Files];
+        string[] allSources = [.. sources, .. map.Legend.Files, .. ThingFiles(map)];
         var path = RoadTemplate.PathOf(map);
         if (HasRelief(map)) yield return Mesh(LaidRoad.ReliefName, road => road.Relief);
         yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources) { ComesLast = true };
@@ -53,16 +53,22 @@ static class RoadBaking
             yield return new(land, () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { ComesLast = true };
             yield break;
         }
-        var floors = map.Stretches.Select(stretch => LaidRoad.FloorOf(stretch.Surface));
-        var lands = map.Stretches.Where(stretch => !IsSculpted(stretch)).Select(stretch => LaidRoad.LandOf(stretch.Surface));
+        var solid = map.Stretches.Where(stretch => RoadWords.Lands[stretch.Land].HasFloor).ToList();
+        var floors = solid.Select(stretch => LaidRoad.FloorOf(stretch.Surface));
+        var lands = solid.Where(stretch => !IsSculpted(stretch)).Select(stretch => LaidRoad.LandOf(stretch.Surface));
         foreach (var name in floors.Union(lands)) yield return Mesh(name, road => road.Meshes[name].Mesh);
         yield return Mesh(LaidRoad.WallsName, road => road.Walls);
-        if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water > 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
+        if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water != 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
+        if (Rainbow.IsOne(map)) yield return new($"models/{path}/{Rainbow.MeshName}.glb", () => Glb.Write(Rainbow.Band(map)), sources);
         yield return new($"templates/{path}.xml", () => Lay(map, road => Text(RoadTemplate.Write(map, road))), allSources) { ComesLast = true };
 
         Baked Mesh(string name, Func<LaidRoad, MeshData> choose) =>
             new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources) { ComesLast = true };
     }
+
+    /// <summary>Coins in the air hang along ways that the things' templates and the runner's decide.</summary>
+    static IEnumerable<string> ThingFiles(RoadMap map) => map.Things.Count == 0 ? []
+        : map.Things.Where(thing => thing.IsTemplate).Select(thing => RoadThing.FileOf(thing.Name)).Distinct().Append(TemplateFile.Of("Player/Runner"));
 
     static byte[] Text(XElement element) => Encoding.UTF8.GetBytes(element.ToString());
 

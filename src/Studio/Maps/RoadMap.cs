@@ -12,6 +12,18 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     /// <inheritdoc cref="Scene"/>
     public int Id => NumberAt(2);
 
+    /// <summary>What stands on it under every obstacle plan.</summary>
+    public IReadOnlyList<RoadThing> Things { get; init; } = [];
+
+    /// <summary>The number that its <c>MapNode</c> bears, where that is not its own. A flyer's pickup leaves roads up to 3 in place.</summary>
+    public int? NodeId { get; init; }
+
+    /// <summary>The plan whose obstacles stand in the road's template, for a road that is laid without a row; 0 is none.</summary>
+    public int StandingPlan { get; init; }
+
+    /// <summary>The height of a flyer who comes from an earlier road.</summary>
+    public float Air { get; init; }
+
     public float Length => Stretches.Sum(stretch => stretch.Length);
 
     /// <summary>How many obstacle plans there are to choose from.</summary>
@@ -46,13 +58,20 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     }
 
     /// <summary>From where to where the road turns. Bends that follow one another are one.</summary>
-    public IEnumerable<(float Start, float End)> Bends()
+    public IEnumerable<(float Start, float End)> Bends() => Spans(stretch => stretch.Turn != 0);
+
+    /// <summary>From where to where the land is of a kind.</summary>
+    public IEnumerable<(float Start, float End)> Where(Func<Land, bool> isOfKind) => Spans(stretch => isOfKind(RoadWords.Lands[stretch.Land]));
+
+    public Stretch StretchAt(float along) => RowsInStretches.LastOrDefault(each => each.Start <= along, RowsInStretches.First()).Stretch;
+
+    IEnumerable<(float Start, float End)> Spans(Func<Stretch, bool> belongs)
     {
         float at = 0, start = -1;
         foreach (var stretch in Stretches)
         {
-            if (stretch.Turn != 0 && start < 0) start = at;
-            if (stretch.Turn == 0 && start >= 0)
+            if (belongs(stretch) && start < 0) start = at;
+            if (!belongs(stretch) && start >= 0)
             {
                 yield return (start, at);
                 start = -1;

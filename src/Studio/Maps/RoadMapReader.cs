@@ -9,8 +9,10 @@ public sealed class RoadMapReader
     readonly Legend legend;
     readonly Mistakes mistakes;
     readonly List<Stretch> stretches = [];
-    float speed, origin;
-    int plans;
+    readonly List<RoadThing> things = [];
+    float speed, origin, air = FlyerItem.Speed * FlyerItem.Speed / FlyerItem.Gravity;
+    int plans, standing;
+    int? id;
 
     RoadMapReader(string file) => (name, legend, mistakes) = (Path.GetFileNameWithoutExtension(file), Legend.Read(LegendOf(file)), new(file));
 
@@ -22,7 +24,10 @@ public sealed class RoadMapReader
         if (reader.stretches.Sum(stretch => stretch.Rows.Count) == 0) reader.mistakes.Add(1, "the map has no road");
         if (reader.speed <= 0) reader.mistakes.Add(1, "a line \"speed 100\" must say how fast the road is run");
         reader.mistakes.Report();
-        return new(reader.name, reader.speed, reader.origin, reader.legend, reader.stretches);
+        return new(reader.name, reader.speed, reader.origin, reader.legend, reader.stretches)
+        {
+            Things = reader.things, NodeId = reader.id, StandingPlan = reader.standing, Air = reader.air,
+        };
     }
 
     public static string LegendOf(string file) => Path.Combine(Path.GetDirectoryName(file)!, "legend.txt");
@@ -30,10 +35,26 @@ public sealed class RoadMapReader
     void Read(int number, string line)
     {
         if (line.StartsWith("==", StringComparison.Ordinal)) ReadHeading(number, line[2..]);
+        else if (line.StartsWith('>')) ReadThing(number, line[1..]);
         else if (line.Contains('|')) ReadRow(number, line);
         else if (stretches.Count > 0) mistakes.Add(number, "a row has the road between two upright lines: \"tt|...|tt\"");
         else if (line.Split(' ') is not [var word, var value] || !float.TryParse(value, CultureInfo.InvariantCulture, out var much) || !ReadWord(word, much))
-            mistakes.Add(number, "before the first heading there can only be \"speed 100\", and \"origin 100\" for where a run begins");
+            mistakes.Add(number, "before the first heading there can only be speed, origin, id, standing and air, each with a number");
+    }
+
+    /// <summary>How far the rows read so far reach.</summary>
+    float Along => stretches.Sum(stretch => stretch.Length);
+
+    void ReadThing(int number, string text)
+    {
+        try
+        {
+            things.Add(RoadThing.Parse(text, number, Along));
+        }
+        catch (FormatException mistake)
+        {
+            mistakes.Add(number, mistake.Message);
+        }
     }
 
     bool ReadWord(string word, float value)
@@ -42,6 +63,9 @@ public sealed class RoadMapReader
         {
             case "speed": speed = value; return true;
             case "origin": origin = value; return true;
+            case "id": id = (int)value; return true;
+            case "standing": standing = (int)value; return true;
+            case "air": air = value; return true;
             default: return false;
         }
     }
@@ -67,7 +91,7 @@ public sealed class RoadMapReader
             else Complain(phrase);
         if (surface.Length == 0 || land.Length == 0)
             mistakes.Add(number, "the first heading must name the road and the land, such as \"== sand, meadow\"");
-        else if (RoadSegment.IsFor(name) && RoadWords.Lands[land].Water > 0)
+        else if (RoadSegment.IsFor(name) && RoadWords.Lands[land] is { Water: not 0 } or { HasFloor: false })
             mistakes.Add(number, $"the land of scene {RoadSegment.Scene} cannot be \"{land}\"");
         else if (RoadSegment.IsFor(name) && RoadWords.Surfaces[surface].Floor is not null)
             mistakes.Add(number, $"roads of scene {RoadSegment.Scene} cannot be \"{surface}\"");
@@ -100,6 +124,8 @@ public sealed class RoadMapReader
         foreach (var road in (string[][])(beside.Length == 0 ? [lanes] : [lanes, beside])) CheckLanes(number, road);
         foreach (var letter in left + right)
             if (letter is not (' ' or '.') && !legend.Decorations.ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' beside the road");
+        foreach (var (lane, letter) in (lanes.FirstOrDefault() ?? "").Index())
+            if (legend.Things.TryGetValue(letter, out var thing)) things.Add(new(thing, number, Along + MapRow.Length / 2) { Lane = lane - 1 });
         stretches[^1].Rows.Add(new(number, left, lanes, beside, right));
     }
 
@@ -114,7 +140,8 @@ public sealed class RoadMapReader
     void CheckLane(int number, char letter, bool isCoins)
     {
         if (letter == '.') return;
-        if (isCoins && letter is not ('o' or 'O')) mistakes.Add(number, $"the first lanes are for coins, 'o' and 'O', not '{letter}'");
+        if (isCoins && !CoinRows.IsCoins(letter) && !legend.Things.ContainsKey(letter))
+            mistakes.Add(number, $"the first lanes are for coins, 'o', 'O' and 'A', and for what the legend has among them, not '{letter}'");
         if (!isCoins && !legend.Obstacles[""].ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' on the road");
     }
 }

@@ -31,6 +31,7 @@ public static class RoadSegment
         {
             obstacleInfoList = [.. plans.Where(plan => number < plan.Count).SelectMany(plan => plan[number]).Select(obstacle => obstacle.Serialize())],
             pickupGroups = coins,
+            propSpawnInfos = RoadThings.Props(map),
         })];
         segment.builds = [new() { buildList = [Whole(map), .. new Planting(map, road).Lively.Select(Decoration)] }];
         var bytes = DataSerializer.Serialize(segment, SegmentFactory.Instance);

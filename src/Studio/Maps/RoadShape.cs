@@ -59,7 +59,7 @@ public static class RoadShape
             waypoints = [.. waypoints],
             waypointInterpolatorType = WaypointInterpolatorType.三次插值样条曲线,
             useSpline = isPipes,
-            trackMeshGenerator = isPipes ? Pipes() : new TrackMeshGeneratorDefault(),
+            trackMeshGenerator = isPipes ? Pipes() : land.HasFloor ? new TrackMeshGeneratorDefault() : new TrackMeshGeneratorEmpty(),
             roadShoulderMeshGenerator = land.HasVerge ? new RoadShoulderMeshGeneratorDefult() : null,
             sidewallMeshGenerator = land.Walls(),
             extraSidewallMeshGenerator = land.Hall?.Invoke(),

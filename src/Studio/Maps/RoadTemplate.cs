@@ -18,14 +18,14 @@ public static class RoadTemplate
 
     public static XElement Write(RoadMap map, LaidRoad road)
     {
-        var plans = ObstaclePlans.Of(map, road).Select(Plan).ToList();
+        var plans = map.StandingPlan > 0 ? [] : ObstaclePlans.Of(map, road).Select(Plan).ToList();
         var root = new XElement(
             "Object",
             new XAttribute("name", map.Name),
             new XElement(
                 nameof(MapNode),
                 new XAttribute(nameof(MapNode.ThemeID), map.Scene),
-                new XAttribute(nameof(MapNode.ID), map.Id),
+                new XAttribute(nameof(MapNode.ID), map.NodeId ?? map.Id),
                 plans.Select(plan => new XElement(nameof(MapNode.obstacleGroup), $"#{(string)plan.Attribute("name")!}"))),
             map.Scene > 0 ? At("Start", map.PoseAt(0), new XElement(nameof(RoadStart)), Gate(isOpen: false)) : null,
             At("End", map.PoseAt(map.Length)));
@@ -36,7 +36,9 @@ public static class RoadTemplate
             new XAttribute("layer", "SideWall"),
             new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/{LaidRoad.WallsName}"))));
         if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/{LaidRoad.WaterName}"));
-        foreach (var (number, bend) in map.Bends().Index()) root.Add(Bend(map, road, number + 1, bend.Start, bend.End));
+        if (Rainbow.IsOne(map)) root.Add(Rainbow.Write(map, road));
+        else root.Add(map.Bends().Select((bend, index) => Bend(map, road, index + 1, bend.Start, bend.End)).SelectMany(objects => objects));
+        root.Add(RoadThings.Write(map), map.StandingPlan > 0 ? Standing(map, road) : null);
         if (CoinRows.Write(map, road) is { } coins) root.Add(new XElement(nameof(ObjectUtil), new XAttribute(nameof(ObjectUtil.coin), "#coin")), coins);
         root.Add(plans, Decorations(new(map, road)));
         return root;
@@ -58,6 +60,12 @@ public static class RoadTemplate
         "Object",
         new XAttribute("name", $"障碍方案{index + 1}"),
         new XElement(nameof(ObstacleGroup), obstacles.Select(obstacle => XmlFields.Write(nameof(ObstacleGroup.obstacleInfoList), obstacle))));
+
+    static XElement Standing(RoadMap map, LaidRoad road) => new(
+        "Object",
+        new XAttribute("name", "Obstacles"),
+        new XElement(nameof(ObstacleGroupTutorial)),
+        ObstaclePlans.Placed(map, map.StandingPlan, road).Select(each => Contain($"{ObstaclePlans.Folder}/{each.Name}", each.Name, each.Pose)));
 
     static XElement Ground(string name, string mesh, Material material)
     {
@@ -82,22 +90,28 @@ public static class RoadTemplate
     /// <summary>Leads the runner round a bend: where it begins, the path, and where it ends.</summary>
     static IEnumerable<XElement> Bend(RoadMap map, LaidRoad road, int number, float start, float end)
     {
+        var guide = new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {number}"));
+        yield return At($"Bend {number}", map.PoseAt(start), guide, Gate());
+        yield return PathAlong(map, road, number, start, end);
+        yield return At($"Bend {number} end", map.PoseAt(end), new XElement(nameof(EndSpline)), Gate());
+    }
+
+    /// <summary>The path along the middle lane, at the speed of the road.</summary>
+    public static XElement PathAlong(RoadMap map, LaidRoad road, int number, float start, float end)
+    {
         var count = (int)MathF.Ceiling((end - start) / NodeDistance) + 1;
         // The path goes a little further, so that it never ends before the bend does.
         var step = (end - start) / (count - 2);
         var nodes = Enumerable.Range(0, count).Select(i =>
         {
             var pose = map.PoseAt(start + step * i);
-            return At($"pivot{i + 1:D2}", pose with { Position = pose.Position with { Y = road.HeightAt(pose.Position) } });
+            return At($"pivot{i + 1:D3}", pose with { Position = pose.Position with { Y = road.FloorAt(pose.Position, start + step * i) } });
         });
-        var guide = new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {number}"));
-        yield return At($"Bend {number}", map.PoseAt(start), guide, Gate());
-        yield return new(
+        return new(
             "Object",
             new XAttribute("name", $"Path {number}"),
             Path($"Nodes {number}", step * (count - 1) / map.Speed),
             new XElement("Object", new XAttribute("name", $"Nodes {number}"), nodes));
-        yield return At($"Bend {number} end", map.PoseAt(end), new XElement(nameof(EndSpline)), Gate());
     }
 
     /// <summary>A path through the objects below a named one.</summary>
@@ -108,7 +122,7 @@ public static class RoadTemplate
         new XAttribute(nameof(SplineController.AutoClose), "false"));
 
     /// <summary>A volume across the road that nobody can miss, not even in flight.</summary>
-    static XElement Gate(bool isOpen = true) => new(
+    public static XElement Gate(bool isOpen = true) => new(
         nameof(BoxCollider),
         new XAttribute("enabled", isOpen ? "true" : "false"),
         new XAttribute(nameof(BoxCollider.IsTrigger), "true"),
@@ -117,6 +131,10 @@ public static class RoadTemplate
 
     public static XElement At(string name, RoadPose pose, params XElement[] contents) =>
         new("Object", new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw), contents);
+
+    /// <summary>Another template in a place.</summary>
+    public static XElement Contain(string path, string name, RoadPose pose) =>
+        new("Template", new XAttribute("path", path), new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw));
 
     static XAttribute Position(Vector3 place) => new("position", $"{XmlFields.Text(place.X)} {XmlFields.Text(place.Y)} {XmlFields.Text(place.Z)}");
 

@@ -4,7 +4,7 @@ namespace Scamper.Studio.Maps;
 
 /// <summary>The land beside a road.</summary>
 /// <param name="Walls">What lies beyond the verge.</param>
-/// <param name="Water">How far below the road there is water; 0 where there is none.</param>
+/// <param name="Water">How far below the road there is water; 0 where there is none. Below 0 it covers the road, and the runner swims.</param>
 /// <param name="HasVerge">Whether the land begins at the road's edge.</param>
 /// <param name="IsDark">Whether it is lit by lamps.</param>
 /// <param name="Hall">What stands around all of it.</param>
@@ -22,6 +22,14 @@ public sealed record Land(
     public static Land Sculpted(Profile left, Profile? right = null, float water = 0) =>
         new(() => new SidewallMeshGeneratorEmpty(), water, HasVerge: false) { Relief = (left, right ?? left) };
 
+    /// <summary>Whether there is a road to stand on.</summary>
+    public bool HasFloor { get; init; } = true;
+
+    public bool IsSwum => Water < 0;
+
+    /// <summary>Whether the runner falls into water here, unless something carries him over.</summary>
+    public bool IsGap => !HasFloor && Water > 0;
+
     /// <summary>Land that climbs away from the verge at an angle.</summary>
     public static Land Rising(float angle, float water = 0) => new(() => new SidewallMeshGeneratorHill { sidewallLength = 260, sidewallAngle = angle }, water);
 }
@@ -38,7 +46,7 @@ public sealed record Surface(TrackMaterialType Type, string? Floor = null)
 /// <summary>The words that a heading can use for the road and for the land beside it.</summary>
 public static class RoadWords
 {
-    public const string River = "river", Pipes = "pipes";
+    public const string River = "river", Pipes = "pipes", Sky = "sky";
 
     public static IReadOnlyDictionary<string, Surface> Surfaces { get; } = new Dictionary<string, Surface>
     {
@@ -55,6 +63,7 @@ public static class RoadWords
         ["snow"] = TrackMaterialType.Snow,
         [River] = TrackMaterialType.River,
         [Pipes] = TrackMaterialType.钢管,
+        ["rainbow"] = TrackMaterialType.室外,
         ["toys"] = TrackMaterialType.玩具城,
     };
 
@@ -76,6 +85,9 @@ public static class RoadWords
         ["chasm"] = Land.Sculpted(Profiles.Clouds),
         ["shore"] = Land.Rising(-9, water: 9),
         ["bridge"] = new(() => new SidewallMeshGeneratorWall { sideWallHeight = 4 }, Water: 34, HasVerge: false),
+        ["water"] = Land.Rising(14, water: -1.5f),
+        ["gorge"] = new(() => new SidewallMeshGeneratorEmpty(), Water: 60, HasVerge: false) { HasFloor = false },
+        [Sky] = new(() => new SidewallMeshGeneratorEmpty(), HasVerge: false) { HasFloor = false },
         ["mine"] = new(() => new SidewallMeshGeneratorEmpty(), IsDark: true,
             Hall: () => new ExtraSidewallMeshGeneratorBigCave { width = 60, heightAboveFloorMiddle = 50, heightAboveFloor = 15, heightBelowFloor = 45 }),
         ["cave"] = new(() => new SidewallMeshGeneratorCave { roofHeight = 15 }, HasVerge: false, IsDark: true),

@@ -1,3 +1,6 @@
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
 namespace Scamper.Game.MapFlow;
 
 /// <summary>Bonus roads, which lie beside the chain: the runner leaves for one and returns to where he was.</summary>

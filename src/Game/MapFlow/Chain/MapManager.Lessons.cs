@@ -1,3 +1,6 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.MapFlow;
 
 /// <summary>The rope lesson and the swimming lesson. Each takes the place of a special row of the level order, in the run that is due for it.</summary>

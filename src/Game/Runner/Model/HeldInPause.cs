@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>Holds the clips of a mount, or of a rope, for as long as those of the runner stand still.</summary>

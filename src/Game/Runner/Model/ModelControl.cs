@@ -1,5 +1,3 @@
-using Scamper.Game.Bridge;
-
 namespace Scamper.Game.Runner;
 
 /// <summary>Plays a character's clips in a run. It is told what he does, and sees to it that no clip is cut short by the next step of the run.</summary>

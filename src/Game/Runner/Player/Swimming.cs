@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>The runner in the water. It is no mode: he swims in whichever mode he is, from the road's entry trigger to its exit trigger.</summary>

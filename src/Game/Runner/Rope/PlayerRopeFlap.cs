@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>The rope swing: a leap off an edge, a swing for as long as the player holds a press, a fall and a landing.

@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>Asks the player to hold the press: with the guide's page, and with a sound that repeats until he does.</summary>

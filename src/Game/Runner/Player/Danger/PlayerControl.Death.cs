@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 

@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>A bar that a giant sends flying. It stands in its place again when its road is used next.</summary>

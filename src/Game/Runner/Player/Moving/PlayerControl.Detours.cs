@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>Ropes, water and bonus roads.</summary>

@@ -1,5 +1,4 @@
 using Scamper.Game.Bridge;
-using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;

@@ -1,3 +1,6 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>The modes in which something carries him, or in which he is a giant.</summary>

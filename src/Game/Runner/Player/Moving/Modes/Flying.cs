@@ -1,3 +1,4 @@
+using Scamper.Game.Bridge;
 using FlyState = Scamper.Game.Runner.PlayerControl.FlyState;
 
 namespace Scamper.Game.Runner;

@@ -1,3 +1,5 @@
+using Scamper.Game.MapFlow;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>Above the path of the rainbow road, without a mount. However it ends, he returns to the road that he left.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>The giant: he strides straight ahead and can't be steered. Only the role grows; the capsule keeps its size.</summary>

@@ -1,0 +1,56 @@
+using System.Xml.Linq;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>Writes the things of a map, and the volumes that its water and its gorges bring with them.</summary>
+static class RoadThings
+{
+    /// <summary>The box that ends a fall lies just below the water, and reaches this far under the land at both ends.</summary>
+    const float FallBelowWater = 2, FallReach = 400, FallThickness = 40;
+
+    /// <summary>The objects for a hand-built road.</summary>
+    public static IEnumerable<XElement> Write(RoadMap map)
+    {
+        foreach (var thing in map.Things) yield return Write(thing, thing.PoseOn(map));
+        foreach (var (start, end) in map.Where(land => land.IsSwum))
+        {
+            yield return Swim("Into the water", start, SwimRoadType.进入);
+            yield return Swim("Out of the water", end, SwimRoadType.离开);
+        }
+        foreach (var (start, end) in map.Where(land => land.IsGap)) yield return DeadFall(map, start, end);
+
+        XElement Swim(string name, float along, SwimRoadType type) => RoadTemplate.At(
+            name, map.PoseAt(along), new XElement(nameof(SwimRoadChange), new XAttribute(nameof(SwimRoadChange.type), type)), RoadTemplate.Gate());
+    }
+
+    /// <summary>The pooled props for a generated road.</summary>
+    /// <exception cref="FormatException">A thing is no prop.</exception>
+    public static PropSpawnInfoData[] Props(RoadMap map) => [.. map.Things.Select(thing =>
+    {
+        var info = thing.Prototype?.Get<PropSpawn>()?.Serialize()
+            ?? throw new FormatException($"{map.Name}, line {thing.Line}: a generated road only takes templates with a {nameof(PropSpawn)}");
+        var pose = thing.PoseOn(map);
+        (info.localPosition, info.localRotation) = (pose.Position, Maths.Euler(0, pose.Yaw, 0));
+        return info.Serialize();
+    })];
+
+    static XElement Write(RoadThing thing, RoadPose pose)
+    {
+        var values = thing.Values.Select(value => new XAttribute(value.Key, value.Value));
+        if (!thing.IsTemplate) return RoadTemplate.At(thing.ObjectName, pose, new XElement(thing.Name, values), RoadTemplate.Gate());
+        var placed = RoadTemplate.Contain(RoadThing.PathOf(thing.Name), thing.ObjectName, pose);
+        placed.Add(values);
+        return placed;
+    }
+
+    static XElement DeadFall(RoadMap map, float start, float end)
+    {
+        var depth = RoadWords.Lands[map.StretchAt(start).Land].Water + FallBelowWater + FallThickness / 2;
+        var fall = RoadTemplate.At("DeadFall", map.PoseAt((start + end) / 2), new XElement(
+            nameof(BoxCollider),
+            new XAttribute(nameof(BoxCollider.Centre), $"0 {XmlFields.Text(-depth)} 0"),
+            new XAttribute(nameof(BoxCollider.Size), $"120 {XmlFields.Text(FallThickness)} {XmlFields.Text(end - start + 2 * FallReach)}")));
+        fall.Add(new XAttribute("tag", "Dead"));
+        return fall;
+    }
+}
