@@ -1,4 +1,5 @@
 using System.Globalization;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Studio.Maps;
 

@@ -18,7 +18,10 @@ public sealed class MonkeyJump : Component
     /// <summary>The runner's feet as the hand sees them.</summary>
     public static readonly Vector3 HangPlace = new(0, -34.5f, 3);
 
-    public SceneObject? monkey, monkeyHand;
+    public SceneObject? monkey;
+
+    /// <summary>Where none is named, it is the part "Hand" of the monkey's model.</summary>
+    public SceneObject? monkeyHand;
 
     /// <summary>The jump that follows the swing.</summary>
     public float forwardSpeed = 40, upSpeed = 40, gravity = 40;
@@ -31,7 +34,7 @@ public sealed class MonkeyJump : Component
 
     public MonkeyState state { get; private set; }
 
-    protected override void OnCreated() => ani = monkey?.Get<ClipPlayer>();
+    protected override void OnStarted() => (ani, monkeyHand) = (monkey?.Get<ClipPlayer>(), monkeyHand ?? monkey?.FindBelow("Hand"));
 
     protected override void OnEnabled() => state = MonkeyState.Hide;
 

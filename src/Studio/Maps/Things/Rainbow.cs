@@ -1,4 +1,6 @@
 using System.Xml.Linq;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Maps;

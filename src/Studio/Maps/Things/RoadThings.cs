@@ -1,4 +1,7 @@
 using System.Xml.Linq;
+using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Studio.Maps;
 

@@ -1,3 +1,8 @@
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
 namespace Scamper.Studio.Maps;
 
 /// <summary>The way of the runner's feet after a thing has thrown, lifted or sped him: each point is how far ahead of it and how high.
