@@ -1,3 +1,4 @@
+using Scamper.Studio.Cast;
 using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Mounts;

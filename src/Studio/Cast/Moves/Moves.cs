@@ -18,5 +18,6 @@ static class Moves
         Jumping.Jump, Jumping.Somersault, Jumping.InSky, Jumping.High, Jumping.HighLanding, Sliding.Slide,
         Ending.HitHead, Ending.Trapped, Ending.Sink, Ending.FallOff, Ending.FallInRiver,
         Resting.Idle,
+        .. Striding.All, .. Carried.All, .. Swimming.All, .. Swinging.All,
     ];
 }
