@@ -62,6 +62,8 @@ static class ContentCheck
         PoolCheck.Run(maps);
         LaneCheck.Run(maps);
         FlightCheck.Run(maps);
+        StretchCheck.Run(maps);
+        TakeOffCheck.Run(maps);
         FairnessCheck.Run(maps, dataFolder, Watch);
         return maps.Count;
     }

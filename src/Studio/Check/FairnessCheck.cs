@@ -1,13 +1,15 @@
 using Scamper.Game;
+using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 using Scamper.Studio.Maps;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Studio;
 
 /// <summary>Plays the game itself over every road with each of its obstacle plans:
-/// a good player must get through them all unhurt, from whichever lane he comes.</summary>
+/// a good player must get through them all unhurt, from whichever lane he comes, and whether he takes what is offered or not.</summary>
 static class FairnessCheck
 {
     static readonly string[] Lanes = ["left", "middle", "right"];
@@ -20,7 +22,7 @@ static class FairnessCheck
 
     static void Play(int scene, IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
     {
-        List<MapContent> rows = [];
+        List<MapContent> rows = [], offering = [];
         var setup = Launch.Setup(dataFolder, run: scene);
         var host = new HeadlessHost(setup with
         {
@@ -32,15 +34,25 @@ static class FairnessCheck
                 var order = MapManager.Instance!.mapRandom;
                 var ordered = order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents);
                 rows = [.. RowsFor(ordered.SelectMany(row => OrderCheck.RoadsOf(order, row)), maps)];
-                order.mapContentArrList = [new() { SceneID = scene, mapContents = rows }];
+                offering = rows.FindAll(row => maps.First(map => map.Id == row.mapID).Things.Any(ChangesMode));
+                order.mapContentArrList = [new() { SceneID = scene, mapContents = [.. Thrice(rows), .. Thrice(offering), .. rows] }];
                 AssetManager.self!.life = int.MaxValue;
             },
         });
         var bot = new Bot(host, Skill.Perfect);
         while (MapManager.Instance!.passMapCount == 0) bot.Step();
-        for (var lane = -1; lane <= 1; lane++)
-            for (var i = 0; i < rows.Count; i++) RunOver(bot, lane, maps);
+        foreach (var (greed, count) in (ReadOnlySpan<(Greed, int)>)[(Greed.TakesNone, rows.Count), (Greed.TakesAll, offering.Count)])
+        {
+            bot.Greed = greed;
+            for (var i = 0; i < Lanes.Length * count; i++) RunOver(bot, i / count - 1, maps);
+        }
+
+        static IEnumerable<MapContent> Thrice(List<MapContent> rows) => Lanes.SelectMany(_ => rows);
     }
+
+    /// <summary>Whether the runner can take or leave a thing, and goes on in another way if he takes it.</summary>
+    static bool ChangesMode(RoadThing thing) =>
+        thing.Prototype?.Components.Any(part => part is FlyItem or AccItem or HighJumpItem or TitanItem or TigerDriveItem) == true;
 
     /// <summary>Every road with every plan at its own speed, and whatever else the level order asks for.</summary>
     static IEnumerable<MapContent> RowsFor(IEnumerable<MapContent> order, IReadOnlyList<RoadMap> maps) =>
@@ -61,7 +73,15 @@ static class FairnessCheck
             bot.Step();
             if (runner.life >= lives) continue;
             var line = LineAt(map, chain.curMap!.ToLocal(runner.Owner.Position));
-            EngineLog.Error($"{map.Name}, line {line}: obstacle plan {row.obstacleID} hurts whoever comes from the {Lanes[lane + 1]} lane at {row.speed}");
+            var who = $"whoever comes from the {Lanes[lane + 1]} lane at {row.speed}{(bot.Greed == Greed.TakesAll ? " and takes what is offered" : "")}";
+            if (Master.gameState != GameState.Die) EngineLog.Error($"{map.Name}, line {line}: obstacle plan {row.obstacleID} hurts {who}");
+            else
+            {
+                EngineLog.Error($"{map.Name}, line {line}: there is no way across for {who}");
+                runner.ropeFlap.OnExit();
+                runner.SurrectionPlayer();
+                Master.gameState = GameState.Running;
+            }
         }
     }
 

@@ -45,9 +45,10 @@ static class FlightCheck
         var share = mushroom.flySpeed / (mushroom.flySpeed + speed);
         var landing = mushroom.bounceTarget!.LocalPosition.Z / share;
         if (distance >= landing) return (distance - landing) / (pace + speed) < Breath;
-        var top = obstacle.ObstacleTrans.Get<BoxCollider>() is { } body ? body.Centre.Y + body.Size.Y / 2 : 0;
-        return MathF.Min(HeightAt(mushroom, (distance - Late) * share), HeightAt(mushroom, (distance + Depth) * share)) < top;
+        return MathF.Min(HeightAt(mushroom, (distance - Late) * share), HeightAt(mushroom, (distance + Depth) * share)) < TopOf(obstacle);
     }
+
+    public static float TopOf(ObstacleComponent obstacle) => obstacle.ObstacleTrans.Get<BoxCollider>() is { } body ? body.Centre.Y + body.Size.Y / 2 : 0;
 
     /// <summary>How high he is at this distance from the mushroom; below 0 he has come down before.</summary>
     static float HeightAt(TriggerResultData mushroom, float distance)
@@ -57,7 +58,7 @@ static class FlightCheck
     }
 
     /// <summary>How much room there is above the lanes.</summary>
-    static float UndersideOver(MapRow row, Legend legend) => (row.Left + row.Right)
+    public static float UndersideOver(MapRow row, Legend legend) => (row.Left + row.Right)
         .Select(letter => legend.Decorations.GetValueOrDefault(letter))
         .Where(decoration => decoration?.Stance == Stance.AcrossTheRoad)
         .SelectMany(decoration => decoration!.Names)

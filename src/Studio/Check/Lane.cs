@@ -6,6 +6,12 @@ namespace Scamper.Studio;
 /// <summary>One lane of a road with one of its obstacle plans.</summary>
 sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
 {
+    /// <summary>-1, 0 or 1.</summary>
+    public int Number { get; init; }
+
+    /// <summary>Whether it belongs to the second road.</summary>
+    public bool IsBeside { get; init; }
+
     /// <summary>All lanes with all plans, those of a second road beside the first one too.</summary>
     public static IEnumerable<Lane> Of(RoadMap map)
     {
@@ -13,7 +19,7 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
             for (var lane = 0; lane < 3; lane++)
             {
                 yield return Read(map, plan, lane, static row => row.Lanes);
-                yield return Read(map, plan, lane, static row => row.Beside);
+                yield return Read(map, plan, lane, static row => row.Beside) with { IsBeside = true };
             }
     }
 
@@ -30,7 +36,7 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
             var names = letter == '.' ? [] : map.Legend.ObstaclesOn(stretch, letter);
             squares.Add(new(row, start, letters[0][lane], [.. names.Select(ObstaclePlans.Find).OfType<ObstacleComponent>()]));
         }
-        return new(map, plan, squares);
+        return new(map, plan, squares) { Number = lane - 1 };
     }
 }
 

@@ -21,6 +21,9 @@ static class OrderCheck
         for (var id = 0; id <= MapManager.Substitutes; id++)
             if (Find(id) is null) Complain($"there is no {Name(id)}, which can stand in for others");
         if (list.mapContents is [] or [.., { type: MapType.特殊 }]) Complain("the last row must be a road");
+        foreach (var (index, row) in list.mapContents.Index().Where(each => each.Item.type == MapType.特殊))
+            if (index + 1 + Math.Max(row.obstacleID, row.mapID is 1 or 2 or 3 ? row.decorationID : 0) >= list.mapContents.Count)
+                Complain($"row {index + 1} of scene {list.SceneID} skips past the last row");
         foreach (var row in list.mapContents.SelectMany(row => RoadsOf(order, row)))
             if (row.speed is <= 0 or > Fastest) Complain($"{Name(row.mapID)} has the speed {row.speed}, not one up to {Fastest}");
             else if (Find(row.mapID) is not { } map) Complain($"there is no {Name(row.mapID)}");

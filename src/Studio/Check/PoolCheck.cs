@@ -15,6 +15,8 @@ static class PoolCheck
                 Complain($"{name} has the number {number}, but is the {place + 1}. obstacle in the list");
         foreach (var name in maps.SelectMany(map => map.Legend.ObstacleNames).Distinct().Except(pool.prefabNames))
             Complain($"the obstacle {name} is not in the list");
+        foreach (var (place, prop) in pool.props.Index())
+            if (prop?.Prototype.Get<PropSpawn>()?.spawnID != place + 1) Complain($"{prop?.Name} is the {place + 1}. prop in the list, but has another spawnID");
         foreach (var name in maps.SelectMany(Lent).Distinct().Except(pool.buildNames))
             Complain($"the decoration {name} is not in the list");
 

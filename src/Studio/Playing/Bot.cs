@@ -2,6 +2,7 @@ using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio.Playing;
@@ -18,9 +19,13 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     /// <summary>Coins are worth a sidestep if they come within these seconds.</summary>
     const float CoinsFrom = 0.3f, CoinsTo = 1.5f;
 
+    /// <summary>A power-up that he has passed by less than this can still be touched.</summary>
+    const float Reach = 8;
+
     /// <summary>For up, down, left and right. He takes them in turn, since a key is not free again in the very next frame.</summary>
     static readonly Key[,] Keys = { { Key.Up, Key.W }, { Key.Down, Key.S }, { Key.Left, Key.A }, { Key.Right, Key.D } };
 
+    readonly RopeHand hand = new(host);
     readonly RoadLine line = new();
     readonly Foresight foresight = new();
     readonly List<Collider> seen = [];
@@ -31,11 +36,21 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     int keys;
     float untilGesture, sinceLook, slideTime;
 
+    public Greed Greed { get; set; }
+
+    /// <inheritdoc cref="RopeHand.Delay"/>
+    public float RopeDelay
+    {
+        get => hand.Delay;
+        set => hand.Delay = value;
+    }
+
     /// <summary>Plays for one frame.</summary>
     public void Step(float seconds = HeadlessHost.FrameTime)
     {
+        var isAtRope = PlayerControl.self is { } swinger && hand.Play(swinger.ropeFlap, seconds);
         // Nobody steers while a mushroom throws him.
-        if (Master.gameState != GameState.Running || Master.gameMode == GameMode.HighJump) waiting = Gesture.none;
+        if (Master.gameState != GameState.Running || Master.gameMode == GameMode.HighJump || isAtRope) waiting = Gesture.none;
         else if (PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
         host.Step(1, seconds);
     }
@@ -68,8 +83,11 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         line.Follow(chain);
         foresight.Clear();
         var (here, speed) = (line.PlaceOf(runner.Owner.Position).Along, runner.speed * runner.speedMulti());
+        if (Master.gameMode is GameMode.Fly or GameMode.CaiHong) return Wish(runner, here, speed);
+        foresight.FeetBusyFor = runner.DashLeft;
         foreach (var thing in Look(runner, speed * skill.Sight, obstacles))
             if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle && obstacle.CheckPlayerHurt()) Expect(obstacle, thing, here, speed);
+            else if (thing is BoxCollider { Owner.Tag: "Dead_xiahua" } bar) ExpectBar(bar, here, speed);
         // On a path a slide waits for the end of a jump.
         foresight.CanDive = runner.characterState is CharacterState.旧版道路普通模式 or CharacterState.新版道路普通模式;
         return foresight.Choose(runner.curPath, runner.isJump ? runner.doingJumpTime : -1, runner.isSlide ? slideTime : -1, Wish(runner, here, speed));
@@ -102,16 +120,29 @@ public sealed class Bot(HeadlessHost host, Skill skill)
             obstacle.triggerType);
     }
 
-    /// <summary>A step towards the next coins.</summary>
+    /// <summary>A bar of the road itself, which can span several lanes.</summary>
+    void ExpectBar(BoxCollider bar, float here, float speed)
+    {
+        var (along, aside) = line.PlaceOf(bar.Owner.Position);
+        var (ahead, reach) = (along - here, Girth + bar.Size.Z / 2);
+        for (var lane = -1; lane <= 1 && ahead >= -reach; lane++)
+            if (MathF.Abs(lane * ObstaclePlans.LaneWidth - aside) < bar.Size.X / 2 + Girth)
+                foresight.Expect(lane, (ahead - reach) / speed - skill.Delay - Frame, (ahead + reach) / speed + Frame, TriggerType.下滑);
+    }
+
+    /// <summary>A step towards the next coins, or towards or away from what the road offers.</summary>
     Gesture Wish(PlayerControl runner, float here, float speed)
     {
-        var (nearest, lane) = (CoinsTo * speed, runner.curPath);
-        foreach (var coin in Look(runner, CoinsTo * speed, items))
-            if (line.PlaceOf(coin.Owner.Position) is var (along, aside) && MathF.Abs(aside) < RoadWidth)
-            {
-                var ahead = along - here;
-                if (ahead > CoinsFrom * speed && ahead < nearest) (nearest, lane) = (ahead, (int)MathF.Round(aside / ObstaclePlans.LaneWidth));
-            }
+        var (nearest, lane, isOffer) = (float.MaxValue, runner.curPath, false);
+        foreach (var item in Look(runner, CoinsTo * speed, items))
+        {
+            var (along, aside) = line.PlaceOf(item.Owner.Position);
+            var counts = Greed != Greed.AsTheyCome && item.Owner.Get<Coins>() is null && item.Owner.Get<PickupSpawn>() is null && item.Owner.Get<RoadTreat>() is null;
+            var ahead = along - here;
+            if (MathF.Abs(aside) >= RoadWidth || ahead <= (counts ? -Reach : CoinsFrom * speed) || (counts == isOffer ? ahead >= nearest : isOffer)) continue;
+            (nearest, lane, isOffer) = (ahead, (int)MathF.Round(aside / ObstaclePlans.LaneWidth), counts);
+        }
+        if (isOffer && Greed == Greed.TakesNone) lane = lane != runner.curPath ? runner.curPath : lane == 0 ? 1 : 0;
         return lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
     }
 }

@@ -30,12 +30,16 @@ sealed class Foresight
     /// <summary>Whether he can end a jump by a slide.</summary>
     public bool CanDive { get; set; }
 
+    /// <summary>Seconds in which he can neither jump nor slide, as in a dash.</summary>
+    public float FeetBusyFor { get; set; }
+
     public void Clear() => Array.Clear(road);
 
     /// <summary>Something will be in the runner's way between two points of time, in seconds from now, if he is in that lane.</summary>
     public void Expect(int lane, float from, float to, TriggerType asks)
     {
         var demand = asks switch { TriggerType.上跳 => Demand.Jump, TriggerType.下滑 => Demand.Slide, _ => Demand.Leave };
+        if (FeetBusyFor > 0 && from < FeetBusyFor + Moment) demand = Demand.Leave;
         for (var moment = Math.Max(0, (int)(from / Moment)); moment < Moments && moment * Moment <= to; moment++) road[moment * Lanes + lane + 1] |= demand;
     }
 

@@ -1,0 +1,65 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Spawning;
+using Scamper.Studio.Maps;
+
+namespace Scamper.Studio;
+
+/// <summary>Sees to it that whatever a road begins, it also ends: a revive or a flyer goes on at the next road, and nothing ends by itself.</summary>
+static class StretchCheck
+{
+    /// <summary>A seal's ride is too short to be enjoyed below this. A swimmer's revive goes most of the other distance back.</summary>
+    const float ShortestSealRide = 2400, HarmlessWater = 250;
+
+    public static void Run(IEnumerable<RoadMap> maps)
+    {
+        foreach (var map in maps.Where(map => !RoadSegment.IsFor(map)))
+            if (Content.Load<Template>(RoadTemplate.PathOf(map)) is { } template) Check(map, template.Prototype);
+    }
+
+    static void Check(RoadMap map, SceneObject road)
+    {
+        List<(RoadThing Thing, Component Part)> parts =
+            [.. from thing in map.Things from part in road.FindPath(thing.ObjectName)?.GetAllBelow<Component>(inactiveToo: true) ?? [] select (thing, part)];
+        foreach (var (index, (thing, part)) in parts.Index())
+        {
+            if (EndOf(part) is not var (name, isEnd)) continue;
+            if (parts.Skip(index + 1).FirstOrDefault(later => isEnd(later.Part)).Thing is not { } end) Complain(map, thing.Line, $"{name} that has no end");
+            else if (part is TitanItem) CheckFree(map, thing.Along, end.Along, $"is in the way of the giant from line {thing.Line}");
+            else if (part is TigerDriveItem { type: TigerDriveItem.DriveAnimalType.骑海豹 } && end.Along - thing.Along < ShortestSealRide)
+                Complain(map, thing.Line, $"a seal's ride of less than {ShortestSealRide} units");
+        }
+        foreach (var (start, end) in map.Where(land => land.IsSwum))
+        {
+            CheckFree(map, start, start + HarmlessWater, "is in the way of a swimmer who was revived");
+            if (end >= map.Length) Complain(map, map.LineAt(start), "water that has no end");
+            if (map.Bends().Any(bend => bend.Start < end && bend.End > start)) Complain(map, map.LineAt(start), "water with a bend");
+        }
+        if (Rainbow.IsOne(map) && !parts.Exists(each => each.Part is CaiHongStatusScript { status: CaiHongStatus.CAIHONG_END }))
+            Complain(map, map.LineAt(0), "a rainbow that has no end");
+    }
+
+    /// <summary>What a component begins, and how to know the one that ends it.</summary>
+    static (string Name, Func<Component, bool> IsEnd)? EndOf(Component start) => start switch
+    {
+        TigerDriveItem => ("a ride", part => part is ScriptPlayerAction { action: PlayerAction.EndDriverTiger }),
+        TitanItem => ("a giant's walk", IsBackToRunning),
+        ChangeGameMode { mode: GameMode.SinglePlankBridge } => ("a walk over a plank", IsBackToRunning),
+        ScriptPlayerAction { action: PlayerAction.LockShift } => ("a locked lane", part => part is ScriptPlayerAction { action: PlayerAction.UnlockShift }),
+        ScriptPlayerAction { action: PlayerAction.DeletePath } => ("a closed lane", part => part is ScriptPlayerAction { action: PlayerAction.UnDeletePath }),
+        TutorialStart => ("a lesson", part => part is TutorialEnd),
+        ShowGuide => ("a guide's page", part => part is ScriptPlayerAction { action: PlayerAction.HideGuide }),
+        _ => null,
+    };
+
+    static bool IsBackToRunning(Component part) => part is ChangeGameMode { mode: GameMode.NormalRun };
+
+    static void CheckFree(RoadMap map, float from, float to, string problem)
+    {
+        foreach (var lane in Lane.Of(map))
+            foreach (var square in lane.Squares.Where(square => square.Along >= from && square.Along < to && square.Obstacles.Exists(each => each.CheckPlayerHurt())))
+                lane.Complain(square, problem);
+    }
+
+    static void Complain(RoadMap map, int line, string what) => EngineLog.Error($"{map.Name}, line {line}: here begins {what}");
+}
