@@ -119,7 +119,7 @@ internal sealed partial class TemplateReader(string file)
             {
                 var child = ReadObject(inner, made, values);
                 // What stands inside another object shares its layer unless it says otherwise.
-                if (child is not null && inner.Attribute("layer") is null && child.Layer == 0) child.SetLayerBelow(made.Layer);
+                if (child is not null && inner.Attribute("layer") is null && child.Layer == 0 && made.Layer != 0) child.SetLayerBelow(made.Layer);
                 continue;
             }
             if (ComponentTypes.Find(name) is not { } type)

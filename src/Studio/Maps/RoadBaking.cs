@@ -32,7 +32,7 @@ static class RoadBaking
     public static IEnumerable<string> OwnModels(RoadMap map)
     {
         if (HasRelief(map)) yield return $"{RoadTemplate.PathOf(map)}/{LaidRoad.ReliefName}";
-        yield return $"{RoadTemplate.PathOf(map)}/{LaidRoad.ShadowsName}";
+        if (!Rainbow.IsOne(map)) yield return $"{RoadTemplate.PathOf(map)}/{LaidRoad.ShadowsName}";
     }
 
     static bool HasRelief(RoadMap map) => HillFlanks.AreNeeded(map) || map.Stretches.Any(IsSculpted);
@@ -45,7 +45,8 @@ static class RoadBaking
         string[] allSources = [.. sources, .. map.Legend.Files, .. ThingFiles(map)];
         var path = RoadTemplate.PathOf(map);
         if (HasRelief(map)) yield return Mesh(LaidRoad.ReliefName, road => road.Relief);
-        yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources) { ComesLast = true };
+        if (!Rainbow.IsOne(map))
+            yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources) { ComesLast = true };
         if (RoadSegment.IsFor(map))
         {
             yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources) { ComesLast = true };

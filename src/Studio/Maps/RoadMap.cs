@@ -63,12 +63,8 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     /// <summary>From where to where the land is of a kind.</summary>
     public IEnumerable<(float Start, float End)> Where(Func<Land, bool> isOfKind) => Spans(stretch => isOfKind(RoadWords.Lands[stretch.Land]));
 
-    public Stretch StretchAt(float along) => RowAt(along).Stretch;
-
     /// <summary>The line of the map's file that draws a place.</summary>
-    public int LineAt(float along) => RowAt(along).Row.Line;
-
-    (Stretch Stretch, MapRow Row, float Start) RowAt(float along) => RowsInStretches.LastOrDefault(each => each.Start <= along, RowsInStretches.First());
+    public int LineAt(float along) => Rows.LastOrDefault(each => each.Start <= along, Rows.First()).Row.Line;
 
     IEnumerable<(float Start, float End)> Spans(Func<Stretch, bool> belongs)
     {
