@@ -140,6 +140,8 @@ public sealed class MapChainTests
         MapContent special = new() { type = MapType.特殊, mapID = kind, info = info, obstacleID = one, decorationID = other };
         var order = world.Chain.mapRandom;
         order.mapContentArrList[0].mapContents = [special, .. new[] { 2, 3, 4 }.Select(map => new MapContent { mapID = map })];
+        // In the first run no lesson is armed yet.
+        if (kind == 2) world.Chain.PlayEndlessTimer = 0;
         world.Chain.Init();
         Assert.Equal(expected, string.Join(' ', Enumerable.Range(0, 3).Select(_ => Next())));
 

@@ -51,6 +51,7 @@ public sealed class LeavingTests
             Scenes.Load("Boot");
             Scenes.Load("Game");
             for (var frames = 0; Master.gameState != GameState.Running && frames < 300; frames++) game.Step();
+            MapManager.Instance!.PlayEndlessTimer = 3;
             for (var run = 0; run < runsBefore; run++)
             {
                 Suffer(game, frame);

@@ -45,6 +45,8 @@ public sealed partial class PlayerRopeFlap
     /// <summary>Whether a revive can hang him over the gap. Beyond the section no press would be heard.</summary>
     internal bool CanLift => isRopeFlap && curState != Step.Landed;
 
+    bool CanSwing => gravity > 0 && offset != Vector2.Zero;
+
     static bool IsLesson => MapManager.Instance?.isRunRopeTutorial == true;
 
     public bool IsTutorialPause() => isTutorialPause;
@@ -59,7 +61,7 @@ public sealed partial class PlayerRopeFlap
     {
         this.runner = runner;
         var name = runner.IsRoleQorv() ? qorvRopeName : mobbleRopeName;
-        if (rig?.Rope?.Name == name) return;
+        if (!CanSwing || rig?.Rope?.Name == name) return;
         rig?.Rope?.Destroy();
         var rope = Content.Load<Template>("Rope/" + name)?.Copy(runner.Owner);
         if (rope is not null) (rope.Name, rope.Active) = (name, false);
@@ -71,7 +73,7 @@ public sealed partial class PlayerRopeFlap
     public void OnEnter(Vector3 startPoint, float minHeight, float maxHeight)
     {
         if (isRopeFlap) return;
-        if (gravity <= 0 || offset == Vector2.Zero)
+        if (!CanSwing)
         {
             EngineLog.Error($"The rope can't swing with a gravity of {gravity} and an offset of {offset}");
             return;
