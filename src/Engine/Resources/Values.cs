@@ -31,6 +31,7 @@ public static class Values
         if (Nullable.GetUnderlyingType(type) is { } inner) return ReaderOf(inner);
         if (type.IsEnum) return text => Enum.Parse(type, text);
         if (type.IsPrimitive) return text => Convert.ChangeType(text, type, Plain);
+        if (type.IsArray) return text => ReadArray(type.GetElementType()!, text);
         if (type.IsAssignableTo(typeof(Resource)))
         {
             var load = typeof(Content).GetMethod(nameof(Content.Load))!.MakeGenericMethod(type).CreateDelegate<Func<string, object?>>();
@@ -40,6 +41,15 @@ public static class Values
         if (type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public, [typeof(string)]) is { } parse)
             return text => parse.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text], Plain);
         return _ => throw new FormatException($"{type.Name} cannot be written as a text");
+    }
+
+    /// <summary>Reads entries that are separated by white space.</summary>
+    static Array ReadArray(Type entry, string text)
+    {
+        var parts = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var array = Array.CreateInstance(entry, parts.Length);
+        for (var i = 0; i < parts.Length; i++) array.SetValue(Parse(entry, parts[i]), i);
+        return array;
     }
 
     /// <summary>Numbers with spaces between them; one alone stands for all.</summary>

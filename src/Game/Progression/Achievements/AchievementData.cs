@@ -1,0 +1,69 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The counters behind the achievements: those of the run in progress, and the stored lifetime ones.</summary>
+public sealed class AchievementData
+{
+    const string Prefix = "achievement_";
+
+    public int curDistance, curScore, curCollectCoin, curUseItemCount, curKickCount, curKillBossCount;
+    public int totalDistance, petEggTotalDistance, totalScore, totalCollectCoin, totalUseItemCount, totalKickCount, totalKillBossCount;
+    public int totalPlayGameCount, totalOwnRoleCount, totalSinglePkCount;
+
+    /// <summary>The achievement points.</summary>
+    public int achievementScore;
+
+    delegate void Visit(string key, ref int counter);
+
+    public static AchievementData Load()
+    {
+        var data = new AchievementData();
+        data.ForEachStored(static (string key, ref int counter) => counter = Math.Max(0, PlayerUtils.GetInt(Prefix + key, 0)));
+        return data;
+    }
+
+    public void Save() => ForEachStored(static (string key, ref int counter) => PlayerUtils.Save(Prefix + key, counter));
+
+    /// <summary>Adds the run's counters to the lifetime ones. It must be called once for each run.</summary>
+    public void freshAchieveData()
+    {
+        Add(ref totalCollectCoin, curCollectCoin);
+        Add(ref totalDistance, curDistance);
+        Add(ref petEggTotalDistance, curDistance);
+        Add(ref totalKickCount, curKickCount);
+        Add(ref totalKillBossCount, curKillBossCount);
+        Add(ref totalScore, curScore);
+        Add(ref totalUseItemCount, curUseItemCount);
+        Add(ref totalPlayGameCount, 1);
+
+        static void Add(ref int total, int more) => total = (int)Math.Min((long)total + more, int.MaxValue);
+    }
+
+    /// <summary>The lifetime or run counter of the types 1 to 8; none for the others.</summary>
+    public int? Counter(AchievementType type, bool lifetime) => type switch
+    {
+        AchievementType.单局达到积分 => lifetime ? totalScore : curScore,
+        AchievementType.单局收集金币 => lifetime ? totalCollectCoin : curCollectCoin,
+        AchievementType.单局奔跑距离 => lifetime ? totalDistance : curDistance,
+        AchievementType.进行游戏次数 => lifetime ? totalPlayGameCount : 0,
+        AchievementType.拥有角色个数 => lifetime ? totalOwnRoleCount : 0,
+        AchievementType.累计撞到小动物 => lifetime ? totalKickCount : curKickCount,
+        AchievementType.累计使用道具 => lifetime ? totalUseItemCount : curUseItemCount,
+        AchievementType.累计击败萨瑞克 => lifetime ? totalKillBossCount : curKillBossCount,
+        _ => null,
+    };
+
+    void ForEachStored(Visit visit)
+    {
+        visit("totalCollecetCoin", ref totalCollectCoin);
+        visit("totalDistance", ref totalDistance);
+        visit("petEggTotalDistance", ref petEggTotalDistance);
+        visit("totalKickCount", ref totalKickCount);
+        visit("totalKillBossCount", ref totalKillBossCount);
+        visit("totalOwnRoleCount", ref totalOwnRoleCount);
+        visit("totalPlayGameCount", ref totalPlayGameCount);
+        visit("totalScore", ref totalScore);
+        visit("totalUseItemCount", ref totalUseItemCount);
+        visit("achievementPoint", ref achievementScore);
+        visit("totalSinglePkCount", ref totalSinglePkCount);
+    }
+}

@@ -1,0 +1,155 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Progression;
+
+/// <summary>Starts the power-ups of a run, takes them from the inventory, and counts their time while the run goes on.</summary>
+public sealed class PropManager : Component
+{
+    /// <summary>The seconds of each power-up without any bonus.</summary>
+    public const float MaxHelmetTime = 30, MaxMagnetTime = 10, MaxDoublecoinTime = 10;
+
+    const int StartFlightKind = 2;
+
+    public static PropManager? instance;
+
+    /// <summary>The uses allowed in one run. The TV edition has no limits.</summary>
+    public int m_DoubleMaxUseCount = 1000, m_MagnetMaxUseCount = 30, m_ShieldMaxUseCount = 30;
+
+    public float flySpeed = 50, flyGravity = 40;
+
+    /// <summary>The seconds for which each power-up has been on, by its type.</summary>
+    readonly float[] elapsed = new float[(int)PropType.StartFlyer + 1];
+
+    /// <summary>Raised when the shield has taken a hit.</summary>
+    public event Action? ShieldDestroyed;
+
+    public PropUseState m_PropUseState { get; private set; } = new();
+
+    /// <summary>The power-ups that are inventory items with a button.</summary>
+    internal static ReadOnlySpan<PropType> Stocked => [PropType.DoubleCoin, PropType.Magnet, PropType.Shield];
+
+    static ReadOnlySpan<PropType> Timed => [PropType.DoubleCoin, PropType.Magnet, PropType.Shield, PropType.StartFlyer];
+
+    static MobbleUIInf? Run => MobbleUIManager.getInstance().mInf;
+
+    protected override void OnCreated() => instance ??= this;
+
+    /// <summary>Prepares a new run.</summary>
+    public void InitData()
+    {
+        m_PropUseState = new();
+        StopAll();
+    }
+
+    /// <summary>Ends all power-ups. The use counts start again too.</summary>
+    public void StopAll()
+    {
+        m_PropUseState.InitData();
+        Array.Clear(elapsed);
+        Run?.IsShowShieldParticle(false);
+    }
+
+    /// <summary>The full time of a power-up in seconds, with all bonuses; 0 for the types that have none.</summary>
+    public float GetPropTime(PropType type)
+    {
+        var bonuses = AdditionManager.instance!;
+        return type switch
+        {
+            PropType.Magnet => MaxMagnetTime * (1 + bonuses.GetPropTimeAddition(AdditionType.吸铁石时间)),
+            PropType.DoubleCoin => MaxDoublecoinTime * (1 + bonuses.GetPropTimeAddition(AdditionType.双倍金币时间)),
+            PropType.Shield => MaxHelmetTime * (1 + bonuses.GetPropTimeAddition(AdditionType.护盾时间)),
+            PropType.StartFlyer => bonuses.GetStartFlyTimeAddition(AdditionType.开场飞行时间),
+            _ => 0,
+        };
+    }
+
+    /// <summary>The share of a power-up's time that is left, for the HUD's bar; 0 while it is off.</summary>
+    public float Remaining(PropType type) =>
+        Timed.Contains(type) && m_PropUseState.IsOn(type) && m_PropUseState.Duration(type) is > 0 and var seconds ? 1 - elapsed[(int)type] / seconds : 0;
+
+    /// <param name="isFree">Whether no item is taken and no limit applies.</param>
+    /// <param name="showBuy">Whether a player without stock is offered more.</param>
+    /// <returns>Whether the power-up has started.</returns>
+    public bool UseMagnet(bool isFree, bool showBuy) =>
+        (isFree || Take(ItemID.Magnet, ref m_PropUseState.m_MagnetUseCount, m_MagnetMaxUseCount)) && Begin(PropType.Magnet);
+
+    /// <inheritdoc cref="UseMagnet"/>
+    public bool UseDoubleCoin(bool isFree, bool showBuy)
+    {
+        if (isFree) m_PropUseState.m_DoubleCoinUseCount++;
+        return (isFree || Take(ItemID.DoubleCoin, ref m_PropUseState.m_DoubleCoinUseCount, m_DoubleMaxUseCount)) && Begin(PropType.DoubleCoin);
+    }
+
+    /// <inheritdoc cref="UseMagnet"/>
+    public bool UseShield(bool isFree, bool showBuy)
+    {
+        if (isFree)
+        {
+            m_PropUseState.ResetPropTime(PropType.Shield);
+            m_PropUseState.isFreeShield = true;
+        }
+        else if (!Take(ItemID.Shield, ref m_PropUseState.m_ShieldUseCount, m_ShieldMaxUseCount)) return false;
+        Run?.IsShowShieldParticle(true);
+        return Begin(PropType.Shield);
+    }
+
+    /// <summary>Starts the start flight, unless one is under way.</summary>
+    public void OnStartFly()
+    {
+        if (m_PropUseState.isStartFly) return;
+        Begin(PropType.StartFlyer);
+        MusicManager.instance?.PlayFly();
+        Run?.StartFly(flySpeed, flyGravity, GetPropTime(PropType.StartFlyer), StartFlightKind);
+    }
+
+    public void OnDestroyShield()
+    {
+        m_PropUseState.isFreeShield = false;
+        End(PropType.Shield);
+        ShieldDestroyed?.Invoke();
+    }
+
+    /// <summary>Resumes the run that was paused for the shop.</summary>
+    public void OpenShopUICallBack()
+    {
+        Master.gameState = GameState.Running;
+        if (Master.preGameMode == GameMode.BossFly) Master.gameMode = GameMode.BossFly;
+        MusicManager.instance?.ContinueBackMusic();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Master.gameState != GameState.Running) return;
+        foreach (var type in Timed)
+            if (m_PropUseState.IsOn(type) && (elapsed[(int)type] += Clock.Delta) >= m_PropUseState.Duration(type)) End(type);
+    }
+
+    bool Begin(PropType type)
+    {
+        elapsed[(int)type] = 0;
+        return m_PropUseState.IsOn(type) = true;
+    }
+
+    void End(PropType type)
+    {
+        elapsed[(int)type] = 0;
+        m_PropUseState.IsOn(type) = false;
+        if (type == PropType.Magnet) m_PropUseState.isFreeShield = false;
+        if (type == PropType.Shield) Run?.IsShowShieldParticle(false);
+    }
+
+    static bool Take(ItemID item, ref int uses, int limit)
+    {
+        if (ItemManager.instance!.GetItem(item).Count <= 0) return false;
+        if (!GameHelper.IsIptv && uses >= limit)
+        {
+            UIManager.instance?.showAlertTip($"此道具每局限制使用{limit}次");
+            return false;
+        }
+        uses++;
+        ItemManager.instance.AddItem(item, -1);
+        AchievementManager.instance?.useItem();
+        return true;
+    }
+}

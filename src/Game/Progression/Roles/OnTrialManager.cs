@@ -1,0 +1,70 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>What can be tried out. The member's name is part of a stored key.</summary>
+public enum OnTrialType { 人物 = 1 }
+
+/// <summary>A row of "OnTrialConfig": the item ids of one kind that can be tried, joined by ",".</summary>
+public sealed class OnTrialData
+{
+    public int onTrialType = 1;
+    public string onTrialIds = "";
+
+    public int[] GetOnTrialIdList() => NumberList.Parse(onTrialIds, ',');
+}
+
+/// <summary>Lends a role that is not owned for one run, once a day for each role.</summary>
+public sealed class OnTrialManager() : Catalogue<OnTrialData>(ONTRIALCONFIGNAME)
+{
+    public const string ONTRIALCONFIGNAME = "OnTrialConfig";
+
+    public static OnTrialManager? instance;
+
+    readonly Dictionary<OnTrialType, int[]> m_DicOnTrialConfig = [];
+
+    /// <summary>The role that is being tried; -1 for none.</summary>
+    public int m_CurOnTrial { get; private set; } = -1;
+
+    protected override void OnCreated() => instance ??= this;
+
+    protected override void Take(List<OnTrialData> rows)
+    {
+        foreach (var row in rows) m_DicOnTrialConfig[(OnTrialType)row.onTrialType] = row.GetOnTrialIdList();
+    }
+
+    /// <summary>Whether the item is on offer and has not been tried today.</summary>
+    public bool CheckIsOnTrial(OnTrialType type, int id) => m_DicOnTrialConfig.GetValueOrDefault(type, []).Contains(id) && GetTrailTime(type, id) == 0;
+
+    public int GetTrailTime(OnTrialType type, int id) => PlayerUtils.GetInt(Key(type, id), 0);
+
+    public void SaveTrialTime(OnTrialType type, int id, int value) => PlayerUtils.Save(Key(type, id), value);
+
+    /// <summary>The daily reset: every role can be tried again.</summary>
+    public void InitTrialTime()
+    {
+        foreach (var id in m_DicOnTrialConfig.GetValueOrDefault(OnTrialType.人物, [])) SaveTrialTime(OnTrialType.人物, id, 0);
+    }
+
+    public void SetOnTrial(OnTrialType type, int id)
+    {
+        if (type != OnTrialType.人物) return;
+        RoleManager.instance!.Is_OnTrial = true;
+        RoleManager.instance.cur_RoleId = m_CurOnTrial = id;
+        SaveTrialTime(type, id, 1);
+    }
+
+    /// <summary>Called whenever a run is left for the menus, after a try-out or not.</summary>
+    public void OnTrialEnd(OnTrialType type)
+    {
+        if (type != OnTrialType.人物) return;
+        var roles = RoleManager.instance!;
+        roles.Is_OnTrial = roles.IsSelectionHeld = false;
+        roles.cur_RoleId = roles.RoleIdBackup;
+        ClearOnTrial();
+    }
+
+    public void ClearOnTrial() => m_CurOnTrial = -1;
+
+    public void CreateXml() => WriteSample(new OnTrialData { onTrialIds = "100,101,102,103,104,105,106,107,108,109,110,111" });
+
+    static string Key(OnTrialType type, int id) => $"ONTRIAL_{type}_{id}";
+}
