@@ -1,3 +1,5 @@
+using Scamper.Game.Tools;
+
 namespace Scamper.Game;
 
 /// <summary>The command line of the game. Whatever it cannot use ends in a <see cref="UsageException"/>.</summary>
@@ -8,6 +10,8 @@ sealed class Options
         ./play --phone NAME      the game on a phone of content/phones, with its own saved game
         ./play --run NUMBER      the game, with a run over the roads of that scene
         ./play --scene NAME      a scene of content/templates/scenes, for its makers
+        ./play --panel NAME      one view of a panel, over a well-stocked profile that is not kept
+        ./play --album DIR WORD  pictures of all views, or of those whose names hold the word
         ./play --picture FILE    the game, with a fresh picture of its window always in that file
         ./play --verbose         the game, with its information lines on the console
         """;
@@ -15,6 +19,11 @@ sealed class Options
     public string? Picture { get; }
     public string? Scene { get; }
     public string? Phone { get; }
+    public string? Album { get; }
+
+    /// <summary>The views for the album, or the one for the window.</summary>
+    public List<PanelView> Views { get; } = [];
+
     public int? Run { get; }
     public bool IsVerbose { get; }
 
@@ -28,6 +37,13 @@ sealed class Options
                 case "--scene": Scene = OneOf("scene", Value(), NamesIn("templates/scenes")); break;
                 case "--phone": Phone = OneOf("phone", Value(), Launch.Phones); break;
                 case "--run": Run = int.Parse(OneOf("country", Value(), Countries())); break;
+                case "--panel": Views = ViewsCalled(OneOf("view", Value(), ViewNames()).Equals); break;
+                case "--album":
+                    Album = Value();
+                    var word = words.TryPeek(out var next) && !next.StartsWith('-') ? Value() : "";
+                    Views = ViewsCalled(name => word.Split(',').Any(name.Contains));
+                    if (Views.Count == 0) OneOf("view", word, ViewNames());
+                    break;
                 case "--verbose": IsVerbose = true; break;
                 default: throw new UsageException(Usage);
             }
@@ -37,6 +53,10 @@ sealed class Options
 
     static string OneOf(string what, string name, IEnumerable<string> choices) =>
         choices.Contains(name) ? name : throw new UsageException($"There is no {what} \"{name}\". Choose one of: {string.Join(", ", choices)}");
+
+    static IEnumerable<string> ViewNames() => PanelView.All.Select(view => view.Name);
+
+    static List<PanelView> ViewsCalled(Func<string, bool> matches) => [.. PanelView.All.Where(view => matches(view.Name))];
 
     static IEnumerable<string> NamesIn(string contentFolder) =>
         Directory.EnumerateFileSystemEntries(Path.Combine(Launch.Home, "content", contentFolder)).Select(entry => Path.GetFileNameWithoutExtension(entry)).Order();

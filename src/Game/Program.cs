@@ -1,3 +1,5 @@
+using Scamper.Game.Tools;
+
 namespace Scamper.Game;
 
 static class Program
@@ -20,9 +22,19 @@ static class Program
     static int Play(Options options)
     {
         EngineLog.IsVerbose = options.IsVerbose;
-        using var host = new WindowHost(Launch.Setup(scene: options.Scene, run: options.Run, phone: options.Phone));
-        for (var frame = 0; host.Step(); frame++)
-            if (options.Picture is { } file && frame % FramesPerPicture == 0) host.SavePicture(file);
+        if (options.Album is { } album) PanelCommands.WriteAlbum(options.Views, options.Phone, album);
+        else if (options.Views is [var view]) PanelCommands.Show(view, options.Phone, host => Run(host, options.Picture));
+        else
+        {
+            using var host = new WindowHost(Launch.Setup(scene: options.Scene, run: options.Run, phone: options.Phone));
+            Run(host, options.Picture);
+        }
         return Application.ExitCode ?? 0;
+    }
+
+    static void Run(WindowHost host, string? picture)
+    {
+        for (var frame = 0; host.Step(); frame++)
+            if (picture is not null && frame % FramesPerPicture == 0) host.SavePicture(picture);
     }
 }

@@ -8,6 +8,7 @@ public sealed class WindowHost : IDisposable
 {
     readonly List<string> wantedPictures = [];
     bool hadFocus;
+    double skipped;
 
     /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
     public WindowHost(GameSetup setup, int height = 0)
@@ -20,8 +21,25 @@ public sealed class WindowHost : IDisposable
         SoundDevice.Open();
         GpuResources.Open();
         Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        setup.Begin();
+        Restart(setup);
         if (setup.Icon is { } path && Content.Load<Picture>(path) is { } icon) Screen.SetIcon(icon);
+    }
+
+    /// <summary>Starts a fresh game in the same window.</summary>
+    public void Restart(GameSetup setup)
+    {
+        skipped = 0;
+        setup.Begin();
+        var steady = Clock.Steady;
+        Clock.Steady = () => steady() + skipped;
+    }
+
+    /// <summary>Steps one frame without input, drawing or waiting. Real time passes with it.</summary>
+    public void Skip()
+    {
+        skipped += HeadlessHost.FrameTime;
+        Scenes.FinishReading();
+        Frame.Step(HeadlessHost.FrameTime);
     }
 
     /// <summary>Steps and draws one frame; false once the player has closed the window or the game has quit.</summary>

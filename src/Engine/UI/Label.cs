@@ -17,7 +17,7 @@ public sealed class Label : Widget
     /// <summary>Breaks lines that are longer than the widget is wide, and begins at its top.</summary>
     public bool Wrap;
 
-    /// <summary>Sets a wrapped text in the middle of the widget's height instead.</summary>
+    /// <summary>Sets a wrapped text in the middle of the widget's height instead; centred lines also get about equal lengths.</summary>
     public bool Middle;
 
     /// <summary>The edge around the letters, thicker below; none where it is clear.</summary>
@@ -65,6 +65,7 @@ public sealed class Label : Widget
             if (laidOut == (FontSize, Size, Wrap)) return layout;
             laidOut = (FontSize, Size, Wrap);
             layout.Set(letters.AsSpan(0, length), FontSize, Size, Wrap);
+            if (Wrap && Middle && Align == Align.Centre) layout.Balance();
             return layout;
         }
     }

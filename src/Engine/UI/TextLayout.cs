@@ -55,6 +55,16 @@ internal sealed class TextLayout
             Arrange(fontSize * (share *= 0.95f), room.X);
     }
 
+    /// <summary>Breaks a wrapped text into lines of about equal length, so that no last word stands alone.</summary>
+    public void Balance()
+    {
+        var (lines, width, step) = (lineWidths.Count, Size.X, FontSize / 2);
+        if (lines < 2) return;
+        do Arrange(FontSize, width -= step);
+        while (lineWidths.Count == lines && width > FontSize);
+        Arrange(FontSize, width + step);
+    }
+
     void Read(ReadOnlySpan<char> text)
     {
         letters.Clear();

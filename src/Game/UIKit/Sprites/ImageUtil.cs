@@ -5,6 +5,9 @@ public static class ImageUtil
 {
     public const string AtlasFolder = "UI/Atals/";
 
+    /// <summary>How the log line of a failed lookup begins.</summary>
+    public const string MissingSprite = "在Images文件夹下面没有找到:";
+
     static readonly OrderedDictionary<string, __ImageCache> imageCache = [];
     static readonly List<AtlasMap> atlasMapCache = [];
 
@@ -56,7 +59,7 @@ public static class ImageUtil
     {
         if (!imageCache.ContainsKey(imageName)) LoadAll();
         if (imageCache.TryGetValue(imageName, out var entry)) return entry.sprite;
-        EngineLog.Warning("在Images文件夹下面没有找到:" + imageName + "的图片资源,尝试更新图片资源或者检查是否资源丢失");
+        EngineLog.Warning(MissingSprite + imageName + "的图片资源,尝试更新图片资源或者检查是否资源丢失");
         return null;
     }
 

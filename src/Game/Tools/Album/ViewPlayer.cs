@@ -1,0 +1,83 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Tools;
+
+/// <summary>Brings a game to a view's stage and shows the view, in whichever host steps the game.</summary>
+/// <param name="step">Advances the game by one frame.</param>
+public sealed class ViewPlayer(PanelView view, Action step)
+{
+    /// <summary>The frames that a stage may take to load.</summary>
+    const int Patience = 6000;
+
+    /// <summary>What the player of every view owns.</summary>
+    static readonly (ItemID Item, int Count)[] Stock =
+    [
+        (ItemID.Coin, 12860), (ItemID.Diamond, 140), (ItemID.Shield, 3), (ItemID.DoubleCoin, 2), (ItemID.Magnet, 5), (ItemID.StartFly, 1),
+        (ItemID.Apple, 24), (ItemID.Honey, 6), (ItemID.Melon, 12), (ItemID.Peach, 4), (ItemID.Role2, 1),
+    ];
+
+    SceneObject[] stage = [];
+
+    public PanelView View => view;
+
+    /// <summary>The name of the template that the view is to show.</summary>
+    public string PanelName => view.Name.Split('-')[0];
+
+    /// <summary>The visible panels that the view has opened, bottom first.</summary>
+    public List<SceneObject> Opened => Panels.showUIList.FindAll(panel => !stage.Contains(panel) || IsNamed(panel));
+
+    static UIManager Panels => UIManager.instance!;
+
+    /// <param name="phone">Takes the place of the view's own.</param>
+    public static GameSetup Setup(PanelView view, string dataFolder, string? phone = null)
+    {
+        var game = Launch.Setup(dataFolder, scene: view.Stage == ViewStage.Bare ? "Backdrop" : null, phone: phone ?? view.Phone);
+        return game with
+        {
+            Seed = 1,
+            Start = () =>
+            {
+                game.Start();
+                PayConfigManager.Initialize();
+                foreach (var (item, count) in Stock) ItemManager.instance!.AddItem(item, count);
+            },
+        };
+    }
+
+    public bool IsNamed(SceneObject panel) => Panels.NameOf(panel)?.Split('/')[^1] == PanelName;
+
+    public void ReachStage()
+    {
+        // The phone's first answers, such as the server's list, come after the first frame.
+        Wait(0.2f);
+        if (view.Stage != ViewStage.Bare) WaitFor("a run", () => Master.gameState == GameState.Running);
+        stage = [.. Panels.showUIList];
+    }
+
+    public void Show(float seconds)
+    {
+        view.Show();
+        Wait(seconds);
+    }
+
+    /// <summary>Hides what the view has opened, without the consequences that a panel's own close button may have.</summary>
+    public void Close()
+    {
+        foreach (var panel in Enumerable.Reverse(Opened)) Panels.HidePanel(Panels.NameOf(panel)!, false);
+        step();
+    }
+
+    void Wait(float seconds)
+    {
+        for (var frame = 0; frame < seconds / HeadlessHost.FrameTime; frame++) step();
+    }
+
+    void WaitFor(string what, Func<bool> isThere)
+    {
+        for (var frame = 0; !isThere(); frame++)
+            if (frame < Patience) step();
+            else throw new TimeoutException($"{view.Name}: the game has not reached {what}");
+    }
+}

@@ -1,0 +1,34 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Tools;
+
+sealed class UIKitViews : IPanelViews
+{
+    const int ReviveRow = 87, SubscriptionRow = 122;
+
+    public IEnumerable<PanelView> Views =>
+    [
+        new("DialogUI", () => DialogUI.ShowDialog("钻石不足，是否打开商店购买钻石？", null)),
+        new("DialogUI-price", () => DialogUI.ShowDialog("要马上复活，接着往前跑吗？", null, true, ReviveRow)) { Phone = "carrier" },
+        new("ExaminationUI", () => PayBtnExaminationUI.Show(PayConfigManager.getPayConfig(SubscriptionRow)!, null)),
+        new("WhiteScreenUI", () => WhiteScreenUI.Show(null)) { Rest = 0.15f },
+        new("SettingUI", SettingUI.Show),
+        new("SettingUI-tv", SettingUI.Show) { Phone = "tv" },
+        new("ServiceUI", ServiceUI.Show),
+        new("AppropriateUI", AppropriateUI.Show),
+        new("UserPrivacyPanel", UserPrivacyUI.Show),
+        new("UIUniversalView", () => UIUniversalView.Show("获得道具", "吸铁石会把附近的金币吸过来，现在就试试吧！", "Magnet", "试一试", "等会儿", null, true, false, -1)),
+        new("UIUniversalView-plain", () => UIUniversalView.Show("", "今天的奖励已经领过了，明天再来吧！", "", "好的", "", null, false, false, -1)),
+        new("Tips", ShowTips) { Rest = 0.9f },
+        new("AnimationSample", () => GameHelper.Open<AnimationSample>(AnimationSample.PanelName)) { Rest = 0.9f },
+        new("WidgetSample", WidgetSample.Show),
+        new("KitSample", KitSample.Show),
+    ];
+
+    static void ShowTips()
+    {
+        UIManager.instance!.showAlertTip("恭喜获得10钻石");
+        UIManager.instance.ShowAlertTip("很长的提示会自己换行：今日的特权奖励已经领取过了，请明天再来领取吧！", 1, 1, new(0, -200, 0), default, new(0, 400, 0));
+    }
+}
