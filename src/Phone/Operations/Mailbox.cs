@@ -26,5 +26,6 @@ public sealed class Mailbox : PhoneService
 
     static string FlagOf(string id) => "mail." + id;
 
-    static string TextOf(IEnumerable<KeyValuePair<string, Mail>> mails) => string.Join("\n\n", mails.Select(mail => $"【{mail.Value.Title}】\n{mail.Value.Text}"));
+    static string TextOf(IEnumerable<KeyValuePair<string, Mail>> mails) =>
+        string.Join("\n\n", mails.Select(mail => $"【{mail.Value.Title}】\n{mail.Value.Text}"));
 }

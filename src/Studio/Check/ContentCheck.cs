@@ -1,6 +1,7 @@
 using System.Xml;
 using System.Xml.Linq;
 using Scamper.Game;
+using Scamper.Phone;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
@@ -18,7 +19,8 @@ static class ContentCheck
         try
         {
             _ = new HeadlessHost(Launch.Setup(data.FullName) with { Start = Watch });
-            var read = ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Picture>() + ReadAll<Material>() + ReadTemplates() + ReadTables() + CheckRoads(data.FullName);
+            var read =
+                ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Picture>() + ReadAll<Material>() + ReadTemplates() + ReadTables() + CheckRoads(data.FullName);
             foreach (var mistake in Mistakes) Console.WriteLine(mistake);
             Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
             return Mistakes.Count == 0;
@@ -82,6 +84,8 @@ static class ContentCheck
             }
         TableCheck.Run();
         DrawingCheck.Run();
+        PriceCheck.Run();
+        PhoneCheck.Run(PhoneFiles.Packaged);
         return paths.Count;
     }
 }

@@ -40,7 +40,9 @@ public sealed class FileUtil : Component
             if (CheckReplaceFile(name) == fileName) Reload(name, callback);
     }
 
-    public static bool HasCfg(string cfgName) => UpdatedFile(ConfigType.XML, cfgName) is not null || Content.Find<DataFile>("data/" + cfgName) is not null;
+    /// <summary>False also for a name that leads out of the folder of tables, since names can come from a server.</summary>
+    public static bool HasCfg(string cfgName) =>
+        !cfgName.Contains("..") && (UpdatedFile(ConfigType.XML, cfgName) is not null || Content.Find<DataFile>("data/" + cfgName) is not null);
 
     /// <summary>The name of the table that is read when this one is asked for.</summary>
     public static string CheckReplaceFile(string oriFileName)

@@ -41,7 +41,8 @@ public sealed class LogSender : Component
     {
         if (!IsHaveInternet) return;
         var cost = new JsonArray([.. getCostItems().Values.Select(item => JsonValue.Create($"{item.itemId}_{item.Count}"))]).ToJson();
-        var (hero, score, stars, coins, distance) = (HeroId.InRun(), getVali(Score_Game), getVali(Game_Star), getVali(Coin_Collection), RankManager.RunDistance);
+        var (hero, score, stars, coins, distance) =
+            (HeroId.InRun(), getVali(Score_Game), getVali(Game_Star), getVali(Coin_Collection), RankManager.RunDistance);
         var (level, revives, path) = (getVali(Game_Level), getVali(Resurrect_Count), getVali(游戏难度));
         var (diamonds, items, time) = (Inventory.CountOf(ItemID.Diamond), Inventory.Text, (int)DynamicData.RunTime);
         Log.d("游戏星级：" + stars);

@@ -9,7 +9,8 @@ public sealed class StepLoggerManager : Component
     public string appId = "-1", channelId = "0", imei = "";
     public bool printSendData;
 
-    public static StepLoggerManager Instance => instance ?? Scenes.FindComponent<StepLoggerManager>() ?? new SceneObject("StepLoggerManager").Add<StepLoggerManager>();
+    public static StepLoggerManager Instance =>
+        instance ?? Scenes.FindComponent<StepLoggerManager>() ?? new SceneObject("StepLoggerManager").Add<StepLoggerManager>();
 
     public void SendStep(int step) => EngineLog.Info("StepLoggerManager的调用游戏可以取消了，2017年7月18日10:35:11");
 

@@ -18,9 +18,11 @@ public sealed class UILogCollect : Component
     bool needCollect;
 
     /// <summary>The folder of "log.txt" and its backups.</summary>
-    public static string Folder => Path.Combine(
-        Device.IsEditor ? PathConfig.getDirPath(ConfigType.IMAGE) : Path.Combine(Folders.Data, Device.Platform == DevicePlatform.Android ? "mnt/sdcard/apxLog/" : ""),
-        $"{GameDataManager.getVali(G_DataType.GAME_APP_ID)}");
+    public static string Folder => Path.Combine(BaseFolder, $"{GameDataManager.getVali(G_DataType.GAME_APP_ID)}");
+
+    static string BaseFolder => Device.IsEditor
+        ? PathConfig.getDirPath(ConfigType.IMAGE)
+        : Path.Combine(Folders.Data, Device.Platform == DevicePlatform.Android ? "mnt/sdcard/apxLog/" : "");
 
     public void SetSender(Action<string>? __Send) => Send = __Send;
 
@@ -28,7 +30,8 @@ public sealed class UILogCollect : Component
     {
         var message = condition + "=>" + stackTrace;
         if (Array.Exists(listeners, keyword => message.Contains(keyword, StringComparison.OrdinalIgnoreCase))) Send?.Invoke(message);
-        if (needCollect && (type == LogKind.Error || Array.Exists(SuspectTraces, stackTrace.Contains))) WriteToFile(condition + Separator + stackTrace + Separator);
+        if (needCollect && (type == LogKind.Error || Array.Exists(SuspectTraces, stackTrace.Contains)))
+            WriteToFile(condition + Separator + stackTrace + Separator);
     }
 
     public void WriteToFile(string message)

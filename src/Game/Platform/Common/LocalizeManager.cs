@@ -30,7 +30,8 @@ public static class LocalizeManager
 
     /// <summary>Writes a sample table for authors.</summary>
     public static void CreateDefault() =>
-        FileUtil.writeConfigToFile<List<Localize>>(Table, [new() { channel = "0002160", items = [new(), new()] }, new() { channel = "999999", items = [new(), new()] }], false);
+        FileUtil.writeConfigToFile<List<Localize>>(Table,
+            [new() { channel = "0002160", items = [new(), new()] }, new() { channel = "999999", items = [new(), new()] }], false);
 
     /// <summary>Writes a class with a constant for each key into a folder.</summary>
     public static void CreateResCls(string clsPath)

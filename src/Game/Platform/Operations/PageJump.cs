@@ -9,9 +9,10 @@ static class PageJump
         var jump = JsonExtension.ParseObject(data);
         if (jump?["pageName"] is null) return;
         var (page, method) = (jump.optString("pageName"), jump.optString("method"));
+        var parameters = (jump.optJson("param") ?? []).Where(pair => pair.Key.Length > 0).ToDictionary(pair => pair.Key, pair => pair.Value.AsText());
         if (jump["vector"] is { } vector && vector.AsInt() is null) EngineLog.Error("JumpIntoGameType::--\"vector\" is no integer");
         else if (page.Contains("..") || Path.IsPathRooted(page)) EngineLog.Error($"JumpIntoGameType::--\"{page}\" leads out of the folder of panels");
-        else Open(page, jump.optInt("depth"), method, (jump.optJson("param") ?? []).Where(pair => pair.Key.Length > 0).ToDictionary(pair => pair.Key, pair => pair.Value.AsText()));
+        else Open(page, jump.optInt("depth"), method, parameters);
     }
 
     static void Open(string page, int depth, string method, Dictionary<string, string> parameters)

@@ -10,7 +10,8 @@ public sealed partial class VantoroSDK
     /// <summary>Whether the channel demands a confirmation screen for every purchase.</summary>
     public bool IsForceValidateUIChannel => IsOppoChannel || is4399() || IsHuaweiChannel || IsVIVOChannel;
 
-    GameChannel CarrierChannel => IsCMMM() ? GameChannel.CMMM : IsCM() ? GameChannel.CM : IsCU() ? GameChannel.CU : IsCX() ? GameChannel.CX : GameChannel.NORMAL;
+    GameChannel CarrierChannel =>
+        IsCMMM() ? GameChannel.CMMM : IsCM() ? GameChannel.CM : IsCU() ? GameChannel.CU : IsCX() ? GameChannel.CX : GameChannel.NORMAL;
 
     public string getChannelID() => Qov.getChannelID();
 

@@ -135,7 +135,8 @@ public sealed partial class VantoroSDK : Component
 
     public bool IsCanShareWX() => Qov.IsCanShareWX();
 
-    public void ShareToWechat(bool isShareFriend, string title, string desc, string iconUrl, string shareUrl, CallBack_Void? successBack, CallBack_Void? failBack) =>
+    public void ShareToWechat(bool isShareFriend, string title, string desc, string iconUrl, string shareUrl, CallBack_Void? successBack,
+        CallBack_Void? failBack) =>
         Qov.ShareToWechat(isShareFriend, title, desc, iconUrl, shareUrl, successBack, failBack);
 
     public void RegisterActLogo(Image? image, bool autoFit, CallBack_Void_B? onLoadResult) => logo.Register(image, autoFit, onLoadResult);

@@ -72,7 +72,8 @@ public sealed partial class PaymentManager : Component
     }
 
     /// <summary>Pays for an upgrade, which the caller grants. True if the payment has started.</summary>
-    public bool StartUpgrade(int requestCode, int toLv, int id, CallBack_Void_BII? callback = null) => StartPay(requestCode, id, toLv, ChargeType.UPGRADE, callback);
+    public bool StartUpgrade(int requestCode, int toLv, int id, CallBack_Void_BII? callback = null) =>
+        StartPay(requestCode, id, toLv, ChargeType.UPGRADE, callback);
 
     public bool StartOneUpgrade(int requestCode, int itemId, CallBack_Void_BII? callback = null) =>
         StartPay(requestCode, itemId, 1, ChargeType.ONEKEY_UPGRADE, callback);
@@ -173,7 +174,8 @@ public sealed partial class PaymentManager : Component
         if (order.SentInFrame is null) Close(order, code);
     }
 
-    /// <summary>Books an order's result and tells everybody, once. Nothing is saved here: the end of the frame saves the totals and all goods together.</summary>
+    /// <summary>Books an order's result and tells everybody, once.
+    /// Nothing is saved here: the end of the frame saves the totals and all goods together.</summary>
     internal void Close(PayOrder order, int resultCode)
     {
         if (order.Closed) return;

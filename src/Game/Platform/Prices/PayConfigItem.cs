@@ -17,7 +17,8 @@ public sealed class PayConfigItem
     public int priceInLess;
 
     /// <summary>The price in coins, else the one in diamonds, else null.</summary>
-    public (ItemID Currency, int Amount)? CurrencyPrice => priceInCoin > 0 ? (ItemID.Coin, priceInCoin) : priceInDiamond > 0 ? (ItemID.Diamond, priceInDiamond) : null;
+    public (ItemID Currency, int Amount)? CurrencyPrice =>
+        priceInCoin > 0 ? (ItemID.Coin, priceInCoin) : priceInDiamond > 0 ? (ItemID.Diamond, priceInDiamond) : null;
 
     /// <summary>Takes the fragments, or else the <see cref="CurrencyPrice"/>. False, with nothing taken, if the player has too few of both.</summary>
     public bool TryPayFromInventory() =>

@@ -1,0 +1,43 @@
+using Scamper.Game.Platform;
+using Scamper.Phone;
+
+namespace Scamper.Studio;
+
+/// <summary>Reads every phone, and looks for items, charges, classes, messages and template values that don't exist.
+/// It applies the editions, so the templates of this game are changed afterwards.</summary>
+public static class PhoneCheck
+{
+    public static void Run(PhoneFiles phones)
+    {
+        var items = ItemManager.ReadTable().Select(item => item.itemId).ToHashSet();
+        var tables = new ChargeTables();
+        tables.Load("");
+        foreach (var name in phones.Names)
+            try
+            {
+                var phone = phones.Load(name);
+                foreach (var fault in FaultsOf(phone, items, tables)) EngineLog.Error($"phones/{name}: {fault}");
+                foreach (var (key, value) in phone.Edition) TemplateOverrides.Set("scenes/Boot", key, value.ToString());
+            }
+            catch (Exception failure) when (failure is PhoneFileException or FormatException or ArgumentException)
+            {
+                EngineLog.Error($"phones/{name}: {failure.Message}");
+            }
+    }
+
+    static IEnumerable<string> FaultsOf(PhoneProfile phone, HashSet<int> items, ChargeTables tables)
+    {
+        foreach (var name in phone.MissingClasses.Except(JavaNames.All)) yield return $"there is no Java class {name}";
+        var rewards = phone.Codes.Values.Concat(phone.Mails.Values.Select(mail => mail.Rewards)).SelectMany(entries => entries).ToList();
+        foreach (var button in phone.Pages.Values.Select(page => page.Button).OfType<PageButton>().Where(button => button.Message.Length > 0))
+        {
+            if (typeof(VantoroSDK).GetMethod(button.Message, [typeof(string)]) is null) yield return $"the game has no message \"{button.Message}\"";
+            if (JsonExtension.ParseObject(button.Data) is not { } offer || offer["chargeId"] is null) continue;
+            if (!tables.Charges.ContainsKey(offer.optInt("chargeId"))) yield return $"a page names the unknown charge {offer["chargeId"]}";
+            rewards.AddRange(offer.optString("data").Split(',', StringSplitOptions.RemoveEmptyEntries));
+        }
+        foreach (var reward in rewards)
+            if (NumberText.Fields(reward) is not ([3, _, _] or [1 or 2, _, > 0])) yield return $"the reward \"{reward}\" is not \"type_id_num\"";
+            else if (NumberText.Fields(reward) is [1 or 2, var item, _] && !items.Contains(item)) yield return $"a reward names the unknown item {item}";
+    }
+}

@@ -1,0 +1,74 @@
+using Scamper.Game;
+using Scamper.Game.Platform;
+using Scamper.Phone;
+
+namespace Scamper.Studio.Playing;
+
+public static class PhoneCases
+{
+    const int Charge = 17, Diamonds = 70;
+    const string Code = "TOBBIN", StockKey = "stockBeforeTheKill";
+
+    static VantoroSDK Sdk => VantoroManager.instance.vantoroSDK;
+
+    public static IEnumerable<KillCase> Kills =>
+    [
+        new("A purchase leaves the goods, the paid order or nothing")
+        {
+            Setup = folder => Booted(folder, delay: 0.2f),
+            WayIn = host => NoteStock(host, ItemID.Diamond),
+            Scene = host =>
+            {
+                PaymentManager.instance.StartBuyItem(-1, ItemID.Diamond, Diamonds);
+                ConfirmPage(host);
+            },
+            MustHold = _ => (Gained(ItemID.Diamond), Cashier.PaidOrders, PaymentManager.instance.GetPaySuccessTimes(Charge)) switch
+            {
+                (Diamonds, [], 1) or (0, [Charge], 0) or (0, [], 0) => null,
+                var (diamonds, noted, payments) => $"{diamonds} diamonds, {noted.Count} noted orders and {payments} booked payments",
+            },
+        },
+        PaysOnce("A redeem code pays once across a kill", ItemID.Melon, 10, host =>
+        {
+            Sdk.getCDKeyData(Code);
+            host.Run(0.5f);
+        }),
+        PaysOnce("A mail pays once across a kill", ItemID.Coin, 500, host =>
+        {
+            Sdk.showMailDialogT("normal");
+            ConfirmPage(host);
+        }),
+    ];
+
+    /// <summary>The reward is asked for again after the kill, and must then be there exactly once.</summary>
+    static KillCase PaysOnce(string name, ItemID item, int amount, Action<HeadlessHost> collect) => new(name)
+    {
+        Setup = folder => Booted(folder, delay: 0.1f),
+        WayIn = host => NoteStock(host, item),
+        Scene = collect,
+        MustHold = host =>
+        {
+            collect(host);
+            return Gained(item) == amount ? null : $"{Gained(item)} of item {item} instead of {amount}";
+        },
+    };
+
+    static GameSetup Booted(string folder, float delay) =>
+        Launch.Empty(folder).On(PhoneProfile.Default with { Answers = new() { Delay = delay } }) with { Start = () => Scenes.Load("Boot") };
+
+    static void NoteStock(HeadlessHost host, ItemID item)
+    {
+        host.Step(2);
+        Settings.SetInt(StockKey, ItemManager.instance!.GetItem(item).Count);
+        host.Step();
+    }
+
+    static int Gained(ItemID item) => ItemManager.instance!.GetItem(item).Count - Settings.GetInt(StockKey);
+
+    static void ConfirmPage(HeadlessHost host)
+    {
+        host.Run(0.6f);
+        host.Key(Key.Enter);
+        host.Run(0.5f);
+    }
+}
