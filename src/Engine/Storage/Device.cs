@@ -34,6 +34,9 @@ public static class Device
     /// <summary>Whether there is any way to the network.</summary>
     public static Func<bool> HasNetwork { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
+    /// <summary>Shows web pages in place of the system's browser, where it is set.</summary>
+    public static Action<Uri>? Browser { get; set; }
+
     /// <summary>Opens a web page in the system's browser. Other addresses could start programs: they are refused.</summary>
     public static void OpenPage(string address)
     {
@@ -44,7 +47,8 @@ public static class Device
         }
         try
         {
-            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            if (Browser is not null) Browser(page);
+            else Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         }
         catch (Exception failure) when (failure is Win32Exception or InvalidOperationException)
         {
@@ -71,7 +75,7 @@ public static class Device
     [GameStart]
     internal static void Reset()
     {
-        identifier = "";
+        (identifier, Browser) = ("", null);
         (Platform, IsEditor, Country, Language) = (DevicePlatform.Android, false, "CN", "zh");
         HasNetwork = NetworkInterface.GetIsNetworkAvailable;
         Memory = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);

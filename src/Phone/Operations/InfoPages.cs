@@ -49,6 +49,10 @@ public sealed class InfoPages : PhoneService
     public void showPortH5Page(string url, string objectName, string methodName) =>
         Show(Profile.Pages.ContainsKey(url) ? url : "web", _ => Outbox.Reply(new(objectName, methodName), () => "closed"));
 
+    /// <summary>The game's service address leads to the service page, any other to the page of that name or the one that opens nothing.</summary>
+    internal override void OnStarted() => Device.Browser = page =>
+        Show(page.Query.Contains("kefu") ? "service" : Profile.Pages.ContainsKey(page.AbsoluteUri) ? page.AbsoluteUri : "web");
+
     internal bool Show(string name, Action<bool>? closed = null)
     {
         var account = Phone.Get<Account>();

@@ -1,0 +1,62 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+using Scamper.Phone;
+
+namespace Scamper.Tests;
+
+/// <summary>Works panels with real presses.</summary>
+public static class PanelHands
+{
+    public static UIManager Panels => UIManager.instance!;
+
+    /// <summary>The names of the visible panels, bottom first.</summary>
+    public static string[] Stack => [.. Panels.showUIList.Select(Panels.GetPanelPrefabName)];
+
+    /// <summary>The texts of the tips that are on the screen.</summary>
+    public static string[] Tips => [.. Panels.AlertTipPanel.GetAllBelow<Label>().Select(label => label.Text)];
+
+    /// <summary>A game with its managers and the server's list, but without any screen.</summary>
+    public static TestGame Bare(string phone = "default") => Bare(PhoneFiles.Packaged.Load(phone));
+
+    public static TestGame Bare(PhoneProfile phone)
+    {
+        var game = TestGame.On(phone);
+        game.SkipScreens();
+        return game;
+    }
+
+    public static int Owned(ItemID item) => ItemManager.instance!.GetItem(item).Count;
+
+    public static void Own(ItemID item, int count) => ItemManager.instance!.AddItem(item, count - Owned(item));
+
+    /// <summary>An object of the top panel, by the names that lead to it.</summary>
+    public static SceneObject Part(string path) =>
+        path.Split('/').Aggregate(Panels.GetTopPanel()!, (above, name) => above.FindBelow(name) ?? throw new ArgumentException($"{above} has no {name}"));
+
+    public static string TextOf(string path) => Part(path).GetBelow<Label>(inactiveToo: true)!.Text;
+
+    extension(TestGame game)
+    {
+        /// <summary>Steps a game that has just started until its managers are ready.</summary>
+        public void SkipScreens()
+        {
+            PayConfigManager.Initialize();
+            game.Step(3);
+        }
+
+        /// <summary>Taps an object of the top panel, once that has popped up.</summary>
+        public void Tap(string path)
+        {
+            game.Run(0.5f);
+            game.Player.Tap(Part(path));
+        }
+
+        /// <summary>Puts a panel under the root, where the manager finds it by its name.</summary>
+        public void AddPanel(string name, string contents)
+        {
+            var file = Path.Combine(game.DataFolder, name + ".xml");
+            File.WriteAllText(file, $"""<Object name="{name}" layer="UI" active="false">{contents}</Object>""");
+            Template.Read(file).Copy(Panels.UIRoot).Name = name;
+        }
+    }
+}
