@@ -32,6 +32,9 @@ public sealed class Camera : Component
     /// <summary>Makes the camera orthographic, in canvas units. The panels paint what stands there, in their order.</summary>
     public bool ForPanels;
 
+    /// <summary>Where set, the camera draws into this texture instead of the window. Give it a lower depth than those that show the texture.</summary>
+    public RenderTexture? Target { get; set; }
+
     internal readonly List<MeshView> Views = [];
 
     /// <summary>The first camera at work whose object bears the tag "MainCamera".</summary>
@@ -77,6 +80,9 @@ public sealed class Camera : Component
         return new(0.5f + way.X / half.X * 0.5f, 0.5f + way.Y / half.Y * 0.5f, way.Z);
     }
 
+    /// <summary>The matrix that takes a point, given relative to an origin, to this camera's clip space.</summary>
+    public Matrix4x4 ViewProjection(Vector3 origin) => Matrix4x4.CreateTranslation(origin - Owner.Position) * SceneDrawer.ToScreen(this);
+
     /// <summary>The line of sight through a point of the view.</summary>
     public (Vector3 From, Vector3 Direction) RayThrough(Vector2 viewportPoint)
     {
@@ -93,6 +99,7 @@ public sealed class Camera : Component
         {
             if (ForPanels) return Canvas.ScreenSize / 2;
             var (area, high) = (Area, MathF.Tan(FieldOfView * Maths.Radians / 2));
+            if (Target is { } texture) return new(high * texture.Width / texture.Height, high);
             return new(high * (Canvas.ScreenSize.X * area.Z) / MathF.Max(Canvas.ScreenSize.Y * area.W, 1e-5f), high);
         }
     }

@@ -35,6 +35,9 @@ public sealed class Material : Resource, IStored<Material>
     internal readonly int Number = Interlocked.Increment(ref made);
     readonly Dictionary<string, Vector4> values = [];
 
+    internal Dictionary<string, Matrix4x4>? Matrices { get; private set; }
+    internal Dictionary<string, RenderTexture>? Textures { get; private set; }
+
     public static string Folder => "materials";
     public static string[] Endings => [".xml"];
 
@@ -47,20 +50,25 @@ public sealed class Material : Resource, IStored<Material>
     internal int DrawnInQueue => Tint.A < 1 ? Math.Max(Queue, SeeThrough) : Queue;
 
     /// <summary>Whether the shader has a uniform of that name, such as "_WaveOffset".</summary>
-    public bool Has(string name) => (Shader ?? Shader.Surface)?.InputQueue.ContainsKey(name) ?? false;
+    public bool Has(string name) => (Shader ?? Shader.Surface)?.Inputs.ContainsKey(name) ?? false;
 
     public void Set(string name, float value) => values[name] = new(value);
 
     public void Set(string name, Vector4 value) => values[name] = value;
 
+    public void Set(string name, in Matrix4x4 value) => (Matrices ??= [])[name] = value;
+
+    public void Set(string name, RenderTexture value) => (Textures ??= [])[name] = value;
+
     /// <summary>A uniform's value: the one that was set, or the shader's default.</summary>
     public Vector4 Get(string name) =>
-        values.TryGetValue(name, out var value) ? value : (Shader ?? Shader.Surface)?.InputQueue.GetValueOrDefault(name) ?? default;
+        values.TryGetValue(name, out var value) ? value : (Shader ?? Shader.Surface)?.Inputs.GetValueOrDefault(name) ?? default;
 
     public Material Clone()
     {
         var copy = new Material { Name = Name, Picture = Picture, Tint = Tint, Offset = Offset, Queue = Queue, Shader = Shader };
         foreach (var (name, value) in values) copy.values.Add(name, value);
+        (copy.Matrices, copy.Textures) = (Matrices?.ToDictionary(), Textures?.ToDictionary());
         return copy;
     }
 

@@ -29,7 +29,8 @@ internal static class SceneDrawer
 
     static void Draw(Camera camera)
     {
-        Viewport.Enter(camera.Area);
+        if (camera.Target is { } texture) texture.Enter();
+        else Viewport.Enter(camera.Area);
         ClearDepth();
         var eye = camera.Owner.Place;
         var sight = new SightLine(camera);
@@ -40,8 +41,10 @@ internal static class SceneDrawer
         foreach (var particles in Particles.All)
             if (camera.Shows(particles.Owner)) particles.Draw(right, up, eye);
         ContactShadow.DrawAll(camera, eye);
+        if (camera.Target is null) Projector.DrawAll(camera, eye);
         if (camera.Sky) Backdrop.Add(camera);
         DrawList.Draw(new(++views, ToScreen(camera), Atmosphere.Current, HasFog: true) { SunHeading = Atmosphere.Current.Heading });
+        if (camera.Target is not null) RenderTexture.Leave();
         Viewport.Leave();
     }
 
@@ -65,7 +68,7 @@ internal static class SceneDrawer
         DrawList.Add(mesh, material, view.Owner.World, view.Owner.Place - eye, sight);
     }
 
-    static Matrix4x4 ToScreen(Camera camera)
+    public static Matrix4x4 ToScreen(Camera camera)
     {
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Owner.Rotation));
         // The picture's axes are right-handed: forward becomes -z.

@@ -34,11 +34,15 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
     public int getPassedMapCount() => MapManager.Instance!.getPassedMapCount();
     public void MapManagerInit() => MapManager.Instance!.Init();
 
-    /// <summary>Where there is no scene before the run, the run begins at once.</summary>
     public void StartVideo()
     {
-        Master.gameState = GameState.Running;
-        MobbleGameManager.getInstance().mInf?.ShowGameRunUI();
+        if (Scenes.Find(AssetManager.StartScene) is not { } road) return;
+        if (road.Get<StartScene>() is { } intro) intro.StartVideo();
+        else
+        {
+            StartScene.BeginRun();
+            StartScene.ShowFollowCamera(true);
+        }
     }
 
     public void StartGame1(GAME_TYPE type)
@@ -76,6 +80,5 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
 
     public void StartFly(float speed, float gravity, float time, int type) => Player.StartFly(speed, gravity, time, type);
 
-    // This waits for companions.
-    public void ChangeLayer(SceneObject tr, string str) { }
+    public void ChangeLayer(SceneObject tr, string str) => FairyControl.self!.ChangeLayer(tr, str);
 }

@@ -12,6 +12,7 @@ internal sealed unsafe class ShaderProgram : CardObject
     readonly uint id;
     readonly int view, picture, offset, tint, sun, sunColour, skyLight, zenith, haze, fog;
     readonly (string Name, int Place, bool Single)[] inputs;
+    readonly Dictionary<string, int> places = [];
 
     /// <summary>The version of the view and light uniforms, so that a program uploads them once.</summary>
     int surroundings;
@@ -25,7 +26,7 @@ internal sealed unsafe class ShaderProgram : CardObject
         (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
         (sun, sunColour, skyLight) = (Find("sun"), Find("sunColour"), Find("skyLight"));
         (zenith, haze, fog) = (Find("zenith"), Find("haze"), Find("fog"));
-        inputs = [.. shader.InputQueue.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
+        inputs = [.. shader.Inputs.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
     }
 
     static uint Compile(string text, int stage)
@@ -88,7 +89,25 @@ internal sealed unsafe class ShaderProgram : CardObject
             var value = material.Get(name);
             Rlgl.SetUniform(place, &value, (int)(single ? ShaderUniformDataType.Float : ShaderUniformDataType.Vec4), 1);
         }
+        if (material.Matrices is { } matrices)
+            foreach (var (name, matrix) in matrices) Rlgl.SetUniformMatrix(PlaceOf(name), Matrix4x4.Transpose(matrix));
+        if (material.Textures is { } textures) Bind(textures);
     }
+
+    /// <summary>Slot 0 is the picture's.</summary>
+    void Bind(Dictionary<string, RenderTexture> textures)
+    {
+        var slot = 0;
+        foreach (var (name, texture) in textures)
+        {
+            Rlgl.ActiveTextureSlot(++slot);
+            Rlgl.EnableTexture(texture.TextureId);
+            Rlgl.SetUniform(PlaceOf(name), &slot, (int)ShaderUniformDataType.Int, 1);
+        }
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    int PlaceOf(string name) => places.TryGetValue(name, out var place) ? place : places[name] = Find(name);
 
     static void Set(int place, Colour colour) => Set(place, new Vector3(colour.R, colour.G, colour.B));
 

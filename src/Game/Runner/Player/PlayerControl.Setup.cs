@@ -24,6 +24,7 @@ public sealed partial class PlayerControl
     {
         Init();
         InitRole();
+        FairyControl.self?.InitFairy();
         if (MobbleGameManager.getInstance().mInf is { } screens && screens.IsGuide())
         {
             Master.gameMode = GameMode.Guide;

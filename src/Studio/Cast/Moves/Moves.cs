@@ -17,6 +17,7 @@ static class Moves
         Running.JumpRight, Running.JumpRight.Mirrored("JumpLeft"), Running.HitRightWall, Running.HitRightWall.Mirrored("HitLeftWall"), Running.Stumble, Running.Dash,
         Jumping.Jump, Jumping.Somersault, Jumping.InSky, Jumping.High, Jumping.HighLanding, Sliding.Slide,
         Ending.HitHead, Ending.Trapped, Ending.Sink, Ending.FallOff, Ending.FallInRiver,
+        IntroMoves.Shoot, IntroMoves.Follow,
         Resting.Idle,
         .. Striding.All, .. Carried.All, .. Swimming.All, .. Swinging.All,
     ];

@@ -70,6 +70,7 @@ public sealed partial class PlayerControl
         jumpBend = GetGravity() * (ride is null ? 0.25f : 0.3f);
         playerState = PlayerState.jump;
         modeCtrl?.playJump();
+        FairyControl.self?.isFairyJump = true;
         HunterControl.self?.AddHunterMode(HunterMode.Jump);
         MusicManager.self?.PlayJump(!IsRoleQorv());
     }

@@ -73,6 +73,7 @@ public sealed partial class PlayerControl
             return;
         }
         (curPath, shiftDirect) = (curPath + side, side);
+        FairyControl.self?.onPlayerShift();
         HunterControl.self?.AddHunterMode(IsActing ? HunterMode.None : side < 0 ? HunterMode.Left : HunterMode.Right);
     }
 

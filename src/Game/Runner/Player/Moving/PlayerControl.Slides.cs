@@ -41,6 +41,7 @@ public sealed partial class PlayerControl
         isSlide = true;
         doingSlideTime = 0;
         modeCtrl?.playSlide(normalTime);
+        FairyControl.self?.isFairySlide = true;
         HunterControl.self?.AddHunterMode(HunterMode.Slide);
     }
 

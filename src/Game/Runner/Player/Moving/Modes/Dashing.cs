@@ -16,7 +16,11 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     public void Start(float multiplier, float length) => (this.multiplier, this.length, time) = (multiplier, length, 0);
 
-    public override void Enter() => CameraFollow.self?.SetCameraAttri(1.5f, 1);
+    public override void Enter()
+    {
+        CameraFollow.self?.SetCameraAttri(1.5f, 1);
+        FairyControl.self?.isFairySlide = true;
+    }
 
     public override void Leave()
     {

@@ -22,6 +22,7 @@ sealed class Riding : Running
     public void Start(bool isTiger)
     {
         IsTiger = isTiger;
+        FairyControl.self?.isDrivingTiger = true;
         tigerDrive = Runner.CreateMount(isTiger ? Runner.TigerPrefab : Runner.IsRoleQorv() ? Runner.sealQorvPrefab : Runner.sealPrefab);
         var tigerAni = tigerDrive?.GetBelow<ClipPlayer>();
         if (isTiger) Runner.Seat(tigerDrive?.FindBelow("Bip001 Head"), Vector3.Zero);
@@ -33,6 +34,7 @@ sealed class Riding : Running
     {
         Runner.Dismount(tigerDrive);
         tigerDrive = null;
+        FairyControl.self?.isDrivingTiger = false;
         Runner.EndSteps();
         Runner.ShowAccSpark(false);
         Runner.modeCtrl?.EndDriveTiger();

@@ -1,0 +1,31 @@
+namespace Scamper.Engine;
+
+/// <summary>Stands in for a video player. A film is a template in "Films" that is acted out on a canvas of its own, in front of all panels and
+/// through scene changes, until its time is over or the player taps or presses Enter or Escape.</summary>
+public sealed class Film : Component
+{
+    /// <summary>Its length in real time.</summary>
+    public float Seconds = 2;
+
+    double end;
+
+    /// <param name="file">The film's file name; its ending is ignored.</param>
+    public static void PlayFullScreen(string file, Colour background)
+    {
+        if (Content.Load<Template>("Films/" + Path.GetFileNameWithoutExtension(file)) is not { } film) return;
+        var screen = new SceneObject("Film") { Survives = true };
+        screen.Add<Canvas>().Order = int.MaxValue;
+        var backdrop = new SceneObject("Backdrop") { Parent = screen };
+        var fill = backdrop.Add<Image>();
+        (fill.Size, fill.Colour) = (Canvas.ScreenSize, background);
+        film.Copy(backdrop);
+        backdrop.Add<PressArea>().Released += _ => screen.Destroy();
+    }
+
+    protected internal override void OnCreated() => end = Clock.Real + Seconds;
+
+    protected internal override void OnUpdate()
+    {
+        if (Clock.Real >= end || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();
+    }
+}

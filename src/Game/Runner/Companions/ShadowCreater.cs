@@ -1,0 +1,27 @@
+namespace Scamper.Game.Runner;
+
+/// <summary>A projected shadow: a camera at the light draws the casters into a texture, and a projector lays that over the ground.</summary>
+[Order(30)]
+public sealed class ShadowCreater : Component
+{
+    const int TextureSize = 1024;
+
+    public Camera MainCamera = null!, lightCamera = null!;
+    public Projector proj = null!;
+
+    RenderTexture shadowTexture = null!;
+
+    protected override void OnStarted()
+    {
+        lightCamera.Target = shadowTexture = new(TextureSize, TextureSize);
+        (proj.Near, proj.Far, proj.FieldOfView) = (MainCamera.Near, MainCamera.Far, MainCamera.FieldOfView);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // Shaders know positions only relative to the eye.
+        var matVP = lightCamera.ViewProjection(MainCamera.Owner.Position);
+        proj.Material?.Set("ShadowMatrix", matVP);
+        proj.Material?.Set("_ShadowTex", shadowTexture);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Scamper.Game.Runner;
+
+/// <summary>Marks a closing scene. It does nothing.</summary>
+public sealed class EndScene : Component;

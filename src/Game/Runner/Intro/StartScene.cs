@@ -1,0 +1,106 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Runner;
+
+/// <summary>The little chase before a run, on the root of the start road: the role runs off, Tobbin follows, and Sawrick shoots after them.
+/// Then the intro's camera glides into the follow camera's place.</summary>
+public sealed class StartScene : Component
+{
+    const float GlideGrowth = 1.05f, FastestGlide = 40, CloseEnough = 2;
+
+    public SceneObject sceneCamera = null!;
+
+    /// <summary>The paths of the role, of Tobbin and of Sawrick.</summary>
+    public SplineController spline = null!, spline2 = null!, spline3 = null!;
+
+    public SceneObject? brannoc;
+    public SceneObject tobbin = null!, sawrick = null!;
+
+    /// <summary>The indexes of the roles who are Tobbin themselves, so that he does not follow them.</summary>
+    public List<int> tobbinRoles = [];
+
+    /// <summary>Seconds from each step to the next: Tobbin starts, Sawrick starts, the first two vanish, the run begins, the glide is cut short.</summary>
+    public float tobbinDelay = 0.8f, sawrickDelay = 0.8f, vanishDelay = 3, runDelay = 3.5f, glideLimit = 1.5f;
+
+    public float tweenSpeed = 5;
+
+    bool tweenCamera;
+
+    static MobbleGameInf? Screens => MobbleGameManager.getInstance().mInf;
+
+    public void StartVideo()
+    {
+        if (Screens is { } screens) CastRole(screens);
+        this.StartRoutine(TobbinStart());
+        sceneCamera.Active = true;
+        PlayCamera("sceneCamera1");
+        ShowFollowCamera(false);
+    }
+
+    /// <summary>Lets the run begin, with its music and its HUD. A start road without an intro does so at once.</summary>
+    internal static void BeginRun()
+    {
+        MusicManager.self?.PlayBackgroundMusic();
+        CameraFollow.self?.Init();
+        Master.gameState = GameState.Running;
+        Screens?.ShowGameRunUI();
+        Screens?.InitGameRunUIData();
+    }
+
+    internal void PlayCamera(string clip) => sceneCamera.GetAbove<ClipPlayer>()?.Play(clip);
+
+    internal static void ShowFollowCamera(bool show) => CameraFollow.self?.cam?.Owner.Active = show;
+
+    protected override void OnUpdate()
+    {
+        if (!tweenCamera || CameraFollow.self?.cam?.Owner is not { } goal) return;
+        if (tweenSpeed < FastestGlide) tweenSpeed *= GlideGrowth;
+        var (camPos, camRot, share) = (sceneCamera.Position, sceneCamera.Rotation, Clock.Delta * tweenSpeed);
+        sceneCamera.SetPose(Maths.Lerp(camPos, goal.Position, share), Maths.Lerp(camRot, goal.Rotation, share));
+        if (Vector3.Distance(sceneCamera.Position, goal.Position) <= CloseEnough) HandOver();
+    }
+
+    void CastRole(MobbleGameInf screens)
+    {
+        if (screens.CreateRole() is not { } role) return;
+        var isChaser = PlayerControl.self?.IsRoleQorv() == true;
+        if (isChaser) sawrick.Children[0].DestroyNow();
+        role.SetParent(isChaser ? sawrick : Owner, keepWorldPose: false);
+        (role.LocalPosition, role.LocalRotation, role.Active) = (Vector3.Zero, Quaternion.Identity, true);
+        if (isChaser) role.SiblingIndex = 0;
+        else
+        {
+            brannoc = role;
+            role.Add<ContactShadow>();
+            role.Add<StartPlayerCtrl>().SetSplineRun(spline);
+        }
+        foreach (var extra in (ReadOnlySpan<SceneObject>)[tobbin, sawrick]) screens.SetShoesShowAndHide(extra.Children[0], false);
+        screens.SetShoesShowAndHide(role, screens.IsShoesUnlock());
+    }
+
+    IEnumerator<Wait> TobbinStart()
+    {
+        yield return Wait.Seconds(tobbinDelay);
+        if (Screens is { } screens && tobbinRoles.Contains(screens.GetRoleId())) tobbin.Active = false;
+        else tobbin.Get<StartPlayerCtrl>()!.SetSplineRun(spline2);
+        MusicManager.self?.PlayDash();
+        yield return Wait.Seconds(sawrickDelay);
+        sawrick.Get<StartPlayerCtrl>()!.SetSplineRun(spline3);
+        yield return Wait.Seconds(vanishDelay);
+        tobbin.Active = false;
+        brannoc?.Destroy();
+        yield return Wait.Seconds(runDelay);
+        tweenCamera = true;
+        sceneCamera.GetAbove<ClipPlayer>()?.Stop();
+        BeginRun();
+        yield return Wait.Seconds(glideLimit);
+        if (tweenCamera) HandOver();
+    }
+
+    void HandOver()
+    {
+        (sceneCamera.Active, sawrick.Active, tweenCamera) = (false, false, false);
+        ShowFollowCamera(true);
+    }
+}
