@@ -21,6 +21,8 @@ public sealed class StartPlayerCtrl : Component
 
     public void SetSplineRun(SplineController path)
     {
+        // The road may have been laid in this very frame, before the path has started by itself.
+        path.Setup();
         (splineCtrl, ani) = (path, Owner.GetBelow<ClipPlayer>());
         if (Owner.FindBelow("HandLeft") is { } hand) weapon?.Copy(hand);
         // Nobody shall see him where he was made.
