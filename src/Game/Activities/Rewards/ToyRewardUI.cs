@@ -1,0 +1,52 @@
+namespace Scamper.Game.Activities;
+
+/// <summary>The prize board: the server's ranking, with the time left until the draw.</summary>
+public sealed class ToyRewardUI : IptvPanel
+{
+    const int RowsAtMost = 100;
+    const float RowHeight = 100, FirstRow = 60;
+
+    public static ToyRewardUI? instance;
+
+    public Label textTimeCount = null!, textMyRank = null!, textMyScore = null!, textCurPlayer = null!;
+    public Template objRankItemPrefab = null!;
+
+    /// <summary>The scrolling content, and the point at its top edge from which the rows hang.</summary>
+    public Widget content = null!;
+    public SceneObject transItemFather = null!;
+
+    /// <summary>Opens the notice about the prizes first; its confirm button calls <see cref="ShowIT"/>.</summary>
+    public static void Show() => Panels.Show(UIPanelNames.ISAGREEToyITEM);
+
+    public static void ShowIT()
+    {
+        Panels.ShowAbove(UIPanelNames.TOYREWARDUI, 500);
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    /// <summary>Fills the board from a reply. One without entries leaves the countdown and the player count as they were.</summary>
+    public void RefreshInfo(string? data)
+    {
+        if (string.IsNullOrEmpty(data) || !this.Alive()) return;
+        while (transItemFather.Children is [var old, ..]) old.DestroyNow();
+        var board = new PrizeBoard(data);
+        (textMyRank.Text, textMyScore.Text) = (board.OwnRank, board.Own.score);
+        if (board.Entries.Count == 0) return;
+        content.Size = content.Size with { Y = Math.Min(board.Entries.Count, RowsAtMost) * RowHeight };
+        foreach (var (place, entry) in board.Entries.Take(RowsAtMost).Index())
+        {
+            var row = objRankItemPrefab.Copy(transItemFather);
+            (row.Name, row.LocalPosition) = ("item_" + (place + 1), new(0, -RowHeight * place - FirstRow, 0));
+            row.Get<RankItem>()!.Refresh(entry);
+        }
+        textTimeCount.Text = board.Countdown;
+        textCurPlayer.Text = $"实时排行榜 共有{board.curUserCount}玩家在线";
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.TOYREWARDUI);
+    }
+}

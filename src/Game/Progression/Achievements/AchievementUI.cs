@@ -1,0 +1,44 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The list of achievements, with a badge that counts the reward packs which can be collected.</summary>
+public sealed class AchievementUI : IptvPanel
+{
+    public static AchievementUI? instance;
+
+    public ListView list = null!;
+    public SceneObject objTip = null!;
+    public Label textNum = null!, textScore = null!;
+
+    static AchievementManager Achievements => AchievementManager.instance!;
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.ACHIEVEMENTUI);
+        instance!.CheckTips();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        list.Fill(Achievements.AchievementCount, (row, position) => row.Get<AchievementUIItem>()!.Refresh(Achievements.GetAchievementAttr(position)));
+    }
+
+    public void CheckTips()
+    {
+        var waiting = Achievements.WaitingRewards;
+        (objTip.Active, textNum.Text) = (waiting > 0, waiting.ToString());
+        textScore.Text = Achievements.m_AchievementData.achievementScore.ToString();
+    }
+
+    public void OnClickExchangeBtn()
+    {
+        GameHelper.PlayClick();
+        AchievementRewardUI.Show();
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.ACHIEVEMENTUI);
+    }
+}

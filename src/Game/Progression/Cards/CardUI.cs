@@ -1,0 +1,122 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The flip cards: the player turns one and wins it, sees what the others held, and can buy those too.</summary>
+public sealed class CardUI : IptvPanel
+{
+    const string Page = "翻牌界面", Button = "购买全部按钮";
+
+    /// <summary>The panel closes by itself when more prizes than this are won.</summary>
+    const int PrizesAtMost = 9;
+
+    public static CardUI? instance;
+
+    public List<CardItemUI> m_CardsList = [];
+    public SceneObject objCollectAllBtn = null!, objCloseBtn = null!, hint = null!;
+    public Label textDiamond = null!;
+
+    /// <summary>The price that the buy-all button shows, and the row that is charged.</summary>
+    public int m_CollectionAllCost = 50, m_CollectionAllPayId = 101;
+
+    /// <summary>The seconds before the other cards turn.</summary>
+    public float m_TimeToDelay = 0.5f;
+
+    /// <summary>Whether VIP cards are also turned for a player who is no VIP.</summary>
+    public bool Is_ShowVipAtEnd;
+
+    CardDeal deal = null!;
+    CallBack_Void_B? mCallback;
+    int animationCount;
+
+    /// <summary>The panel can be closed once a prize is won, or at once when there is none to win.</summary>
+    bool Is_CanBack => deal.WonCount > 0 || CardManager.items.Count == 0;
+
+    public static void Show(CallBack_Void_B? callback, int depth)
+    {
+        CardManager.Initilize();
+        // Every opening deals new cards.
+        Panels.Close(UIPanelNames.CARDUI);
+        Panels.Show(UIPanelNames.CARDUI);
+        instance!.mCallback = callback;
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        deal = new([.. m_CardsList.Select(card => card.isVipItem)]);
+        (textDiamond.Text, objCloseBtn.Active) = ("x" + m_CollectionAllCost, Is_CanBack);
+    }
+
+    public void OnClickItem(CardItemUI card)
+    {
+        Panels.Click(Page, Button, card.isVipItem ? "VIP" : "普通");
+        if (animationCount > 0) return;
+        var place = m_CardsList.IndexOf(card);
+        deal.Pick(place);
+        animationCount++;
+        card.Turn(() => card.ShowContent(deal.PrizeOf(place)), () => OnChosenTurned(card, place));
+        objCloseBtn.Active = true;
+    }
+
+    public void CollectionAll()
+    {
+        Panels.Click(Page, Button);
+        GameHelper.dealPay(m_CollectionAllPayId, 1, -1, -1, PayReason.Buy, PayPosCustom.AD, OnBuyCollectionAllSuccess);
+    }
+
+    /// <summary>Grants every prize that is left. The panel can be gone by now.</summary>
+    public void OnBuyCollectionAllSuccess()
+    {
+        deal.Win([.. deal.Left]);
+        if (this.Alive()) ShowPrizes();
+    }
+
+    public void OnClose()
+    {
+        if (!Is_CanBack) return;
+        Panels.Close(UIPanelNames.CARDUI);
+        mCallback?.Invoke(true);
+    }
+
+    bool TurnsAtEnd(CardItemUI card) => !card.isVipItem || CardDeal.Is_HasVip || Is_ShowVipAtEnd;
+
+    void OnChosenTurned(CardItemUI chosen, int place)
+    {
+        deal.Win(place);
+        MusicManager.instance!.playrewardPropMusic();
+        if (!chosen.isVipItem)
+        {
+            hint.Active = false;
+            foreach (var other in m_CardsList.Where(card => !card.IsTurned && TurnsAtEnd(card))) this.StartRoutine(TurnLater(other));
+        }
+        animationCount--;
+        ShowPrizes();
+    }
+
+    IEnumerator<Wait> TurnLater(CardItemUI card)
+    {
+        animationCount++;
+        yield return Wait.Seconds(m_TimeToDelay);
+        card.Turn(() => Reveal(card), () => animationCount--);
+    }
+
+    void Reveal(CardItemUI card)
+    {
+        var place = m_CardsList.IndexOf(card);
+        if (card.isVipItem && CardDeal.Is_HasVip && !deal.hasGetVipReward)
+        {
+            deal.Pick(place);
+            deal.Win(place);
+        }
+        card.ShowContent(deal.PrizeOf(place));
+        ShowPrizes();
+    }
+
+    /// <summary>Marks the cards that are won, and offers the rest once all are face up.</summary>
+    void ShowPrizes()
+    {
+        foreach (var (place, card) in m_CardsList.Index())
+            if (deal.IsWon(place)) card.ShowWon();
+        objCollectAllBtn.Active = m_CardsList.TrueForAll(card => card.Is_ShowContent || !TurnsAtEnd(card)) && deal.Left.Any();
+        if (deal.WonCount > PrizesAtMost) OnClose();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Scamper.Game.Progression;
+
+static class Effects
+{
+    /// <summary>Shows an effect from its start, also when it is still playing.</summary>
+    public static void Replay(this SceneObject effect)
+    {
+        effect.Active = false;
+        effect.Active = true;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The buttons along the sides of the hub.</summary>
+public sealed class HubEntries : Component
+{
+    /// <summary>The entry of the light-up puzzle. It shows only where videos can be watched.</summary>
+    public SceneObject objLightMobble = null!;
+
+    public void OnClickAwardBtn()
+    {
+        Panels.Click(RoleUI.Page, "奖品按钮");
+        PuzzleUI.Show();
+    }
+
+    public void OnClickPetBtn()
+    {
+        Panels.Click(RoleUI.Page, "宠物按钮");
+        PetUI.Show(0);
+    }
+
+    public void OnClickShoesBtn()
+    {
+        Panels.Click(RoleUI.Page, "跑鞋按钮");
+        if (RoleManager.instance!.Current is { } role) ShoesUI.Show(role.shoesID - ShoesManager.FirstPair);
+    }
+
+    public void OnClickLightMobble() => LightMobblePanel.Show();
+}

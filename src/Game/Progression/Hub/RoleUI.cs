@@ -1,0 +1,217 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The hub between the menus and every run. It shows the selected role, and sells and starts him.</summary>
+public sealed class RoleUI : IptvPanel
+{
+    /// <summary>The screen's name in page records.</summary>
+    internal const string Page = "选人界面";
+
+    public static RoleUI? instance;
+
+    public RoleCarousel carousel = null!;
+    public RoleSheet sheet = null!;
+    public SceneObject objBuyButton = null!, objUpgradeButton = null!, objMaxLevelBtn = null!, objOnTrialBtn = null!;
+    public PayPriceHelper m_BuyPrice = null!;
+
+    /// <summary>The selected role's id less 100. During a switch it is ahead of <see cref="cur_RoleAttr"/>.</summary>
+    public int cur_RoleIndex { get; internal set; }
+
+    /// <summary>The role that is shown; none when the role table is missing.</summary>
+    public RoleAttr? cur_RoleAttr { get; private set; }
+
+    /// <summary>The game type of the next start.</summary>
+    public GAME_TYPE CurrentModel { get; private set; }
+
+    public bool Is_Lock => carousel.Is_Lock;
+
+    /// <summary>The role that a button acts on; none during a switch.</summary>
+    RoleAttr? Settled => carousel.IsSwitching ? null : cur_RoleAttr;
+
+    static DemoSceneManager m_DemoScene => DemoSceneManager.Instance;
+
+    /// <param name="roleId">The role to select; -1 keeps the current one.</param>
+    public static void Show(int roleId)
+    {
+        // The first role is the fallback of every purchase that cannot be made, so a damaged save must not lose him.
+        if (RoleManager.instance!.Find(RoleManager.FirstRole) is { } first && !first.isGet()) first.Own();
+        Panels.Show(UIPanelNames.ROLEUI);
+        instance?.Open(roleId);
+    }
+
+    void Open(int roleId)
+    {
+        RoleManager.instance!.IsSelectionHeld = true;
+        carousel.Stop();
+        Refresh(roleId);
+        m_DemoScene.CameraMoveNear();
+        m_DemoScene.PlayIdle(cur_RoleIndex);
+        m_DemoScene.IsShowLight(true);
+        MusicManager.instance!.PlayRoleMusic(cur_RoleIndex);
+        carousel.ShowEntrance();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_DemoScene.IsShowUICamera(true);
+        GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
+        GameEventDispatcher.addListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpradeEvent);
+        DataController.isAlreadyRelive = false;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        GameEventDispatcher.removeListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
+        GameEventDispatcher.removeListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpradeEvent);
+    }
+
+    /// <param name="roleId">The role to select; -1 keeps the current one.</param>
+    public void Refresh(int roleId)
+    {
+        var roles = RoleManager.instance!;
+        if (roleId != -1) roles.cur_RoleId = roleId;
+        (cur_RoleIndex, cur_RoleAttr) = (roles.cur_RoleId - RoleManager.FirstRole, roles.Current);
+        if (cur_RoleAttr is not { } role) return;
+        m_DemoScene.ShowRoleModel(role.itemId);
+        m_DemoScene.IsShowMobble2(role);
+        sheet.Refresh(role);
+        carousel.RefreshNode();
+        objOnTrialBtn.Active = !role.isGet() && CheckIsCanTrial();
+        objBuyButton.Active = !role.isGet() && !objOnTrialBtn.Active;
+        objUpgradeButton.Active = role.isGet() && !role.IsAtMaxLevel;
+        objMaxLevelBtn.Active = role.isGet() && role.IsAtMaxLevel;
+        if (objBuyButton.Active) m_BuyPrice.SetPrice(role.unlockPayconfigId, true);
+    }
+
+    /// <summary>Walks over to the role of an index.</summary>
+    public void ShowRoles(int index) => carousel.Select(index);
+
+    public bool CheckIsCanTrial() =>
+        DataController.IsIos && DataController.instance!.Is_CanTrial
+        && OnTrialManager.instance!.CheckIsOnTrial(OnTrialType.人物, cur_RoleIndex + RoleManager.FirstRole);
+
+    public void OnClickBuyBtn()
+    {
+        if (Settled is not { } role) return;
+        Panels.Click(Page, "购买按钮");
+        role.Buy();
+    }
+
+    public void OnClickUpgradeBtn()
+    {
+        if (Settled is not { } role) return;
+        Panels.Click(Page, "升级按钮");
+        RoleUpgradeUI.Show(role.itemId, null);
+    }
+
+    public void OnClickOnTrialBtn()
+    {
+        if (Settled is null) return;
+        Panels.Record(Page, "试用按钮");
+        if (Device.IsEditor) StartTrial();
+    }
+
+    /// <summary>Starts a run with the selected role, who is lent for it.</summary>
+    public void StartTrial()
+    {
+        OnTrialManager.instance!.SetOnTrial(OnTrialType.人物, cur_RoleAttr!.itemId);
+        CurrentModel = GAME_TYPE.EndLess;
+        StartGame();
+    }
+
+    public void OnClickStartEndlessGame()
+    {
+        if (Settled is null) return;
+        CurrentModel = GAME_TYPE.EndLess;
+        OnClickStartGame();
+    }
+
+    /// <summary>Starts a run of the current game type. A role that is not owned is bought first.</summary>
+    public void OnClickStartGame()
+    {
+        if (Settled is not { } role) return;
+        GameHelper.PlayClick();
+        if (role.isGet()) StartGame();
+        else if (!RolePurchase.HasNetwork || RolePurchase.IsCarrierBuild) FallBackToFirstRole();
+        else RolePurchase.Offer(role, WhileShown(role, StartGame));
+    }
+
+    public void OnClickStartGameWorldCup()
+    {
+        if (Settled is not { } role) return;
+        if (role.isGet()) EnterFootball();
+        else if (RolePurchase.IsCarrierBuild) FallBackToFirstRole();
+        else if (RolePurchase.HasTwoPrices(role)) RolePurchase.HandleTwoPriceRole(role, WhileShown(role, StartGame));
+        else RolePurchase.Offer(role, WhileShown(role, EnterFootball));
+    }
+
+    public void StartGame()
+    {
+        var (app, run) = (DataController.instance!, MobbleUIManager.getInstance().mInf!);
+        m_DemoScene.demoSceneProjector.Enabled = true;
+        TakeRole();
+        run.StartGame1(CurrentModel);
+        Panels.Hide(UIPanelNames.ROLEUI);
+        if (run.IsShowStartScene()) m_DemoScene.StartGameAnim();
+        else
+        {
+            m_DemoScene.IsShowUICamera(false);
+            MusicManager.instance!.PlayBackgroundMusic();
+            Master.gameState = GameState.Running;
+            app.ShowMainCamera(true);
+            GameUI.Show();
+        }
+        app.SaveEnterGameCount();
+    }
+
+    public void OnClose()
+    {
+        if (Is_Lock) return;
+        GameHelper.PlayClick();
+        RoleManager.instance!.IsSelectionHeld = false;
+        Panels.Hide(UIPanelNames.ROLEUI);
+        m_DemoScene.CameraMoveFar();
+        if (cur_RoleAttr is { } role) m_DemoScene.PlaySit(role.itemId);
+        MainUI.Show(false);
+        MainUI.instance?.PlayLogoAnim();
+    }
+
+    /// <summary>Prepares everything that a run reads of the selected role.</summary>
+    void TakeRole()
+    {
+        RoleManager.instance!.cur_RoleId = cur_RoleAttr!.itemId;
+        DataController.instance!.SaveGameData(cur_RoleAttr.itemId);
+        m_DemoScene.IsShowLight(false);
+        PropManager.instance!.InitData();
+    }
+
+    void EnterFootball() => CurrentModel = GAME_TYPE.WorldCup;
+
+    void FallBackToFirstRole()
+    {
+        Panels.Tip("当前人物尚未购买！");
+        ShowRoles(0);
+    }
+
+    /// <summary>A payment can be answered long after it was asked for. It leads on only while the player still waits in front of that role.</summary>
+    CallBack_Void WhileShown(RoleAttr role, Action next) => () =>
+    {
+        var isPromptOnTop = NeedBuyTipUI.instance is { IsAnswering: true };
+        if (Running && Settled == role && UIManager.instance!.GetTopPanel(isPromptOnTop ? 1 : 0) == Owner) next();
+    };
+
+    void OnItemCountChange(object? sender, GameEvent evt)
+    {
+        var tag = ItemManager.instance!.GetItem(((ItemCountChangeEvent)evt).itemId).tag;
+        if (tag == TagString.Role && !carousel.IsSwitching) Refresh(-1);
+        else if (tag == TagString.Shoes) m_DemoScene.m_RoleModelControl?.CheckIsShowShoes();
+    }
+
+    void OnItemUpradeEvent(object? sender, GameEvent evt)
+    {
+        if ((int)((ItemUpgradeEvent)evt).itemId == Settled?.itemId) Refresh(-1);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The light-up puzzle: each video lights a piece of a role's picture, and the last one grants the role.</summary>
+public sealed class LightMobblePanel : IptvPanel
+{
+    const int Pieces = 9;
+    const float PauseAfterPiece = 1.2f, PauseBeforeGrant = 1;
+
+    public static LightMobblePanel? instance;
+
+    public List<RolePuzzle> puzzles = [];
+    public Label titleText = null!, countText = null!, descText = null!, nameText = null!;
+
+    /// <summary>All that shows until the role is won, the video buttons included, and all that shows afterwards.</summary>
+    public SceneObject countDesc = null!, granted = null!;
+
+    public SceneObject oppoWatchVideoText = null!, othersWatchVideoText = null!, lightEffect = null!;
+    public float ligntEffectTime = 1;
+    public UIModelHelper m_modelHelper = null!;
+
+    /// <summary>False from a video's answer until the page is ready for the next.</summary>
+    public bool CanWatch { get; private set; }
+
+    static RoleAttr? Role => RoleManager.instance!.Find(DataController.instance!.GetIOSVideoCurrentRoleID());
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.LIGHTMOBBLEUI, 1000);
+        instance!.RefreshPage();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        oppoWatchVideoText.Active = TumblewoodIVantoroExtendsion.IsOppoChannel;
+        othersWatchVideoText.Active = !oppoWatchVideoText.Active;
+    }
+
+    public void RefreshPage()
+    {
+        if (Role is not { } role)
+        {
+            OnClose();
+            return;
+        }
+        (titleText.Text, descText.Text, CanWatch) = ("点亮布兰", role.name, true);
+        (countDesc.Active, granted.Active) = (true, false);
+        ShowCount();
+        foreach (var puzzle in puzzles)
+        {
+            puzzle.Owner.Active = puzzle.roleId == role.itemId;
+            puzzle.ShowPuzzle();
+        }
+    }
+
+    /// <summary>Takes the answer of a video that was watched. It counts even when the panel has been closed meanwhile.</summary>
+    public void LightMobbleCallBack()
+    {
+        if (Role is not { } role) return;
+        CanWatch = false;
+        var isWon = ++CommonDefine.CurrentUnlockRoleCount >= DataController.instance!.GetIOSVideoCurrentRoleCount();
+        var piece = puzzles.Find(puzzle => puzzle.roleId == role.itemId)?.LightPiece();
+        ShowCount();
+        if (isWon)
+        {
+            role.Own();
+            CommonDefine.CurrentUnlockRoleCount = 0;
+        }
+        if (!Running) return;
+        if (piece is not null) this.StartRoutine(Glow(piece));
+        this.StartRoutine(isWon ? ShowMobble(role) : Pause());
+    }
+
+    public void OnClose() => Panels.Close(UIPanelNames.LIGHTMOBBLEUI);
+
+    void ShowCount() => countText.Text = Math.Max(0, Pieces - CommonDefine.CurrentUnlockRoleCount).ToString();
+
+    IEnumerator<Wait> Glow(SceneObject piece)
+    {
+        MusicManager.PlayOneShotUI("dianliang", false, 0);
+        piece.ScaleTo(1, 0.5f, from: 1.6f).Ease(Ease.OutBack);
+        (lightEffect.Position, lightEffect.Active) = (piece.Position, true);
+        yield return Wait.Seconds(ligntEffectTime);
+        lightEffect.Active = false;
+    }
+
+    IEnumerator<Wait> Pause()
+    {
+        yield return Wait.Seconds(PauseAfterPiece);
+        RefreshPage();
+    }
+
+    IEnumerator<Wait> ShowMobble(RoleAttr role)
+    {
+        yield return Wait.Seconds(PauseBeforeGrant);
+        (countDesc.Active, granted.Active) = (false, true);
+        m_modelHelper.init(role.itemId, false, false, true, -100);
+        Panels.Tip("恭喜获得:" + role.name);
+        (titleText.Text, nameText.Text) = ("恭喜获得", role.name);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The picture of a role that videos light up piece by piece. The pieces are the children of <see cref="pieces"/>.</summary>
+public sealed class RolePuzzle : Component
+{
+    public int roleId;
+
+    /// <summary>The start of the stored key of each piece.</summary>
+    public string keyPrefix = "";
+
+    public SceneObject pieces = null!;
+
+    public int PieceCount => pieces.Children.Count;
+
+    public void ShowPuzzle()
+    {
+        foreach (var piece in pieces.Children) piece.Active = Settings.GetInt(Key(piece)) == 1;
+    }
+
+    /// <summary>Lights a random dark piece and stores it; none when all are lit.</summary>
+    public SceneObject? LightPiece()
+    {
+        var unlockList = pieces.Children.Where(piece => !piece.Active).ToList();
+        if (unlockList.Count == 0) return null;
+        var lit = unlockList[Dice.Range(0, unlockList.Count)];
+        lit.Active = true;
+        Settings.SetInt(Key(lit), 1);
+        return lit;
+    }
+
+    string Key(SceneObject piece) => keyPrefix + piece.Get<FragnentInNineGrid>()!.index;
+}

@@ -1,0 +1,36 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>Announces a new pet egg.</summary>
+public sealed class GetPetEggShowUI : IptvPanel
+{
+    public static GetPetEggShowUI? instance;
+
+    public Label textTitle = null!;
+    public UIModelHelper m_UIModelHelper = null!;
+
+    Action? m_CallBack;
+
+    /// <param name="callback">Runs when the player asks to see the pet.</param>
+    public static void Show(int petId, Action? callback)
+    {
+        Panels.ShowAbove(UIPanelNames.GETPETEGGSHOWUI, 1000);
+        instance!.m_CallBack = callback;
+        instance.Refresh(petId);
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    public void Refresh(int petId)
+    {
+        m_UIModelHelper.InitPet(petId, EggState.Egg, false);
+        textTitle.Text = $"恭喜你获得<color=#FF0000>{ItemManager.instance!.GetItem(petId).name}</color>宠物蛋!";
+    }
+
+    public void OnClickCheckPet()
+    {
+        OnClose();
+        m_CallBack?.Invoke();
+    }
+
+    public void OnClose() => Panels.Close(UIPanelNames.GETPETEGGSHOWUI);
+}

@@ -1,0 +1,50 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>Sells the honey pack and the apple pack.</summary>
+public sealed class PetFoodShopUI : IptvPanel
+{
+    public static PetFoodShopUI? instance;
+
+    public PayPriceHelper m_HoneyGiftPrice = null!, m_AppleGiftPrice = null!;
+    public Label honeyCount = null!, appleCount = null!;
+
+    /// <summary>The buy buttons. Where a video gives the food, it takes their place.</summary>
+    public SceneObject objHoneyBtnAdr = null!, objAppleBtnAdr = null!;
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.PETFOODSHOPUI, 1800);
+        instance!.Refresh();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    public void Refresh()
+    {
+        ShowPack(ItemID.HoneyGift, m_HoneyGiftPrice, honeyCount, objHoneyBtnAdr);
+        ShowPack(ItemID.AppleGift, m_AppleGiftPrice, appleCount, objAppleBtnAdr);
+    }
+
+    public void OnClickBuyHoneyGift() => Buy(ItemID.HoneyGift);
+
+    public void OnClickBuyAppleGift() => Buy(ItemID.AppleGift);
+
+    public void OnClose() => Panels.Hide(UIPanelNames.PETFOODSHOPUI);
+
+    static GiftAttr? Pack(ItemID id) => GiftManager.instance!.GetGiftAttrBuyItemID((int)id);
+
+    static void ShowPack(ItemID id, PayPriceHelper price, Label count, SceneObject button)
+    {
+        var pack = Pack(id);
+        button.Active = pack is not null;
+        if (pack is null) return;
+        price.SetPrice(pack.getPayConfigIDUnlock(), true);
+        count.Text = "x" + pack.m_GiftContents.Sum(entry => entry.Count);
+    }
+
+    static void Buy(ItemID id)
+    {
+        GameHelper.PlayClick();
+        if (Pack(id) is { } pack) GameHelper.dealPay(pack, DealReason.Unlock, PayPosCustom.宠物食品界面, null, PayCodes.PAY_SHOP);
+    }
+}

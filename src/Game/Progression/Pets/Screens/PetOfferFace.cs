@@ -1,0 +1,21 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>The face of a pet card while the pet is not owned: what it can do, its price, and the goal that earns it for free.</summary>
+public sealed class PetOfferFace : Component
+{
+    public Label textDontGetAttr = null!, textGetPetPropgress = null!, textGetPetCondition = null!;
+    public PayPriceHelper m_BuyPrice = null!;
+    public SceneObject objGetPetCondition = null!;
+    public Slider m_GetPetProgress = null!;
+
+    public void Refresh(PetAttr pet)
+    {
+        textDontGetAttr.Text = PetTexts.GetPetAttrDescribe(pet, HatchState.NotBought, pet.Level);
+        m_BuyPrice.SetPrice(pet.unlockPayconfigId, true);
+        objGetPetCondition.Active = pet.HasGoal;
+        if (!pet.HasGoal) return;
+        var progress = AchievementManager.instance!.GetPetProgress((AchievementType)pet.achievementType);
+        m_GetPetProgress.Value = Math.Clamp((float)progress / Math.Max(1, pet.achievementValue), 0, 1);
+        (textGetPetPropgress.Text, textGetPetCondition.Text) = ($"{progress}/{pet.achievementValue}", pet.achievementDescribe);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>Offers a video that doubles a power-up's time. The run is paused meanwhile, and the power-up is used when the panel closes.</summary>
+public sealed class UIpropExtend : IptvPanel
+{
+    const string TutorialKey = "pushUIPRopEXTend";
+
+    public static UIpropExtend? instance;
+
+    public Image icon = null!;
+
+    /// <summary>The hand that points at the video button the first time, and the one that always does on iOS.</summary>
+    public SceneObject tutorial = null!, videoFinger = null!;
+
+    PropUseState? cur_PropUseState;
+    Action? callback;
+    PropType curproptyep = PropType.Shield;
+
+    public static void Show(PropUseState? state, Action? callback, PropType type)
+    {
+        Master.gameState = GameState.Pause;
+        Panels.Show(UIPanelNames.UIPropExtend, 1800);
+        (instance!.cur_PropUseState, instance.callback, instance.curproptyep) = (state, callback, type);
+        instance.Refresh();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    public void Refresh()
+    {
+        var item = curproptyep switch { PropType.Magnet => ItemID.Magnet, PropType.DoubleCoin => ItemID.DoubleCoin, _ => ItemID.Shield };
+        ImageUtil.SetSprite(icon, ItemManager.instance!.GetItem(item).spriteName);
+        videoFinger.Active = DataController.IsIos;
+        if (GameUI.is_Guide) return;
+        tutorial.Active = !DataController.IsIos && PlayerUtils.GetInt(TutorialKey, 0) == 0;
+        if (tutorial.Active) PlayerUtils.Save(TutorialKey, 1);
+    }
+
+    /// <summary>Takes the answer of the rewarded video.</summary>
+    public void OnVideoResult(bool wasWatched)
+    {
+        if (wasWatched) cur_PropUseState?.ResetPropTime(curproptyep, times: 2);
+        Panels.Tip(wasWatched ? "恭喜获得时间翻倍！" : "播放失败，未获得时间翻倍");
+        OnClose();
+    }
+
+    public void OnClose()
+    {
+        Panels.Hide(UIPanelNames.UIPropExtend);
+        Master.gameState = GameState.Running;
+        var use = callback;
+        callback = null;
+        use?.Invoke();
+    }
+}

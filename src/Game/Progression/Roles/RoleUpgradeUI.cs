@@ -1,0 +1,116 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>One column of the upgrade screen: what a role has at some level.</summary>
+public sealed class RoleLevelColumn : Component
+{
+    public UINodeHelper StarsNode = null!, BloodsNode = null!;
+    public Label TextCoinAdd = null!, TextPropTimeAdd = null!;
+
+    /// <summary>The captions of the second bonus. A shooting role has the shot bonus in place of the power-up time.</summary>
+    public SceneObject PropText = null!, ShootText = null!;
+
+    /// <summary>The shot bonus from level 1 on.</summary>
+    public string[] m_ShootAddtion = [];
+
+    public void Refresh(RoleAttr role, int level)
+    {
+        StarsNode.RefreshNode(level);
+        BloodsNode.RefreshNode(level);
+        TextCoinAdd.Text = AdditionManager.instance!.LevelBonus(level) is > 0 and var share ? $"{share * 100:0}%" : "无";
+        TextPropTimeAdd.Text = role.IsShooter ? m_ShootAddtion.ElementAtOrDefault(level - 1) ?? "" : TextCoinAdd.Text;
+        (PropText.Active, ShootText.Active) = (!role.IsShooter, role.IsShooter);
+    }
+}
+
+/// <summary>Raises a role by one level, or to the highest at once.</summary>
+public sealed class RoleUpgradeUI : IptvPanel
+{
+    const string Page = "人物升级界面";
+
+    public static RoleUpgradeUI? instance;
+
+    public RoleLevelColumn currentLevel = null!, highestLevel = null!;
+    public UIModelHelper preview = null!;
+    public SceneObject objUpgradeBtn = null!, objOneKeyBtn = null!, objMaxLevelBtn = null!, celebration = null!;
+    public Label textUpgradeBtn = null!, objOneKeyText = null!;
+    public PayPriceHelper m_UpgradePrice = null!, m_OneKeyPrice = null!;
+
+    RoleAttr cur_RoleAttr = null!;
+    Action? CloseCallbackForPush;
+
+    /// <param name="callback">Runs when the panel is hidden.</param>
+    public static void Show(int roleId, Action? callback)
+    {
+        if (RoleManager.instance!.GetRoleAttrsByItemID(roleId) is not { } role) return;
+        Panels.ShowAbove(UIPanelNames.ROLEUPGRADEUI, 500);
+        (instance!.cur_RoleAttr, instance.CloseCallbackForPush) = (role, callback);
+        instance.preview.init(role.itemId, false, false, true, -100);
+        instance.Refresh();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        GameEventDispatcher.addListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpgradeEvent);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        CloseCallbackForPush?.Invoke();
+    }
+
+    protected override void OnDestroyed() => GameEventDispatcher.removeListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpgradeEvent);
+
+    public void Refresh()
+    {
+        var role = cur_RoleAttr;
+        currentLevel.Refresh(role, role.Level);
+        highestLevel.Refresh(role, role.maxLevel);
+        objMaxLevelBtn.Active = role.IsAtMaxLevel;
+        objUpgradeBtn.Active = objOneKeyBtn.Active = !role.IsAtMaxLevel;
+        if (role.IsAtMaxLevel) return;
+        var buy = DataController.instance!.UseValidateUI() ? "购买" : "";
+        objOneKeyText.Text = buy + "一键满级";
+        m_UpgradePrice.SetPrice(role.NextLevelPayId, true);
+        m_OneKeyPrice.SetPrice(role.onekeyUpgradePayId, true);
+        textUpgradeBtn.Text = ChargeForNextLevel(role) is { } charge ? buy + charge.desc : "升级";
+    }
+
+    public void OnClickUpgradeBtn()
+    {
+        Log.d("点击升级按钮");
+        Panels.Click(Page, "升级按钮");
+        LogSender.SaveIntentPayInfo(PayReason.Upgrade_Role, cur_RoleAttr.itemId, cur_RoleAttr.Level + 1, -1, (PayPos)PayPosCustom.人物升级界面, "");
+        cur_RoleAttr.BuyLevel();
+    }
+
+    public void OnClickOneKeyBtn()
+    {
+        Panels.Click(Page, "一键满级按钮");
+        cur_RoleAttr.BuyAllLevels();
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.ROLEUPGRADEUI);
+        ResurrectionUI.instance?.ShowGuideContinueFinger();
+    }
+
+    /// <summary>The charge that an entry tagged "upgrade" names for the role's next level, from level 2 on.</summary>
+    static ChargeItem? ChargeForNextLevel(RoleAttr role)
+    {
+        var payments = PaymentManager.instance!;
+        var line = role.Level < 2 ? null : payments.FindChargeItemByTag("upgrade")?.contents.Find(line => line.itemId == role.itemId && line.nums == role.Level + 1);
+        return line is null ? null : payments.getChargeItem(line.chargeId);
+    }
+
+    void OnItemUpgradeEvent(object? sender, GameEvent evt)
+    {
+        if ((int)((ItemUpgradeEvent)evt).itemId != cur_RoleAttr.itemId) return;
+        Refresh();
+        celebration.Replay();
+        MusicManager.instance!.playrewardPropMusic();
+    }
+}

@@ -1,0 +1,123 @@
+namespace Scamper.Game.Progression;
+
+/// <summary>Shows one pair of shoes at a time, and sells it and its levels.</summary>
+public sealed class ShoesUI : IptvPanel
+{
+    public static ShoesUI? instance;
+
+    public Label textName = null!, textDescribe = null!, textAttribute = null!, textRole = null!;
+    public Image imgCurLevel = null!, imgMaxLevel = null!, imgRole = null!;
+    public UINodeHelper m_CurLevelNode = null!, m_MaxLevelNode = null!, m_CurLevelNodeCenter = null!;
+    public UIModelHelper m_UIModelHelp = null!;
+    public ShoesButtons top = null!, bottom = null!;
+    public UISliderListener m_UISliderListener = null!;
+    public SceneObject celebration = null!;
+
+    public PageMarks marks = null!;
+    public Picture m_NodeNormalImageName = null!, m_NodeSelectedImageName = null!;
+
+    int cur_ShoesIndex;
+
+    public ShoesAttr? cur_ShoesAttr { get; private set; }
+
+    static int PairCount => ShoesManager.instance!.m_ShoesConut;
+
+    public static void Show(int shoesIndex)
+    {
+        Panels.Show(UIPanelNames.SHOESUI);
+        instance!.cur_ShoesIndex = shoesIndex;
+        instance.Refresh();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        marks.CreateNodes(PairCount);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_UISliderListener.OnSlideEvent += OnSlider;
+        GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
+        GameEventDispatcher.addListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpgrade);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        m_UISliderListener.OnSlideEvent -= OnSlider;
+        GameEventDispatcher.removeListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
+        GameEventDispatcher.removeListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpgrade);
+    }
+
+    public void Refresh()
+    {
+        cur_ShoesAttr = ShoesManager.instance!.GetShoesAttr(ShoesManager.FirstPair + cur_ShoesIndex);
+        top.Owner.Active = bottom.Owner.Active = cur_ShoesAttr is not null;
+        if (cur_ShoesAttr is not { } pair) return;
+        MusicManager.instance!.PlayShoesTipMusic(cur_ShoesIndex);
+        (textName.Text, textDescribe.Text) = (pair.Iitem.name, pair.describe);
+        textRole.Text = ItemManager.instance!.GetItem(pair.roleId).name + "专属";
+        textAttribute.Text = pair.isGet() ? pair.BonusText : pair.unlockAttributeDesc;
+        ImageUtil.SetSprite(imgCurLevel, pair.Iitem.spriteName);
+        ImageUtil.SetSprite(imgMaxLevel, pair.Iitem.spriteName);
+        ImageUtil.SetSprite(imgRole, pair.roleImageName);
+        m_MaxLevelNode.RefreshNode(pair.maxLevel);
+        m_CurLevelNode.RefreshNode(pair.Level);
+        m_CurLevelNodeCenter.RefreshNode(pair.Level);
+        // The two buttons change places at random.
+        var (nextStep, allLevels) = Dice.Range(0, 2) == 1 ? (top, bottom) : (bottom, top);
+        nextStep.ShowNextStep(pair);
+        allLevels.ShowAllLevels(pair);
+        m_UIModelHelp.init(pair.itemId, false, false, true, -100);
+        RefreshNode();
+    }
+
+    public void RefreshNode()
+    {
+        for (var index = 0; index < PairCount; index++) marks.Set(index, index == cur_ShoesIndex ? m_NodeSelectedImageName : m_NodeNormalImageName);
+    }
+
+    public void OnClickBuyBtn() => Pressed()?.Buy();
+
+    public void OnClickUpgradeBtn() => Pressed()?.BuyLevel();
+
+    public void OnClickOnekeyUpgrade() => Pressed()?.BuyAllLevels();
+
+    public void OnClickPreBtn() => Turn(-1);
+
+    public void OnClickNextBtn() => Turn(1);
+
+    public void OnSlider(bool isLeft) => Turn(isLeft ? -1 : 1);
+
+    public void OnClose()
+    {
+        if (Pressed() is not null && RoleUI.instance is { Running: true } hub) hub.ShowRoles(cur_ShoesIndex);
+        Panels.Hide(UIPanelNames.SHOESUI);
+    }
+
+    ShoesAttr? Pressed()
+    {
+        GameHelper.PlayClick();
+        return cur_ShoesAttr;
+    }
+
+    void Turn(int pairs)
+    {
+        if (Pressed() is null) return;
+        cur_ShoesIndex = (cur_ShoesIndex + pairs + PairCount) % PairCount;
+        Refresh();
+    }
+
+    void OnItemCountChange(object? sender, GameEvent evt) => Celebrate(((ItemCountChangeEvent)evt).itemId);
+
+    void OnItemUpgrade(object? sender, GameEvent evt) => Celebrate(((ItemUpgradeEvent)evt).itemId);
+
+    void Celebrate(ItemID changed)
+    {
+        if ((int)changed != cur_ShoesAttr?.itemId) return;
+        Refresh();
+        celebration.Replay();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Scamper.Game.Store;
+
+/// <summary>The bar of fertiliser and water.</summary>
+public sealed class PlayerFertilizerAndWaterUI() : ItemCountBar(ItemID.Fertilize, ItemID.Water)
+{
+    public Label txtFertilizerNum = null!, txtWaterNum = null!;
+
+    protected override (Label, Label) Texts => (txtFertilizerNum, txtWaterNum);
+}

@@ -1,0 +1,53 @@
+namespace Scamper.Game.Store;
+
+/// <summary>One of the two offers of <see cref="ChooseBuyTipUI"/>.</summary>
+public sealed class ChooseBuyTipUIItem
+{
+    public Image imgBuyItem = null!;
+    public Label textBuyCount = null!;
+    public PayPriceHelper m_BuyPrice = null!;
+
+    public void Refresh(int itemId, int count, int payId)
+    {
+        ImageUtil.SetSprite(imgBuyItem, ItemManager.instance!.GetItem(itemId).spriteName);
+        textBuyCount.Text = "x" + count;
+        m_BuyPrice.SetPrice(payId, true);
+    }
+}
+
+/// <summary>Offers a small and a large pack of an item. It stays open after a purchase.</summary>
+public sealed class ChooseBuyTipUI : IptvPanel
+{
+    const string Page = "选择购买提示界面";
+
+    public static ChooseBuyTipUI? instance;
+
+    public Label textDescribe = null!;
+    public ChooseBuyTipUIItem m_CheapItem = new(), m_ExpensiveItem = new();
+
+    ChooseBuyData m_BuyData = null!;
+
+    public static void Show(ChooseBuyData buyData)
+    {
+        Panels.Show(UIPanelNames.CHOOSEBUYTIPUI);
+        (instance!.m_BuyData, instance.textDescribe.Text) = (buyData, buyData.describe);
+        instance.m_CheapItem.Refresh(buyData.buyItemId, buyData.cheapCount, buyData.cheapPayconfigId);
+        instance.m_ExpensiveItem.Refresh(buyData.buyItemId, buyData.expensiveCount, buyData.expensivePayconfigId);
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    public void OnClickBuyCheap()
+    {
+        Panels.Record(Page, "少量购买按钮");
+        m_BuyData.DoBuy(m_BuyData.cheapPayconfigId, true);
+    }
+
+    public void OnClickBuyExpensive()
+    {
+        Panels.Record(Page, "大量购买按钮");
+        m_BuyData.DoBuy(m_BuyData.expensivePayconfigId, false);
+    }
+
+    public void OnClose() => Panels.Hide(UIPanelNames.CHOOSEBUYTIPUI);
+}

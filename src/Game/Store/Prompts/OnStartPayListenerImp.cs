@@ -1,0 +1,34 @@
+namespace Scamper.Game.Store;
+
+/// <summary>Words the second confirmation that the payment layer asks for before a special user's payment.</summary>
+public sealed class OnStartPayListenerImp : OnStartPayListener
+{
+    /// <summary>The item for which the purchase flow is about to buy missing currency. It holds for the next confirmation only.</summary>
+    static int? SpecialUser_BuyItemID;
+
+    public static void SetShowSpecialUserBuyItem(int itemId, DealReason reason) => SpecialUser_BuyItemID = itemId;
+
+    [GameStart]
+    internal static void InitShowSpecialUserBuyItem() => SpecialUser_BuyItemID = null;
+
+    public bool OnStart(int chargeId, Action<bool, bool> callback) => false;
+
+    public bool OnShowGift(int chargeId, string title, string message, Action<bool> callback)
+    {
+        var app = DataController.instance!;
+        app.IsShowIOSPaymentLoading(false);
+        if (PaymentManager.instance!.getChargeItem(chargeId) is not { } charge) return false;
+        var text = "";
+        if (SpecialUser_BuyItemID is { } itemId)
+        {
+            var currency = Array.Find(["钻石", "金币"], (string word) => charge.desc.Contains(word));
+            text = $"兑换{ItemManager.instance!.GetItem(itemId).name}{currency}不足\n";
+        }
+        else charge.desc = charge.desc.Replace(charge.desc.Contains("购买") ? "购买" : "解锁", "");
+        DialogUISpecial.Show(title, $"{text}花费{app.GetChinesePrice(charge.money)}购买{charge.desc}", callback);
+        InitShowSpecialUserBuyItem();
+        return true;
+    }
+
+    public void ShowLittleChargeGift() { }
+}
