@@ -13,8 +13,8 @@ public static class Launch
     public static IEnumerable<string> Phones => PhoneFiles.Packaged.Names;
 
     /// <param name="dataFolder">Without one, the player's own folder for that phone.</param>
-    /// <param name="scene">The scene that follows the boot scene; the game's first one if none is named.</param>
-    /// <param name="run">The number of the scene whose roads the next run leads over, for those who make them.</param>
+    /// <param name="scene">A scene that follows the boot scene in the place of the meta-game.</param>
+    /// <param name="run">Starts a plain run over the roads of the scene with this number, for those who make them.</param>
     /// <param name="phone">One of <see cref="Phones"/>; the default phone if none is named.</param>
     public static GameSetup Setup(string? dataFolder = null, string? scene = null, int? run = null, string? phone = null) =>
         Empty(dataFolder ?? PlayerFolder(phone)).On(ReadPhone(phone ?? PhoneProfile.DefaultName)) with
@@ -22,10 +22,23 @@ public static class Launch
         Start = () =>
         {
             Scenes.Load("Boot");
-            Scenes.Load(scene ?? "Game");
-            if (run is { } number) TakeRoadsOf(number);
+            if (scene is not null)
+            {
+                Scenes.Load(scene);
+                if (run is { } country) TakeRoadsOf(country);
+            }
+            else if (StartApp() is var app && run is { } country) app.StartRoutine(RunIn(country));
         },
     };
+
+    /// <summary>Switches on the app controller of the boot scene. In the next frame it starts the meta-game.</summary>
+    /// <param name="loadsGame">Whether the loading screen, the game scene and the menu follow.</param>
+    public static DataController StartApp(bool loadsGame = true)
+    {
+        var app = Scenes.FindAll<DataController>(inactiveToo: true).Single();
+        (app.showsLoadingScreen, app.Owner.Active) = (loadsGame, true);
+        return app;
+    }
 
     /// <summary>The same game on another phone, which needs no file.</summary>
     public static GameSetup On(this GameSetup setup, PhoneProfile phone) => setup with
@@ -60,6 +73,18 @@ public static class Launch
             chain.mapRandom.Owner.DestroyNow();
             chain.mapRandom = order.Copy().Get<MapRandom>()!;
         }
+    }
+
+    /// <summary>Goes past the lessons and the menus, straight into a run.</summary>
+    static IEnumerator<Wait> RunIn(int country)
+    {
+        GameUI.is_Guide = false;
+        yield return Wait.Until(() => MapManager.Instance.Alive());
+        TakeRoadsOf(country);
+        AssetManager.self!.isShowStartScene = false;
+        yield return Wait.Until(() => MainUI.instance.Alive());
+        MainUI.LeaveForHub();
+        RoleUI.instance?.OnClickStartEndlessGame();
     }
 
     static PhoneProfile ReadPhone(string name)

@@ -31,10 +31,11 @@ public sealed class WallTests
         ("MapFlow", "LoadingUI", "loading moves the progress bar"),
         ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),
 
+        ("Runner", "GameHelper RoleManager", "the role table says who is an antagonist, and the TV edition's keys go through the HUD"),
         ("Spawning", "JewelManager", "pickups on the road are counted for the activities"),
         ("Spawning", "PropManager PropUseState", "magnet and double coin ask whether they are in use"),
 
-        ("App", "AssetManager", "the run's settings: lives, lessons and the intro"),
+        ("App", "AssetManager", "the tutorial is pending only while there are roads for it"),
     ];
 
     static readonly Lazy<Architecture> Game = new(() => new ArchLoader().LoadAssembly(typeof(Launch).Assembly).Build());

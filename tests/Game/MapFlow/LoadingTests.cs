@@ -16,8 +16,8 @@ public sealed class LoadingTests
     {
         using var world = new RoadWorld(SevenRoads, Roads);
         var screen = new SceneObject("Loading") { Active = false }.Add<LoadingUI>();
-        screen.loading = screen.figures = screen.result = new();
-        screen.bar = new SceneObject("Bar").Add<Slider>();
+        screen.VersionCode = screen.VersionCode2018 = screen.VersionCodejisu = new();
+        (screen.m_Slider, screen.imgBG) = (new SceneObject("Bar").Add<Slider>(), new SceneObject("Backdrop").Add<Image>());
         screen.Owner.Active = true;
         MobbleGameManager.getInstance().initialize(Screens.Make());
         var road = Content.Load<Template>("scene1/Road_1_1")!;
@@ -27,9 +27,9 @@ public sealed class LoadingTests
         {
             Assert.InRange(frame, 0, 60);
             world.Game.Step();
-            if (screen.bar.Value != seen.LastOrDefault()) seen.Add(screen.bar.Value);
+            if (screen.m_Slider.Value != seen.LastOrDefault()) seen.Add(screen.m_Slider.Value);
         }
-        Assert.Equal([0.3f + 0.45f * 3 / 7, 0.3f + 0.45f * 6 / 7, 0.95f, 0.95f + 0.05f / 3, 0.95f + 0.1f / 3], seen);
+        Assert.Equal([0.01f, 0.3f + 0.45f * 3 / 7, 0.3f + 0.45f * 6 / 7, 0.95f, 0.95f + 0.05f / 3, 0.95f + 0.1f / 3], seen);
         // It is the menus that start a run.
         Assert.Equal((null, GameState.Pause), (world.Chain.curMap, Master.gameState));
         Assert.Equal(200, Coins().Children.Count);

@@ -1,5 +1,4 @@
 using Scamper.Game.Activities;
-using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
@@ -30,7 +29,7 @@ public sealed class LeavingTests
             Assert.Empty(Scenes.FindAll<MapNode>());
             Assert.Null(PlayerControl.self.role);
 
-            LoadingUI.instance!.RunAgain();
+            RunAgain();
             game.Step();
             Assert.Equal((GameState.Running, 0), (Master.gameState, PlayerControl.self.curPath));
         }
@@ -55,10 +54,10 @@ public sealed class LeavingTests
             for (var run = 0; run < runsBefore; run++)
             {
                 Suffer(game, frame);
-                LoadingUI.instance!.RunAgain();
+                RunAgain();
             }
             Dice.Seed(0);
-            LoadingUI.instance!.RunAgain();
+            RunAgain();
             // Jewels and fruit are so many coins apart, in whichever runs those lie.
             JewelManager.instance!.CoinCount = JewelManager.instance.PineappleCount = JewelManager.instance.BananaCount = JewelManager.instance.LollipopCount = 0;
             var (runner, seen) = (PlayerControl.self!, new List<string>());
@@ -75,6 +74,20 @@ public sealed class LeavingTests
             Assert.Empty(game.Errors);
             return seen;
         }
+    }
+
+    static void RunAgain()
+    {
+        var run = MobbleUIManager.getInstance().mInf!;
+        run.OnMenu();
+        run.StartGame1(GAME_TYPE.EndLess);
+        Master.gameState = GameState.Running;
+    }
+
+    static void Revive()
+    {
+        PlayerControl.self!.SurrectionPlayer();
+        Master.gameState = GameState.Running;
     }
 
     /// <summary>A few seconds of all that can happen to a runner, left at any moment.</summary>
@@ -96,7 +109,7 @@ public sealed class LeavingTests
                     case 6: runner.LockShiftPath(1); break;
                     case 7: Master.gameMode = GameMode.DriveTiger; break;
                 }
-            else if (Master.gameState == GameState.Die && Dice.Value < frame / 2) LoadingUI.instance!.Revive();
+            else if (Master.gameState == GameState.Die && Dice.Value < frame / 2) Revive();
             game.Step(1, frame);
         }
     }

@@ -156,14 +156,7 @@ public sealed class RoleUI : IptvPanel
         run.StartGame1(CurrentModel);
         Panels.Hide(UIPanelNames.ROLEUI);
         if (run.IsShowStartScene()) m_DemoScene.StartGameAnim();
-        else
-        {
-            m_DemoScene.IsShowUICamera(false);
-            MusicManager.instance!.PlayBackgroundMusic();
-            Master.gameState = GameState.Running;
-            app.ShowMainCamera(true);
-            GameUI.Show();
-        }
+        else app.BeginRunWithoutIntro();
         app.SaveEnterGameCount();
     }
 

@@ -40,8 +40,9 @@ public sealed class Scoll : Component
             ReadPress(rope);
             return;
         }
+        // In the TV edition the HUD hands on the remote's keys.
         foreach (var (key, arrow, gesture) in Gestures)
-            if (Keys.Down(key) || Keys.Down(arrow)) pressed.Enqueue(gesture);
+            if (!GameHelper.IsIptv && (Keys.Down(key) || Keys.Down(arrow))) pressed.Enqueue(gesture);
         if (pressed.TryDequeue(out var next)) PlayerControl.self?.SetGestureId(next);
         if (ReadSwipe() is var swipe and not Gesture.none) PlayerControl.self?.SetGestureId(swipe);
         else if (doubleTap.IsDone() && MobbleGameManager.getInstance().mInf is { } screens)

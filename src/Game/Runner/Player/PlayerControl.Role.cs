@@ -28,7 +28,8 @@ public sealed partial class PlayerControl
     static int ModelNumber => MobbleGameManager.getInstance().mInf?.GetRoleId() + 1 ?? AssetManager.self?.roleId ?? FirstModel;
 
     /// <summary>Whether the role is one of the antagonists. They have voices of their own, and are not chased.</summary>
-    public bool IsRoleQorv() => ModelNumber is Tinker or Sawrick;
+    public bool IsRoleQorv() =>
+        GameHelper.isGame && RoleManager.instance is { RoleCount: > 0 } roles ? !roles.isMobble(ModelNumber - 1) : ModelNumber is Tinker or Sawrick;
 
     /// <summary>Puts a model in the place of the present one: this one, or that of the chosen role.</summary>
     public void createRole(SceneObject? newModel)

@@ -1,0 +1,230 @@
+namespace Scamper.Game.App;
+
+/// <summary>The app controller: starts the managers of the meta-game in their order, and leads a run back to the menus.</summary>
+public sealed partial class DataController : Component, UIInf
+{
+    const string EnterCountKey = "ENTERGAMECOUNT_";
+
+    public static DataController? instance;
+
+    /// <summary>The result of the last login to the channel.</summary>
+    public static bool s_Is_LoginSuccess;
+
+    /// <summary>The next result screen asks for a rating.</summary>
+    public static bool Is_ShowCommentView;
+
+    /// <summary>The player has put off the free shoes; the hub offers them again.</summary>
+    public static bool isClickLaterGetFreeShoes;
+
+    /// <summary>Off, the managers start but neither the loading screen nor the game scene follows. Views of single panels need no more.</summary>
+    public bool showsLoadingScreen = true;
+
+    public string CoinSpriteName = "Coin", DiamondSpriteName = "Diamond";
+
+    /// <summary>The level from which the last pet runs in another body.</summary>
+    public int horseChangeLevel = 10;
+
+    public SceneObject? objIOSPaymentLoading;
+
+    /// <summary>The camera of the game scene. It is on only during a run.</summary>
+    public Camera? m_MainCamera;
+
+    /// <summary>Automatic revives in this run.</summary>
+    public int singleSurvivalCount;
+
+    /// <summary>How often the tap game has opened since the app started.</summary>
+    public int newReeurrectionTimes;
+
+    /// <summary>Whether the tap game is possible at this death, and whether it was lost.</summary>
+    public bool isShowNewResurrectionUI = true, isNewResurrectionFailed;
+
+    public bool isOpenWinterParty, isOpenNewYearParty, isSubscribeIosBaoyue;
+
+    /// <summary>Whether a free revive has been used in this run.</summary>
+    public static bool isAlreadyRelive { get; set; }
+
+    /// <summary>The death that waits for a revive or for the end of the run; null at all other times.</summary>
+    public Death? OpenDeath { get; set; }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        JudgeIsOpenPartyTypeByDate();
+    }
+
+    protected override void OnEnabled() => isAlreadyRelive = false;
+
+    protected override void OnStarted()
+    {
+        Pointer.SeveralFingers = false;
+        // The catalogues come before the login bookkeeping and the bridge, which read them, and the loading screen comes after all managers.
+        Action[] steps =
+        [
+            ConnectPlatform,
+            () => AdditionManager.instance!.Initailize(),
+            () => SkillManager.instance!.Initialize(),
+            () => VipManager.instance.Initialize(),
+            () => FragmentExchangeManager.instance!.LoadConfig(),
+            () => RoleManager.instance!.Initialize(),
+            () => PetManager.instance!.Initialize(),
+            () => ShoesManager.instance!.Initialize(),
+            () => OnTrialManager.instance!.Initialize(),
+            () => LoginManager.instance!.Initialize(),
+            () => FightValueManger.instance!.LoadConfig(),
+            () => MobbleGameManager.getInstance().initialize(new MobbleGameInfimpl()),
+            () => GiftManager.instance!.Initialize(),
+            () => DataConvert.instance!.AchievementDataConvert(),
+            () => AchievementManager.instance!.Initialize(),
+            () => DataConvert.instance!.DoConvertData(),
+            ShowLoadingUI,
+            FirstStartGame,
+            CheckPlayTimes,
+            judgeSubscribe,
+        ];
+        foreach (var step in steps) RunBootStep(step);
+    }
+
+    /// <summary>A step that fails is logged, and the others still run.</summary>
+    void RunBootStep(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Failure(this, failure);
+        }
+    }
+
+    void ConnectPlatform()
+    {
+        PaymentManager.instance.RegisterCostCurrencyCallback(new CostCurrencyListener());
+        PaymentManager.instance.SetPaymentListener(new OnStartPayListenerImp());
+        PayConfigManager.Initialize();
+        VantoroManager.instance.RegisterUIInf(this);
+        VantoroSDK.OnChannelLoginListener += OnLogin;
+        VantoroSDK.OnGotPackageListData += OnGetServerData;
+        GameHelperManager.instance!.SetUIInterface(new GameHelpImp());
+    }
+
+    public void ShowLoadingUI()
+    {
+        if (showsLoadingScreen) Panels.Show(UIPanelNames.LOADINGUI);
+    }
+
+    public void FirstStartGame() => Owner.Get<FirstStartGifts>()!.Grant();
+
+    /// <summary>Counts the starts on iOS; the third one checks the notifications and asks for a rating.</summary>
+    public void CheckPlayTimes()
+    {
+        if (!IsIos) return;
+        var earlier = PlayerUtils.GetInt("PLAY_GAMES", 0);
+        if (earlier == 2)
+        {
+            GameHelper.BridgeIOSSDK_CheckNotificationStatus?.Invoke();
+            Is_ShowCommentView = true;
+        }
+        PlayerUtils.Save("PLAY_GAMES", earlier + 1);
+    }
+
+    public void judgeSubscribe()
+    {
+        if (!IsIos) return;
+        GameHelper.BridgeIOSSDK_CheckSubscriptionsValidate?.Invoke("com.vntr.brannocdashHD.goods7", isValid =>
+        {
+            Log.d("isSubscribeIosBaoyue=" + isValid);
+            isSubscribeIosBaoyue = isValid;
+        });
+    }
+
+    public void JudgeIsOpenPartyTypeByDate() => (isOpenWinterParty, isOpenNewYearParty) = Owner.Get<PartyWindows>()!.Open(Clock.Now);
+
+    void OnLogin(bool isSuccess)
+    {
+        s_Is_LoginSuccess = isSuccess;
+        if (isSuccess) MainUI.instance?.CheckLoginBtn();
+    }
+
+    void OnGetServerData() => StoreServerSwitches();
+
+    /// <summary>A message of the SDK layer: "1" while an interstitial plays its own sound.</summary>
+    public void setOnSoundInterstitialC(string str)
+    {
+        Log.d("插屏静音=" + str);
+        if (str == "1") MusicManager.self!.PauseBackMusic();
+        else MusicManager.self!.ContinueBackMusic();
+    }
+
+    public void ShowAlertTip(string message) => Panels.Tip(message);
+
+    public void ShowPanel(string panelName, int depth) => Panels.Show(panelName, depth);
+
+    public SceneObject? getPanel(string panelName) => Panels.Get(panelName);
+
+    public void showNotePanel(NOTE_FROM from, NOTE_REASON reason, string data) { }
+
+    public void IsShowIOSPaymentLoading(bool isShow) => objIOSPaymentLoading?.Active = isShow;
+
+    /// <summary>Writes who runs, and with what, into the game-data slots.</summary>
+    public void SaveGameData(int roleId)
+    {
+        var role = RoleManager.instance!.GetRoleAttrsByItemID(roleId)!;
+        GameDataManager.setVal(G_DataType.Role_Id, role.itemId);
+        GameDataManager.setVal(G_DataType.Health_Max, role.Iitem.Level);
+        GameDataManager.setVal(G_DataType.Pet_ID, PetManager.instance!.cur_PetId);
+        GameDataManager.setVal(G_DataType.Snow_Board_Index, ShoesManager.instance!.cur_ShoesId);
+    }
+
+    public void SaveEnterGameCount() => PlayerUtils.Save(EnterCountKey, GetEnterGameCount() + 1);
+
+    /// <summary>How many runs the player has started.</summary>
+    public int GetEnterGameCount() => PlayerUtils.GetInt(EnterCountKey, 0);
+
+    public void ShowMainCamera(bool isShow) => m_MainCamera?.Owner.Active = isShow;
+
+    /// <summary>Sets a run going that has been made ready, where no intro does that.</summary>
+    public void BeginRunWithoutIntro()
+    {
+        DemoSceneManager.Instance.IsShowUICamera(false);
+        MusicManager.self!.PlayBackgroundMusic();
+        Master.gameState = GameState.Running;
+        ShowMainCamera(true);
+        GameUI.Show();
+    }
+
+    /// <summary>Takes the run down. The caller opens the next screen.</summary>
+    public void BackTOUI()
+    {
+        OpenDeath = null;
+        var run = MobbleUIManager.getInstance().mInf!;
+        run.OnMenu();
+        PropManager.instance!.StopAll();
+        run.EndBoss();
+        MusicManager.self!.PlayHouseMusic();
+        Master.gameState = GameState.Start;
+        OnTrialManager.instance!.ClearOnTrial();
+        OnTrialManager.instance.OnTrialEnd(OnTrialType.人物);
+        GuideUI.instance?.HidePage();
+        Panels.Close(UIPanelNames.GAMEUI);
+    }
+
+    /// <summary>Takes the run down and opens the main menu.</summary>
+    public void LeaveRunForMenu()
+    {
+        ShowMainCamera(false);
+        BackTOUI();
+        MobbleGameManager.getInstance().mInf!.ShowMainUI();
+    }
+
+    /// <summary>Takes the run down and opens the hub on a role, or on the current one.</summary>
+    public void LeaveRunForHub(int roleId = -1)
+    {
+        ShowMainCamera(false);
+        BackTOUI();
+        RoleUI.Show(roleId);
+    }
+
+    [GameStart]
+    internal static void Reset() => s_Is_LoginSuccess = Is_ShowCommentView = isClickLaterGetFreeShoes = isAlreadyRelive = false;
+}

@@ -1,0 +1,23 @@
+namespace Scamper.Game.App;
+
+/// <summary>Answers the UI facade for the meta-game.</summary>
+public sealed class GameHelpImp : GameHelperInterface
+{
+    public bool IsExaminationDate() => false;
+
+    public void SetShowSpecialUserBuyItem(int _itemId, DealReason _reson) => OnStartPayListenerImp.SetShowSpecialUserBuyItem(_itemId, _reson);
+
+    public bool UseValidateUI() => DataController.instance!.UseValidateUI();
+
+    public void SaveUpgradeItemId(DealReason _reason, int _itemId, int _toLevel) => DataController.instance?.SaveUpgradeItemId(_reason, _itemId, _toLevel);
+
+    public void IsShowIOSPaymentLoading(bool _isShow) => DataController.instance?.IsShowIOSPaymentLoading(_isShow);
+
+    // The game has no lottery, shop or adverts yet.
+    public void ShowLotteryUI() { }
+    public void ShowShopUI() { }
+    public bool IsCanPlayVideo(int _pos) => false;
+    public bool isAdsOpen(int pos) => false;
+    public void AndroidPlayVideo(int _pos, CallBack_Void_B? _callBack) => _callBack?.Invoke(false);
+    public void AndroidPlayVideo(int _pos, int ietmid, int itemcount, CallBack_Void_B? _callBack) => _callBack?.Invoke(false);
+}

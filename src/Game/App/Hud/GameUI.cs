@@ -1,0 +1,189 @@
+namespace Scamper.Game.App;
+
+/// <summary>The HUD: coins, score, lives and the pause button. Power-ups, the start flight, pickups and distance awards are components beside
+/// it, which it refreshes and steps. Each run gets a new HUD; it is hidden while the pause menu or a revive screen is open.</summary>
+public sealed class GameUI : IptvPanel
+{
+    const string GuideKey = "isGuide";
+    const int HurtFrames = 30;
+
+    public static GameUI? instnce;
+
+    public Label textGetCoinNum = null!, textScoreNum = null!;
+
+    /// <summary>One icon for each life.</summary>
+    public List<SceneObject> m_RoleBlood = [];
+
+    public SceneObject objRoleLife = null!;
+    public Image imgHurt = null!;
+    public SceneObject imgGetShoesTip = null!;
+    public TweenComponent m_GetShoesAnim = null!;
+
+    public HudProps props = null!;
+    public StartFlightPhase startFlight = null!;
+    public HudPickups pickups = null!;
+    public RunAwards awards = null!;
+
+    /// <summary>A shorter absence of the player, in seconds, does not open the pause menu.</summary>
+    public float shortestAbsence = 0.5f;
+
+    int cur_RoleBlood = -1;
+
+    /// <summary>The real time at which the player left the window.</summary>
+    double pauseDuration;
+
+    public GAME_TYPE cur_Game_type { get; private set; }
+
+    /// <summary>Whether the pet's shield still protects the runner.</summary>
+    public bool is_PetSkillShield { get; set; }
+
+    public bool is_PushStartFly { get => startFlight.is_PushStartFly; set => startFlight.is_PushStartFly = value; }
+
+    /// <summary>Whether the tutorial run is pending. Without tutorial roads it never is. Only false can be written.</summary>
+    public static bool is_Guide
+    {
+        get => AssetManager.self is { GuideMapList.Count: > 0 } && PlayerUtils.GetInt(GuideKey, 0) == 0;
+        set
+        {
+            if (!value) PlayerUtils.Save(GuideKey, 1);
+        }
+    }
+
+    /// <summary>Whether the swimming lesson is on.</summary>
+    public static bool Is_Swim_Guide { get; set; }
+
+    static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
+
+    /// <summary>A lesson cannot be interrupted.</summary>
+    static bool CanPause => Master.gameState == GameState.Running && !is_Guide && !Is_Swim_Guide
+        && GuideUI.instance is not { Owner.Active: true, currentGuideGuide: Gesture.Press };
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.GAMEUI);
+        instnce!.Refresh();
+        instnce.pickups.CheckIsShowWinterParty();
+    }
+
+    /// <summary>Goes on with the run after a pause or a revive, and brings the HUD back.</summary>
+    public static void Resume()
+    {
+        if (instnce is { Owner.Active: false }) Panels.Show(UIPanelNames.GAMEUI);
+        Master.gameState = GameState.Running;
+        if (Master.preGameMode == GameMode.BossFly) Master.gameMode = GameMode.BossFly;
+        MusicManager.self!.ContinueBackMusic();
+    }
+
+    protected override void OnCreated()
+    {
+        instnce = this;
+        cur_Game_type = RoleUI.instance?.CurrentModel ?? GAME_TYPE.EndLess;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        imgHurt.Owner.Active = false;
+        objRoleLife.Active = cur_Game_type == GAME_TYPE.EndLess;
+    }
+
+    /// <summary>The start of a run.</summary>
+    public void Refresh()
+    {
+        if (cur_Game_type != GAME_TYPE.EndLess) return;
+        var skills = PetSkills.OfCompanion();
+        if (skills.Contains(PetSkills.BoxFinder)) pickups.StartBoxFinder();
+        if (is_PetSkillShield = skills.Contains(PetSkills.Shield)) PropManager.instance!.UseShield(true, false);
+        startFlight.is_PetSkillStartFly = skills.Contains(PetSkills.StartFlight);
+        UpdateCoinAndScore();
+        awards.CheckIsShowPetEgg();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (startFlight.Step()) return;
+        UpdateCoinAndScore();
+        if (cur_Game_type != GAME_TYPE.EndLess) return;
+        pickups.UpdatePetSkillGetBox();
+        awards.UpdateGetPetEgg();
+    }
+
+    public void UpdateCoinAndScore()
+    {
+        textGetCoinNum.Write($"{Run.GetPlayCoin()}");
+        textScoreNum.Write($"{(int)Run.GetGameScore()}");
+        if (Run.GetLife() != cur_RoleBlood) RefreshRoleBlood(cur_RoleBlood = Run.GetLife());
+    }
+
+    public void RefreshRoleBlood(int value)
+    {
+        for (var i = 0; i < m_RoleBlood.Count; i++) m_RoleBlood[i].Active = i < value;
+    }
+
+    public void OnClickPause()
+    {
+        if (!CanPause) return;
+        GameHelper.PlayClick();
+        if (!is_PushStartFly) Pause();
+    }
+
+    protected override void OnBackground(bool away)
+    {
+        if (away) pauseDuration = Clock.Real;
+        else if (Clock.Real - pauseDuration >= shortestAbsence && CanPause && !is_PushStartFly) Pause();
+    }
+
+    static void Pause()
+    {
+        Panels.Hide(UIPanelNames.GAMEUI);
+        MusicManager.self!.PauseBackMusic();
+        Master.gameState = GameState.Pause;
+        PauseUI.Show();
+    }
+
+    public override bool OnPressedLeft() => Move(Gesture.left);
+    public override bool OnPressedRight() => Move(Gesture.right);
+    public override bool OnPressedUp() => Move(Gesture.up);
+    public override bool OnPressedDown() => Move(Gesture.down);
+
+    /// <summary>The remote's confirm key starts the first power-up that can start.</summary>
+    public override bool OnPressedConfirm()
+    {
+        _ = props.UseDoubleCoin() || props.UseShield() || props.UseMagnet();
+        return true;
+    }
+
+    static bool Move(Gesture gesture)
+    {
+        Run.PlayerMove(gesture);
+        return true;
+    }
+
+    public void GetShoesShowTip()
+    {
+        imgGetShoesTip.Active = true;
+        m_GetShoesAnim.Restart();
+    }
+
+    public void onHurt()
+    {
+        this.StopRoutine(nameof(doHurt));
+        if (Running) this.StartRoutine(doHurt());
+    }
+
+    /// <summary>The alpha starts far above 1, so the rim stays opaque for most of its frames and fades in the last few.</summary>
+    IEnumerator<Wait> doHurt()
+    {
+        imgHurt.Owner.Active = true;
+        var alpha = 255f;
+        for (var frame = 0; frame < HurtFrames; frame++)
+        {
+            imgHurt.Alpha = Math.Min(1, alpha *= 0.8f);
+            yield return Wait.Frame;
+        }
+        imgHurt.Owner.Active = false;
+    }
+
+    [GameStart]
+    internal static void Reset() => Is_Swim_Guide = false;
+}

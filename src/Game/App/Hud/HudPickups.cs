@@ -1,0 +1,77 @@
+namespace Scamper.Game.App;
+
+/// <summary>The HUD's counters of treasure boxes and snowmen, the icons that fly to them, and the pet skill that finds boxes.</summary>
+public sealed class HudPickups : Component
+{
+    /// <summary>From the info group to the box counter.</summary>
+    static readonly Vector3 CounterOffset = new(-327, -80, 0);
+
+    public SceneObject objInf = null!, objSnowManCount = null!;
+    public Label textBoxCount = null!, textSnowMan = null!;
+    public PickupFlight objBox = null!, objSnowMan = null!, objWater = null!, objFertilize = null!;
+
+    /// <summary>A template can do without the snowman counter.</summary>
+    public bool isShowSnow = true;
+
+    /// <summary>The box finder waits this long, and 1 to <see cref="boxFinderSpread"/> whole seconds more.</summary>
+    public float m_GetBoxMinCDTime = 20;
+    public int boxFinderSpread = 59;
+
+    bool is_PetSkillGetBox;
+    float m_GetBoxCDTime, i_GetBoxTime;
+    int snowMen;
+
+    Vector3 BoxCounter => objInf.LocalPosition + CounterOffset;
+
+    protected override void OnEnabled()
+    {
+        RefreshBoxNum();
+        RefreshSnowManNum();
+    }
+
+    /// <summary>Counts a box at once; the counter shows it when the icon lands.</summary>
+    public void PlayBoxAnim()
+    {
+        ItemDropMgr.AddBox();
+        objBox.Fly(BoxCounter, RefreshBoxNum);
+    }
+
+    public void RefreshBoxNum() => WriteCount(textBoxCount, ItemDropMgr.GetBoxCount());
+
+    public void StartBoxFinder()
+    {
+        is_PetSkillGetBox = true;
+        SetPetSkillGetBoxCDTime();
+    }
+
+    public void UpdatePetSkillGetBox()
+    {
+        if (!is_PetSkillGetBox || (i_GetBoxTime += Clock.Delta) < m_GetBoxCDTime) return;
+        PlayBoxAnim();
+        SetPetSkillGetBoxCDTime();
+    }
+
+    void SetPetSkillGetBoxCDTime() => (m_GetBoxCDTime, i_GetBoxTime) = (m_GetBoxMinCDTime + Dice.Range(1, boxFinderSpread + 1), 0);
+
+    public void CheckIsShowWinterParty() => objSnowManCount.Active = isShowSnow && DataController.instance!.isOpenWinterParty;
+
+    /// <param name="count">The snowmen of this run, the new one included.</param>
+    public void PlayerGetSnowMan(int count)
+    {
+        snowMen = count;
+        if (objSnowManCount.Active) objSnowMan.Fly(objSnowManCount.LocalPosition, RefreshSnowManNum);
+        else RefreshSnowManNum();
+    }
+
+    public void PlayWaterAnim() => objWater.Fly(BoxCounter);
+
+    public void PlayFertilizeAnim() => objFertilize.Fly(BoxCounter);
+
+    void RefreshSnowManNum() => WriteCount(textSnowMan, snowMen);
+
+    static void WriteCount(Label label, int count)
+    {
+        if (count > 0) label.Write($"{count}");
+        else label.Text = "";
+    }
+}

@@ -1,0 +1,49 @@
+namespace Scamper.Game.App;
+
+/// <summary>The first seconds of a run. A skill or an item starts the flight at once; a player with neither is shown a button for it.</summary>
+public sealed class StartFlightPhase : Component
+{
+    const int RoleFlightSkill = 1;
+
+    public SceneObject objPushStartFly = null!;
+
+    /// <summary>The length of the phase, in seconds.</summary>
+    public float m_PushStartFlyTime = 3;
+
+    /// <summary>Never reset: a second phase in the same run ends in its first frame.</summary>
+    float i_PushStartFlyTime;
+
+    /// <summary>Whether the phase is on. The rest of the HUD stands still meanwhile.</summary>
+    public bool is_PushStartFly { get; set; }
+
+    public bool is_PetSkillStartFly { get; set; }
+
+    static bool is_RoleSkillStartFly => RoleManager.instance!.Current?.skillId == RoleFlightSkill;
+
+    public void Begin()
+    {
+        objPushStartFly.Active = is_PushStartFly = CheckIsPushStartFly();
+        if (!is_PushStartFly && !GameUI.is_Guide) PropManager.instance!.OnStartFly();
+    }
+
+    /// <summary>Whether the flight has to be offered. Takes one of the player's flights where no skill pays for it.</summary>
+    bool CheckIsPushStartFly() => !GameUI.is_Guide && !is_RoleSkillStartFly && !is_PetSkillStartFly && !ItemManager.instance!.UseItem(ItemID.StartFly, 1);
+
+    /// <summary>Counts this frame, and says whether it belongs to the phase. The time waits while the run is paused, as it is in the shop.</summary>
+    public bool Step()
+    {
+        if (!is_PushStartFly) return false;
+        if (Master.gameState != GameState.Pause) i_PushStartFlyTime += Clock.Delta;
+        if (i_PushStartFlyTime >= m_PushStartFlyTime) objPushStartFly.Active = is_PushStartFly = false;
+        return true;
+    }
+
+    public void OnClickPushStartFlyBtn()
+    {
+        GameHelper.PlayClick();
+        if (Master.gameState != GameState.Running || PropManager.instance!.m_PropUseState.isStartFly) return;
+        if (!ItemManager.instance!.UseItem(ItemID.StartFly, 1)) return;
+        objPushStartFly.Active = false;
+        PropManager.instance.OnStartFly();
+    }
+}

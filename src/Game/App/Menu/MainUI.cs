@@ -1,0 +1,191 @@
+namespace Scamper.Game.App;
+
+/// <summary>The main menu, in front of the room.</summary>
+public sealed class MainUI : IptvPanel
+{
+    const string Page = "主界面", AgreedKey = "hasReadClick";
+
+    public static MainUI? instance;
+
+    /// <summary>The user agreement. The buttons that lead into the game work only while it is ticked.</summary>
+    public Toggle toggle = null!;
+
+    /// <summary>The tip that asks for the tick, and the arrow that points at the empty box.</summary>
+    public SceneObject Tip = null!, TipArrow = null!;
+    public float TipShowTime = 3;
+
+    public SceneObject objMoreGameBtn = null!, objOnCloseBtn = null!, objQihooLoginBtn = null!, objAnZhiLoginBtn = null!;
+
+    /// <summary>The settings of the platforms that have no settings panel.</summary>
+    public SceneObject objSetContent = null!;
+    public Image imgMusic = null!;
+    public Picture m_MusicOn = null!, m_MusicOff = null!;
+
+    public SceneObject VersionCode2018 = null!, VersionCodejisu = null!;
+    public List<TweenComponent> m_LOGOAnims = [];
+
+    float tipTimeLeft;
+
+    /// <summary>Whether the player has agreed. It is stored inverted: 0 means yes.</summary>
+    public bool hasReadClick
+    {
+        get => Settings.GetInt(AgreedKey, 1) == 0;
+        set => Settings.SetInt(AgreedKey, value ? 0 : 1);
+    }
+
+    /// <param name="isShowModel">Whether the room goes back to the first role.</param>
+    public static void Show(bool isShowModel)
+    {
+        Log.d("进入MainUI界面");
+        Panels.Show(UIPanelNames.MAINUI);
+        if (isShowModel || RoleManager.instance!.cur_RoleId is 105 or 108) instance!.RefreshModel();
+        instance!.Refresh();
+        MusicManager.self!.PlayHouseMusic();
+        DemoSceneManager.Instance.IsShowLight(false);
+    }
+
+    /// <summary>Opens the hub on the current role, or on the first if the player does not own that one.</summary>
+    public static void LeaveForHub()
+    {
+        Panels.Hide(UIPanelNames.MAINUI);
+        RoleUI.Show(RoleManager.instance!.Current?.isGet() == true ? -1 : RoleManager.FirstRole);
+    }
+
+    protected override void OnCreated()
+    {
+        Log.d("MianUI");
+        instance = this;
+        toggle.On = hasReadClick;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        DemoSceneManager.Instance.IsShowUICamera(true);
+        objSetContent.Active = false;
+        CheckIosHandle();
+        CheckLoginBtn();
+        var edition = DataController.instance!.getCurType();
+        (VersionCode2018.Active, VersionCodejisu.Active) = (edition == GameType._2018, edition == GameType.极速版);
+    }
+
+    protected override void OnStarted() => VantoroManager.instance.vantoroSDK.showInitAd();
+
+    protected override void OnUpdate()
+    {
+        Tip.Active = !toggle.On && (tipTimeLeft -= Clock.Delta) > 0;
+        TipArrow.Active = !toggle.On;
+    }
+
+    /// <summary>The menu always shows the first role, and makes him the current one.</summary>
+    public void RefreshModel()
+    {
+        const int roleId = (int)ItemID.Role1;
+        var (roles, room) = (RoleManager.instance!, DemoSceneManager.Instance);
+        Log.d("当前角色ID " + roles.cur_RoleId);
+        roles.cur_RoleId = roleId;
+        room.ShowRoleModel(roleId);
+        room.PlaySit(roleId);
+        room.IsShowMobble2(roles.GetRoleAttrsByItemID(roleId));
+    }
+
+    public void Refresh() => CheckWorldCupReward();
+
+    public void CheckWorldCupReward() => Owner.Get<WorldCupRefund>()!.Offer();
+
+    public void CheckIosHandle()
+    {
+        objMoreGameBtn.Active = !DataController.IsIos && PaymentManager.instance.paymentSdk.haveMoreGame();
+        objOnCloseBtn.Active = !DataController.IsIos;
+    }
+
+    /// <summary>Two channels have accounts of their own; their button shows until the player has logged in.</summary>
+    public void CheckLoginBtn()
+    {
+        var channel = (GameChannel)GameDataManager.getVali(G_DataType.GAME_CHANNEL);
+        objQihooLoginBtn.Active = channel == GameChannel.QIHOO && !DataController.s_Is_LoginSuccess;
+        objAnZhiLoginBtn.Active = channel == GameChannel.安智包 && !DataController.s_Is_LoginSuccess;
+    }
+
+    public void PlayLogoAnim()
+    {
+        foreach (var tween in m_LOGOAnims) tween.Restart();
+    }
+
+    public void OnClickStartGameEndLess()
+    {
+        if (!CheckAgreement()) return;
+        Panels.Click(Page, "无尽模式按钮");
+        RefreshModel();
+        LeaveForHub();
+    }
+
+    public void OnClickChestBtn()
+    {
+        if (CheckAgreement()) ClickAnd(TreasureChestUI.Show);
+    }
+
+    public void OnClickActivityBtn() => ClickAnd(() => VantoroManager.instance.vantoroSDK.showActivityPage(true));
+
+    public void OnClickMoreGameBtn() => ClickAnd(PaymentManager.instance.paymentSdk.startMoreGame);
+
+    public void OnClickServiceBtn() => ClickAnd(ServiceUI.Show);
+
+    public void OnClickHelpBtn() => ClickAnd(HelpUI.Show);
+
+    public void OnClickAboutBtn() => ClickAnd(AboutUI.Show);
+
+    public void OnClickAppropriateBtn()
+    {
+        Log.d("点击适龄按钮展示提示UI");
+        AppropriateUI.Show();
+    }
+
+    public void OnClickSetBtn()
+    {
+        GameHelper.PlayClick();
+        if (DataController.IsAndroid || DataController.IsIos) SettingUI.Show();
+        else objSetContent.Active = !objSetContent.Active;
+        RefreshMusicIcon();
+    }
+
+    public void OnClickMusicBtn()
+    {
+        MusicManager.self!.Toogle();
+        RefreshMusicIcon();
+    }
+
+    public void OnClickShareBtn()
+    {
+        var score = (int)(MobbleUIManager.getInstance().mInf?.GetGameScore() ?? 0);
+        Log.d("分享按钮 分数" + score);
+        VantoroManager.instance.vantoroSDK.shareWeiXin(score, null);
+    }
+
+    public void OnClickLoginBtn() => SDKManager.Instance.sdkInstance.Login();
+
+    public void OnClickLogOut() => LCommonAPI.AccountCancellation(isAccepted => Log.d(isAccepted ? "注销申请成功, 退出游戏" : "取消注销"));
+
+    /// <summary>The back key and the exit button.</summary>
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        if (DataController.IsAndroid) SDKManager.Instance.sdkInstance.ExitGame();
+    }
+
+    /// <summary>Stores the player's consent, or asks for it.</summary>
+    bool CheckAgreement()
+    {
+        if (toggle.On) hasReadClick = true;
+        else tipTimeLeft = TipShowTime;
+        return toggle.On;
+    }
+
+    void RefreshMusicIcon() => imgMusic.Picture = MusicManager.self!.isMusic ? m_MusicOn : m_MusicOff;
+
+    static void ClickAnd(Action action)
+    {
+        GameHelper.PlayClick();
+        action();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Scamper.Game.App;
+
+/// <summary>Takes a redeem code. The SDK layer handles the reply.</summary>
+public sealed class InputUI : IptvPanel
+{
+    public InputField textInput = null!;
+
+    public static void Show() => Panels.Show(UIPanelNames.INPUTUI);
+
+    public void OnSure()
+    {
+        GameHelper.PlayClick();
+        if (textInput.Text.Length == 0) Panels.Tip("请输入兑换码！");
+        else
+        {
+            VantoroManager.instance.vantoroSDK.getCDKeyData(textInput.Text, null);
+            OnClose();
+        }
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.INPUTUI);
+    }
+}

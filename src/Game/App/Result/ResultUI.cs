@@ -1,0 +1,76 @@
+namespace Scamper.Game.App;
+
+/// <summary>The result screen. Opening it pays the run out; every way on destroys it.</summary>
+public sealed class ResultUI : IptvPanel
+{
+    const string Page = "结算界面";
+
+    public static ResultUI? instance;
+
+    public NumAnimation m_CoinAnim = null!, m_ScoreAnim = null!, m_DistanceAnim = null!;
+
+    /// <summary>The bonuses. Each stands on a flag that shows only when there is one.</summary>
+    public Label textCoinAdd = null!, textScoerAdd = null!;
+
+    public Slider m_RoleExpSlider = null!;
+    public Label textLevel = null!;
+    public SceneObject objShareBtn = null!;
+    public UIModelHelper hero = null!;
+    public ResultRewards rewards = null!;
+
+    int m_TotalScore;
+
+    static DataController App => DataController.instance!;
+    static int RoleId => RoleManager.instance!.cur_RoleId;
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.RESULTUI);
+        // The backdrop hides the road, which need not be drawn any more.
+        App.ShowMainCamera(false);
+        instance!.Refresh();
+        if (!DataController.Is_ShowCommentView) return;
+        DataController.Is_ShowCommentView = false;
+        App.ShowCommentView();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    void Refresh()
+    {
+        var payout = RunPayout.Pay(rewards);
+        m_CoinAnim.StartNumAnim(payout.Coins);
+        m_ScoreAnim.StartNumAnim(m_TotalScore = payout.Score);
+        m_DistanceAnim.StartNumAnim(payout.Distance);
+        ShowBonus(textCoinAdd, payout.CoinBonus);
+        ShowBonus(textScoerAdd, payout.ScoreBonus);
+        m_RoleExpSlider.ValueTo(ExpManager.instance!.GetCurLevelPercent(RoleId), NumAnimation.m_AnimTime / 2, 0);
+        textLevel.Text = $"Lv.{ExpManager.instance.curLevel}";
+        objShareBtn.Active = App.IsShowShare();
+        hero.init(RoleId, false, false, true, -100);
+    }
+
+    static void ShowBonus(Label label, int bonus) => (label.Text, label.Owner.Parent!.Active) = ($"+{bonus}", bonus > 0);
+
+    public void OnClickRestartBtn()
+    {
+        Panels.Click(Page, "重新开始按钮");
+        Panels.Close(UIPanelNames.RESULTUI);
+        App.LeaveRunForHub(App.IsOpenSwitchRole() ? RoleManager.instance!.GetRandomUnLockRoleId() : -1);
+    }
+
+    public void OnClose() => OnClickRestartBtn();
+
+    public void OnClickUpgradeBtn()
+    {
+        Panels.Click(Page, "升级按钮");
+        RoleUpgradeUI.Show(RoleId, null);
+    }
+
+    public void OnClickShareBtn()
+    {
+        Panels.Click(Page, "分享按钮");
+        VantoroManager.instance.vantoroSDK.shareWeiXin(m_TotalScore, null);
+        Settings.SetInt("todayHaveShareWeixin", 1);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Scamper.Game.App;
+
+/// <summary>What a finished run has earned. All of it is granted within one frame, and so saved in one write.</summary>
+/// <param name="Score">Without bonuses, as is <paramref name="Coins"/>.</param>
+public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int ScoreBonus, int Distance)
+{
+    static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
+    static AdditionManager Bonuses => AdditionManager.instance!;
+
+    /// <summary>Pays the run out and opens its boxes.</summary>
+    public static RunPayout Pay(IOpenBox boxes)
+    {
+        var payout = new RunPayout(
+            Run.GetPlayCoin(), Bonuses.CoinAddCalculation(), (int)Run.GetGameScore(), Bonuses.ScoreAddCalculation(), (int)Run.GetGameDistance());
+        RecordRun();
+        ItemManager.instance!.AddItem(ItemID.Coin, Bonuses.CoinTotalCalculation());
+        ExpManager.instance!.AddExp(Run.GetGameDistance());
+        if (VipManager.instance.IsVip()) ItemDropMgr.SetVipOwnBox(VipManager.instance.m_BoxNumAdd);
+        ItemDropMgr.OpenBox(boxes);
+        LocalRankManager.instance!.AddRankData($"{RoleManager.instance!.cur_RoleId}", $"{PetManager.instance!.cur_PetId}", payout.Score);
+        AchievementManager.instance!.onGameOver();
+        return payout;
+    }
+
+    /// <summary>Writes the run into the game-data slots and sends the play record.</summary>
+    public static void RecordRun()
+    {
+        var distance = Run.GetGameDistance();
+        GameDataManager.setVal(G_DataType.Score_Game, Bonuses.ScoreTotalCalculation());
+        GameDataManager.setVal(G_DataType.Coin_Collection, Run.GetPlayCoin());
+        GameDataManager.setVal(G_DataType.Distance_Game, distance);
+        GameDataManager.setVal(G_DataType.Game_Level, BandOf(distance));
+        VantoroManager.instance.logSender.sendPlayLog(false);
+    }
+
+    /// <summary>The code under which the play record files a distance.</summary>
+    public static int BandOf(float distance) => distance switch { <= 10000 => 200, <= 50000 => 201, <= 100000 => 202, _ => 203 };
+}

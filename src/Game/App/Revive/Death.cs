@@ -1,0 +1,75 @@
+namespace Scamper.Game.App;
+
+/// <summary>One death of the runner, from the choice of its screen until he is revived or the run is given up. A payment holds on to the death
+/// that it was started for, so that a late answer cannot revive a runner who is alive again, or a run that has been paid out.</summary>
+public sealed class Death
+{
+    /// <summary>With more automatic revives than this in a run, no revive is offered.</summary>
+    const int MostRevives = 30;
+
+    bool isPaidFor;
+
+    /// <summary>The death that is open; null while the runner lives and after the run has ended.</summary>
+    public static Death? Open => DataController.instance!.OpenDeath;
+
+    static string[] Screens => [UIPanelNames.CLICKRESURRECTIONUI, ResurrectionUI.GetPanelName(), UIPanelNames.RESURRECTIONGIFTUI];
+
+    /// <summary>Opens the tap game where it is offered, and the revive offer otherwise.</summary>
+    /// <param name="isShowCount">Whether a competition's clock has run out, after which no revive would last.</param>
+    public static void Begin(bool isShowCount)
+    {
+        var app = DataController.instance!;
+        app.OpenDeath = new();
+        app.isShowNewResurrectionUI = app.isOpenClickResurrection && !DeadGiftBox.WasBought;
+        var level = ItemManager.instance!.GetItem(RoleManager.instance!.cur_RoleId).Level;
+        if (!isShowCount && app.isShowNewResurrectionUI && level > 1 && app.IsShowDeadGiftBox(app.newReeurrectionTimes))
+        {
+            Panels.Hide(UIPanelNames.GAMEUI);
+            ClickResurrectionUI.Show();
+        }
+        else OfferRevive(isShowCount);
+    }
+
+    public static void OfferRevive(bool isShowCount)
+    {
+        var app = DataController.instance!;
+        app.OpenDeath ??= new();
+        Panels.Hide(UIPanelNames.GAMEUI);
+        if (app.singleSurvivalCount > MostRevives) app.OpenDeath.EndRun();
+        else ResurrectionUI.Show();
+    }
+
+    /// <summary>Revives the runner, unless this death is over.</summary>
+    public void Revive()
+    {
+        if (Close()) MobbleUIManager.getInstance().mInf!.SurrectionPlayer();
+    }
+
+    /// <summary>Money has paid for the revive. While another panel covers the death's screen, the revive waits for it to close.</summary>
+    public void OnPaid()
+    {
+        isPaidFor = true;
+        ReviveIfPaid();
+    }
+
+    public void ReviveIfPaid()
+    {
+        if (isPaidFor && Array.Exists(Screens, Panels.IsTop)) Revive();
+    }
+
+    /// <summary>Goes on to the result, unless this death is over.</summary>
+    public void EndRun()
+    {
+        if (Close()) ResultUI.Show();
+    }
+
+    bool Close()
+    {
+        if (Open != this) return false;
+        DataController.instance!.OpenDeath = null;
+        Panels.Close(UIPanelNames.CLICKRESURRECTIONUI);
+        Panels.Close(UIPanelNames.RESURRECTIONGIFTUI);
+        Panels.Hide(ResurrectionUI.GetPanelName());
+        return true;
+    }
+}

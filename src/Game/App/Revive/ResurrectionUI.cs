@@ -1,0 +1,128 @@
+namespace Scamper.Game.App;
+
+/// <summary>The revive offer. It waits for the player, and teaches a new one to upgrade his role.</summary>
+public sealed class ResurrectionUI : IptvPanel
+{
+    const string Page = "死亡复活界面";
+    const int m_DiamondPayCfgID = 87, FreePayCfgID = 0;
+
+    public static ResurrectionUI? instance;
+
+    public Label textScore = null!;
+    public NextAwardHint hint = null!;
+    public PayPriceHelper m_Price = null!;
+    public Button objContinueBtn = null!;
+
+    /// <summary>The lesson: the mask over the continue button, the lit upgrade button and its finger all lie inside it.</summary>
+    public SceneObject objGuideMode = null!;
+    public SceneObject objGuideContinueFinger = null!;
+
+    /// <summary>Locks the continue button while the shortfall dialog or its payment is open.</summary>
+    bool isContineCantCLick;
+
+    /// <summary>Whether this is the lesson, whose revive is free.</summary>
+    public bool Is_Guide { get; private set; }
+
+    static int RoleId => RoleManager.instance!.cur_RoleId;
+
+    /// <summary>The diamonds that a revive costs. The charge for money brings as many.</summary>
+    static int Price => PayConfigManager.getPayConfig(m_DiamondPayCfgID)?.priceInDiamond ?? int.MaxValue;
+
+    public static string GetPanelName() => VantoroManager.instance.vantoroSDK.IsVIVOChannel ? UIPanelNames.RESURRECTIONUIvivo : UIPanelNames.RESURRECTIONUI;
+
+    public static void Show()
+    {
+        Panels.ShowAbove(GetPanelName(), 500);
+        instance!.Refresh();
+        instance.CheckIosHandle();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnUpdate() => Death.Open?.ReviveIfPaid();
+
+    public void Refresh()
+    {
+        isContineCantCLick = false;
+        textScore.Text = $"{AdditionManager.instance!.ScoreTotalCalculation()}";
+        LocalRankManager.instance!.saveDistance();
+        hint.RefreshReward();
+        CheckIsGuide();
+        m_Price.SetPrice(Is_Guide ? FreePayCfgID : m_DiamondPayCfgID, true);
+    }
+
+    /// <summary>iOS sells no revive for diamonds.</summary>
+    void CheckIosHandle() => objContinueBtn.Owner.Active = !DataController.IsIos;
+
+    void CheckIsGuide()
+    {
+        Is_Guide = UIGuideManager.UI_IsGuide && UIGuideManager.instance is { Is_GuideResurrection: true }
+            && RoleId == (int)ItemID.Role1 && ItemManager.instance!.GetItem(RoleId).Level == 1;
+        ShowLesson(Is_Guide);
+        objGuideContinueFinger.Active = false;
+    }
+
+    /// <summary>The mask keeps a finger from the continue button; disabling the button does the same for the remote.</summary>
+    void ShowLesson(bool isShow) => (objGuideMode.Active, objContinueBtn.Enabled) = (isShow, !isShow);
+
+    public void ShowGuideContinueFinger() => objGuideContinueFinger.Active = Is_Guide;
+
+    public void OnClickContinue()
+    {
+        if (isContineCantCLick || Death.Open is not { } death) return;
+        Panels.Click(Page, "复活按钮");
+        LogSender.SaveIntentPayInfo(PayReason.Buy, (int)ItemID.Resurrect, 1, -1, (PayPos)PayPosCustom.死亡复活界面, "");
+        if (Is_Guide || ItemManager.instance!.UseItem(ItemID.Diamond, Price))
+        {
+            Is_Guide = false;
+            death.Revive();
+        }
+        else OfferDiamonds(death);
+    }
+
+    void OfferDiamonds(Death death)
+    {
+        isContineCantCLick = true;
+        if (GameHelper.isCTChaneel)
+            GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否花费2元购买死亡复活和10钻石？", OnChargeAnswer, true, -1, "", false, ItemID.None);
+        else GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否进入商店购买钻石？", OnShopAnswer, false, -1, "确定", true, ItemID.None);
+
+        void OnShopAnswer(bool isConfirmed) => isContineCantCLick = false;
+
+        void OnChargeAnswer(bool isConfirmed)
+        {
+            isContineCantCLick = isConfirmed;
+            if (isConfirmed) PaymentManager.instance.StartPayment((int)ChargeIDCustom.死亡复活, -1, OnPayMoneyResult);
+        }
+
+        void OnPayMoneyResult(bool success, int a, int b)
+        {
+            isContineCantCLick = false;
+            if (!success) return;
+            ItemManager.instance!.AddItem(ItemID.Diamond, Price);
+            death.OnPaid();
+        }
+    }
+
+    public void OnClickUpgrade()
+    {
+        Panels.Click(Page, "升级按钮");
+        RoleUpgradeUI.Show(RoleId, ShowGuideContinueFinger);
+        if (!Is_Guide) return;
+        ShowLesson(false);
+        UIGuideManager.instance!.Is_GuideResurrection = false;
+    }
+
+    /// <summary>The revive that a video has paid for.</summary>
+    public void FreeVideoResult() => Death.Open?.Revive();
+
+    /// <summary>Gives up.</summary>
+    public void OnClose()
+    {
+        Is_Guide = false;
+        GameHelper.PlayClick();
+        ClosePanelLogic();
+    }
+
+    public void ClosePanelLogic() => Death.Open?.EndRun();
+}
