@@ -1,4 +1,6 @@
+using Scamper.Game.App;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Progression;
 using Scamper.Phone;
 
 namespace Scamper.Game;

@@ -1,3 +1,5 @@
+using Scamper.Game.Platform;
+
 namespace Scamper.Game.Online;
 
 /// <summary>A row of the prize board.</summary>

@@ -23,7 +23,7 @@ static class FairnessCheck
     static void Play(int scene, IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
     {
         List<MapContent> rows = [], offering = [];
-        var setup = Launch.Setup(dataFolder, run: scene);
+        var setup = Launch.Setup(dataFolder, "Game", scene);
         var host = new HeadlessHost(setup with
         {
             Seed = scene,

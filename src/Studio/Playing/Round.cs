@@ -1,3 +1,11 @@
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Progression;
+using Scamper.Game.Runner;
+using Scamper.Game.Tools;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Studio.Playing;
 
 /// <summary>Plays the round from the loading screen to the result by presses, as a player does: with the pointer, or with the remote's keys in the
@@ -31,8 +39,12 @@ public sealed class Round(HeadlessHost host)
     /// <summary>From the menu to the hub.</summary>
     public Round ToHub() => Agree().Press(nameof(MainUI.OnClickStartGameEndLess)).CloseAllAbove(UIPanelNames.ROLEUI);
 
-    /// <summary>From the hub into the run.</summary>
-    public Round Start() => Press(nameof(RoleUI.OnClickStartEndlessGame)).WaitFor("the run", () => Master.gameState == GameState.Running);
+    /// <summary>From the hub into the run, with the first role if the hub shows one that the player does not own.</summary>
+    public Round Start()
+    {
+        if (RoleManager.instance!.Current?.isGet() == false) Press(nameof(RoleUI.OnClose)).CloseAllAbove(UIPanelNames.MAINUI).ToHub();
+        return Press(nameof(RoleUI.OnClickStartEndlessGame)).WaitFor("the run", () => Master.gameState == GameState.Running);
+    }
 
     /// <summary>From the loading screen into a plain run.</summary>
     public Round ToRun() => ToMenu().ToHub().Start();

@@ -1,3 +1,7 @@
+using Scamper.Game.Online;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Activities;
 
 /// <summary>The part of the result screen that shows what the boxes held, and the three collections that they fill.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Activities;
 
 /// <summary>What an item tip explains.</summary>

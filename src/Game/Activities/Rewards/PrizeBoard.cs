@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.Activities;
 

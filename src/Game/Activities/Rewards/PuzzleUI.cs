@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Activities;
 
 /// <summary>The collection of toy cards: how many of each type's four the player owns.</summary>

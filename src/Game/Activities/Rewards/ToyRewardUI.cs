@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Online;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Activities;
 
 /// <summary>The prize board: the server's ranking, with the time left until the draw.</summary>

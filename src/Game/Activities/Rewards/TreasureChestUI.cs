@@ -1,3 +1,8 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Activities;
 
 /// <summary>The reward hub behind the menu's chest: prize board, redeem codes, achievements, toy cards and mail.</summary>
@@ -11,7 +16,7 @@ public sealed class TreasureChestUI : IptvPanel
     /// <summary>The red dot of the achievements.</summary>
     public SceneObject rewardDot = null!;
 
-    static VantoroSDK Sdk => VantoroSDK.instance!;
+    static VantoroSDK Sdk => VantoroManager.instance.vantoroSDK;
 
     public static void Show()
     {

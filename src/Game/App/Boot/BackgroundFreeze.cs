@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.App;
 
 /// <summary>Stops game time while the window is out of focus during a run, as a phone freezes a game in the background.

@@ -1,3 +1,6 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+
 namespace Scamper.Game.App;
 
 /// <summary>The stored progress of the football tournament, and the names under which screens reach the small rules.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>What is switched on in this build, channel and server configuration. Nothing is cached: a later server list counts at the next read.</summary>

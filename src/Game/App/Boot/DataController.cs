@@ -1,3 +1,9 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The app controller: starts the managers of the meta-game in their order, and leads a run back to the menus.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
 
 namespace Scamper.Game.App;
 

@@ -1,3 +1,7 @@
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Counts the days on which the game was started, and resets all daily counters at the first start of a new one.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.Platform;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Asks the player before the payment manager buys missing coins or diamonds for money. Every request is answered once.</summary>

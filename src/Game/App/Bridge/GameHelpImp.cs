@@ -1,3 +1,7 @@
+using Scamper.Game.Platform;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Answers the UI facade for the meta-game.</summary>

@@ -1,3 +1,8 @@
+using Scamper.Game.Activities;
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Answers gameplay for the meta-game. It keeps no state: every operation goes to a manager or a panel.</summary>

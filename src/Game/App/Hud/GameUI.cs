@@ -1,3 +1,8 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The HUD: coins, score, lives and the pause button. Power-ups, the start flight, pickups and distance awards are components beside

@@ -1,3 +1,6 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Shows the gesture that a lesson asks for. Gameplay itself checks when it has been made, so the panel takes no touch or key.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.Activities;
+
 namespace Scamper.Game.App;
 
 /// <summary>The HUD's counters of treasure boxes and snowmen, the icons that fly to them, and the pet skill that finds boxes.</summary>
@@ -9,6 +11,9 @@ public sealed class HudPickups : Component
     public SceneObject objInf = null!, objSnowManCount = null!;
     public Label textBoxCount = null!, textSnowMan = null!;
     public PickupFlight objBox = null!, objSnowMan = null!, objWater = null!, objFertilize = null!;
+
+    /// <summary>The bumps of the two counters.</summary>
+    public TweenComponent m_BoxImageScaleAnim = null!, m_SnowManImageScaleAnim = null!;
 
     /// <summary>A template can do without the snowman counter.</summary>
     public bool isShowSnow = true;
@@ -33,7 +38,11 @@ public sealed class HudPickups : Component
     public void PlayBoxAnim()
     {
         ItemDropMgr.AddBox();
-        objBox.Fly(BoxCounter, RefreshBoxNum);
+        objBox.Fly(BoxCounter, () =>
+        {
+            m_BoxImageScaleAnim.Restart();
+            RefreshBoxNum();
+        });
     }
 
     public void RefreshBoxNum() => WriteCount(textBoxCount, ItemDropMgr.GetBoxCount());
@@ -59,8 +68,12 @@ public sealed class HudPickups : Component
     public void PlayerGetSnowMan(int count)
     {
         snowMen = count;
-        if (objSnowManCount.Active) objSnowMan.Fly(objSnowManCount.LocalPosition, RefreshSnowManNum);
-        else RefreshSnowManNum();
+        if (!objSnowManCount.Active) RefreshSnowManNum();
+        else objSnowMan.Fly(objSnowManCount.LocalPosition, () =>
+        {
+            m_SnowManImageScaleAnim.Restart();
+            RefreshSnowManNum();
+        });
     }
 
     public void PlayWaterAnim() => objWater.Fly(BoxCounter);

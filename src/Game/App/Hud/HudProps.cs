@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The HUD's three power-up buttons, and a time bar for each power-up that runs. The stock on a button follows the inventory by itself.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The pause menu. Leaving the run from here pays nothing.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.Progression;
+
 namespace Scamper.Game.App;
 
 /// <summary>The skills that the summoned pet brings into a run.</summary>

@@ -10,9 +10,6 @@ public sealed class PickupFlight : Component
 
     public float moveTime = 2;
 
-    /// <summary>The counter's bump when the icon lands.</summary>
-    public TweenComponent? bump;
-
     public bool IsFlying => icon.Active;
 
     /// <summary>Hiding the HUD cuts a flight off; the next one must be free to start.</summary>
@@ -30,7 +27,6 @@ public sealed class PickupFlight : Component
         icon.Active = true;
         icon.MoveTo(target, moveTime, startPos);
         yield return Wait.Seconds(moveTime);
-        bump?.Restart();
         icon.Active = false;
         landed?.Invoke();
     }

@@ -1,3 +1,8 @@
+using Scamper.Game.Activities;
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+
 namespace Scamper.Game.App;
 
 /// <summary>What distance earns in a run: the egg of the first pet for a player who lacks it, and otherwise a random award now and then.</summary>

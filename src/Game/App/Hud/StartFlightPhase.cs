@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The first seconds of a run. A skill or an item starts the flight at once; a player with neither is shown a button for it.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The room behind the menus, with the chosen role in it. The screens drive it; it does nothing by itself.</summary>

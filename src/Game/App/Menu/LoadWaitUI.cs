@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Covers the screen while a request to the server is under way. Escape closes it, in case no answer comes.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Covers the start of the app: loads the game scene, shows how far its assets are, and hands over to the main menu.</summary>

@@ -1,3 +1,9 @@
+using Scamper.Game.Activities;
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The main menu, in front of the room.</summary>

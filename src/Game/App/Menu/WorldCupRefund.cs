@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Pays diamonds, once, to a player who owns roles or shoes of the football event.</summary>

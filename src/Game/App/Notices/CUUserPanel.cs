@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The notice for customers of China Unicom.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Shows the gestures and keys, and the help text of the payment SDK.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Takes a redeem code. The SDK layer handles the reply.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.Activities;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The two questions that stand before an arena's list and before the prize board. They share this class.</summary>

@@ -1,3 +1,8 @@
+using Scamper.Game.Activities;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The result screen. Opening it pays the run out; every way on destroys it.</summary>
@@ -65,6 +70,12 @@ public sealed class ResultUI : IptvPanel
     {
         Panels.Click(Page, "升级按钮");
         RoleUpgradeUI.Show(RoleId, null);
+    }
+
+    public void OnClickRankBtn()
+    {
+        Panels.Click(Page, "排行按钮");
+        ToyRewardUI.Show();
     }
 
     public void OnClickShareBtn()

@@ -1,3 +1,8 @@
+using Scamper.Game.Activities;
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+
 namespace Scamper.Game.App;
 
 /// <summary>What a finished run has earned. All of it is granted within one frame, and so saved in one write.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The tap game: enough taps before the time is up revive the runner. One tap on the way starts the payment of a small gift, which

@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>One death of the runner, from the choice of its screen until he is revived or the run is given up. A payment holds on to the death

@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The part of the revive offer that shows what the runner was heading for.</summary>

@@ -1,3 +1,8 @@
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>The revive offer. It waits for the player, and teaches a new one to upgrade his role.</summary>

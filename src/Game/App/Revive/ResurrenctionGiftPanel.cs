@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>A last offer to a player who gives up: a video brings a revive and some power-ups.</summary>

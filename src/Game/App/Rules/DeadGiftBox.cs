@@ -1,3 +1,5 @@
+using Scamper.Game.Platform;
+
 namespace Scamper.Game.App;
 
 /// <summary>The server's terms for the tap game.</summary>

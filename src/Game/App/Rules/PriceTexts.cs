@@ -1,4 +1,5 @@
 using System.Globalization;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.App;
 

@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+
 namespace Scamper.Game.App;
 
 /// <summary>Remembers which items the latest upgrades for money were meant for, so that an order that is delivered late finds its item.</summary>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.App;
 

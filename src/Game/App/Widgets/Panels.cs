@@ -1,3 +1,6 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Short forms of the facade's panel operations.</summary>

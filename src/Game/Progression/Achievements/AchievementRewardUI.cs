@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>A reward pack on the track of points: its contents, its threshold, and whether it can be or has been collected.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The list of achievements, with a badge that counts the reward packs which can be collected.</summary>

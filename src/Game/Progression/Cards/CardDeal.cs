@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The prizes behind one page of cards, and which of them are won. It outlives its panel, so a late payment still pays these cards.</summary>

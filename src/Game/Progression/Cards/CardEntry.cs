@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The result screen's button for the flip cards. It works once, so each finished run turns one card.</summary>

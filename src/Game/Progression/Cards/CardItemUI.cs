@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>One flip card.</summary>

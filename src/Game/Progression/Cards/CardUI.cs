@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The flip cards: the player turns one and wins it, sees what the others held, and can buy those too.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Store;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>A request to buy missing fragments: their item, the price row of one, and how many.</summary>
@@ -19,7 +23,7 @@ public sealed record FragmentBuyData(int buyItemId, int FragmentPayconfigId, int
 
         void Exchange()
         {
-            if (!ItemManager.instance.UseItem(currency, TotalPrice)) return;
+            if (!ItemManager.instance!.UseItem(currency, TotalPrice)) return;
             Panels.Tip("购买成功！");
             ItemManager.instance.AddItem(buyItemId, FragmentCount);
             bought();

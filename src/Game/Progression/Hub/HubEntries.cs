@@ -1,3 +1,6 @@
+using Scamper.Game.Activities;
+using Scamper.Game.App;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The buttons along the sides of the hub.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>Steps through the roles in the hub: one walks out through the mirror and the next comes in, some with an entrance of their own.</summary>

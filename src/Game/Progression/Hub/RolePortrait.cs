@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>A role's card in the hub's row. The card's colour tells the role's stars; a role that is not owned is dimmed and locked.</summary>

@@ -1,3 +1,8 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>Sells a role that the player wants to run with: the prompt that fits the role's prices, then the purchase flow.</summary>
@@ -5,7 +10,7 @@ static class RolePurchase
 {
     public static bool HasNetwork => PaymentManager.instance!.paymentSdk!.isHaveInternet;
 
-    public static bool IsCarrierBuild => VantoroSDK.instance!.isOperators;
+    public static bool IsCarrierBuild => VantoroManager.instance.vantoroSDK.isOperators();
 
     /// <summary>The payment layer then asks by itself, so the hub does not.</summary>
     static bool PaymentConfirms => PaymentManager.instance!.IsNeedShowChargeGiftUI(false);

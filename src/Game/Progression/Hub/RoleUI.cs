@@ -1,3 +1,8 @@
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The hub between the menus and every run. It shows the selected role, and sells and starts him.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Online;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The light-up puzzle: each video lights a piece of a role's picture, and the last one grants the role.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>Hatching and feeding one pet. Every step is stored at once, so a purchase that is answered late still acts on the right pet.</summary>

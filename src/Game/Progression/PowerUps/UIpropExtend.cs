@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>Offers a video that doubles a power-up's time. The run is paused meanwhile, and the power-up is used when the panel closes.</summary>

@@ -1,3 +1,8 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>One column of the upgrade screen: what a role has at some level.</summary>
@@ -99,10 +104,10 @@ public sealed class RoleUpgradeUI : IptvPanel
     }
 
     /// <summary>The charge that an entry tagged "upgrade" names for the role's next level, from level 2 on.</summary>
-    static ChargeItem? ChargeForNextLevel(RoleAttr role)
+    static chargeConfig? ChargeForNextLevel(RoleAttr role)
     {
         var payments = PaymentManager.instance!;
-        var line = role.Level < 2 ? null : payments.FindChargeItemByTag("upgrade")?.contents.Find(line => line.itemId == role.itemId && line.nums == role.Level + 1);
+        var line = role.Level < 2 ? null : payments.FindChargeItemByTag("upgrade")?.content.Find(line => line.itemId == role.itemId && line.nums == role.Level + 1);
         return line is null ? null : payments.getChargeItem(line.chargeId);
     }
 

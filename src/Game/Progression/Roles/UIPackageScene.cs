@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>A small stage with one role, which the subscription panel shows inside its frame. The stage stands on the canvas.</summary>

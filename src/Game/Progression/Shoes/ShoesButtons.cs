@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.Store;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>One of the two places for a button on the shoes screen. It holds every kind of button and shows one.</summary>

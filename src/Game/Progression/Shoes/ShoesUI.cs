@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>Shows one pair of shoes at a time, and sells it and its levels.</summary>

@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Runner;
 

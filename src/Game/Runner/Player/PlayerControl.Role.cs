@@ -1,5 +1,7 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Runner;
 

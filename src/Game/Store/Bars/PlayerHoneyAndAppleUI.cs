@@ -1,3 +1,5 @@
+using Scamper.Game.Progression;
+
 namespace Scamper.Game.Store;
 
 /// <summary>The bar of pet food.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Store;
 
 /// <summary>The kinds of price that a row carries: none, coins or diamonds, money, fragments, and each pair of these.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+
 namespace Scamper.Game.Store;
 
 /// <summary>A small and a large pack of one item, each with its price row in coins or diamonds.</summary>

@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Store;
 
 /// <summary>One of the two offers of <see cref="ChooseBuyTipUI"/>.</summary>

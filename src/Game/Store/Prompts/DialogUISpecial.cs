@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Store;
 
 /// <summary>The second confirmation before a special user's payment in money.</summary>

@@ -1,3 +1,8 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Store;
 
 /// <summary>Asks whether to buy a role that the player wants to run with.</summary>
@@ -42,7 +47,7 @@ public sealed class NeedBuyTipUI : IptvPanel
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        ImageUtil.SetSprite(imgCloseBtn, VantoroSDK.instance!.isOperators ? "UI_moban_guanbi2" : "UI_moban_guanbi");
+        ImageUtil.SetSprite(imgCloseBtn, VantoroManager.instance.vantoroSDK.isOperators() ? "UI_moban_guanbi2" : "UI_moban_guanbi");
     }
 
     public void OnClickConfirmBtn()

@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+
 namespace Scamper.Game.Store;
 
 /// <summary>Words the second confirmation that the payment layer asks for before a special user's payment.</summary>

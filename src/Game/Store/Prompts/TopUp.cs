@@ -1,3 +1,6 @@
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Store;
 
 /// <summary>Buys missing coins or diamonds with money, for the prompts that take their price themselves.</summary>

@@ -1,5 +1,6 @@
-using Scamper.Game.Bridge;
-using Scamper.Game.Platform;
+using Scamper.Game.App;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Tools;
@@ -33,14 +34,19 @@ public sealed class ViewPlayer(PanelView view, Action step)
     /// <param name="phone">Takes the place of the view's own.</param>
     public static GameSetup Setup(PanelView view, string dataFolder, string? phone = null)
     {
-        var game = Launch.Setup(dataFolder, scene: view.Stage == ViewStage.Bare ? "Backdrop" : null, phone: phone ?? view.Phone);
+        var game = Launch.Setup(dataFolder, phone: phone ?? view.Phone);
         return game with
         {
             Seed = 1,
             Start = () =>
             {
                 game.Start();
-                PayConfigManager.Initialize();
+                GameUI.is_Guide = false;
+                if (view.Stage == ViewStage.Bare)
+                {
+                    Launch.StartApp(loadsGame: false).Owner.Survives = true;
+                    Scenes.Load("Backdrop");
+                }
                 foreach (var (item, count) in Stock) ItemManager.instance!.AddItem(item, count);
             },
         };
@@ -52,7 +58,14 @@ public sealed class ViewPlayer(PanelView view, Action step)
     {
         // The phone's first answers, such as the server's list, come after the first frame.
         Wait(0.2f);
-        if (view.Stage != ViewStage.Bare) WaitFor("a run", () => Master.gameState == GameState.Running);
+        if (view.Stage != ViewStage.Bare) WaitFor("the menu", () => MainUI.instance.Alive());
+        if (view.Stage == ViewStage.Run)
+        {
+            AssetManager.self!.isShowStartScene = false;
+            MainUI.LeaveForHub();
+            RoleUI.instance!.OnClickStartEndlessGame();
+            Wait(1);
+        }
         stage = [.. Panels.showUIList];
     }
 

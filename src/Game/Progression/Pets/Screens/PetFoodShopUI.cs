@@ -1,3 +1,8 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>Sells the honey pack and the apple pack.</summary>

@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>Offers the last pet for a video. Its close button appears after a countdown.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.Store;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The face of a pet card once the pet has hatched: its level, its next level, and whether it runs along.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.Store;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The face of a pet card while the pet is not owned: what it can do, its price, and the goal that earns it for free.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The part of a pet card on which the egg or the pet stands, with its animations.</summary>

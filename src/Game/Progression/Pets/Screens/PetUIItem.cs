@@ -1,3 +1,6 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>A pet's card. It shows the face that fits the pet's state, and passes the player's presses on to <see cref="PetCare"/>.</summary>
