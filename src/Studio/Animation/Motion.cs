@@ -8,6 +8,9 @@ public sealed record Motion(string Name, float Seconds, params (float At, Pose P
     /// <summary>A loop flows from its last pose back into the first.</summary>
     public bool Loops { get; init; }
 
+    /// <summary>Whether it stays in its last pose and counts as playing, so that it is not started again.</summary>
+    public bool Holds { get; init; }
+
     /// <summary>Another motion that goes on below this one, as running does below a look back.</summary>
     public Motion? Over { get; init; }
 

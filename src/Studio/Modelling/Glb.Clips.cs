@@ -18,7 +18,7 @@ public static partial class Glb
         foreach (var (motion, recording) in recordings)
         {
             var clip = file.CreateAnimation(motion.Name);
-            if (motion.Loops) clip.Extras = new JsonObject { ["wrap"] = nameof(WrapMode.Loop) };
+            if (motion.Loops || motion.Holds) clip.Extras = new JsonObject { ["wrap"] = motion.Loops ? nameof(WrapMode.Loop) : nameof(WrapMode.ClampForever) };
             foreach (var (part, moves, turns, scales) in recording)
             {
                 if (turning.Contains(part)) clip.CreateRotationChannel(nodes[part], Keys(turns, motion.Seconds, Mirror));

@@ -59,7 +59,8 @@ public sealed class SplineController : Component
         Curve.StartInterpolation(true);
     }
 
-    public void SetupSplineInterpolator(SplineInterpolator interp, IReadOnlyList<SceneObject> trans) => interp.SetNodes(trans, Duration, AutoClose, OrientationMode);
+    public void SetupSplineInterpolator(SplineInterpolator interp, IReadOnlyList<SceneObject> trans) =>
+        interp.SetNodes(trans, Duration, AutoClose, OrientationMode);
 
     /// <summary>The nodes of the path, hidden ones too.</summary>
     public IReadOnlyList<SceneObject> GetTransforms()

@@ -14,7 +14,8 @@ public sealed partial class ObstacleComponent
     void DrawGuides()
     {
         Mover?.DrawGizmos(Owner);
-        if (Owner.GetAbove<DataSerializableBehavior>()?.GetDataSerializable() is SegmentSequence road) (Mover as KeyframedMover)?.KeyFrameAnimLogic(Owner, anim, road);
+        if (Owner.GetAbove<DataSerializableBehavior>()?.GetDataSerializable() is SegmentSequence road)
+            (Mover as KeyframedMover)?.KeyFrameAnimLogic(Owner, anim, road);
         Meeting?.DrawGizmosSelected(Owner);
         if (triggerResult is TriggerResult.碰撞击飞 or TriggerResult.上跳击飞加不上跳角色受伤) DrawFlight();
         else if (triggerResult == TriggerResult.弹跳 && triggerData is { bounceStart: { } start, bounceTarget: { } target })

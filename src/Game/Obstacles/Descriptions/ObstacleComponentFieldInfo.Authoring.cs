@@ -60,7 +60,8 @@ public sealed partial class ObstacleComponentFieldInfo
     void SetBrokenLineObstacleInfo(BrokenLineAttribute mover)
     {
         (brokenLinePos, brokenLineAnimEvent) = ([.. mover.brokenLinePoints.Select(corner => corner.LocalPosition)], [.. mover.brokenLineEvent]);
-        if (mover.catchTrans is { } held) catchObsInfo = new() { localPosition = held.LocalPosition, localRotation = held.LocalAngles, localScale = held.LocalScale };
+        if (mover.catchTrans is { } held) catchObsInfo = new()
+            { localPosition = held.LocalPosition, localRotation = held.LocalAngles, localScale = held.LocalScale };
         (openType, spawnType, spawnID, catchAnimID) = ((int)mover.openType, (int)mover.spawnType, mover.spawnID, mover.catchAnimID);
         (startSpeed, gravity) = (mover.startSpeed, mover.gravity);
     }

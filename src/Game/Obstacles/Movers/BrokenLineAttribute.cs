@@ -8,7 +8,8 @@ public enum BrokenLineOpenType { 扔物品, 抓物品 }
 /// <summary>Whether that item is an obstacle or something to collect.</summary>
 public enum BrokenLineSpawnType { 障碍物 = 54, 收集物 = 55 }
 
-/// <summary>Takes a whole obstacle along a polyline through a sequence of clips, each with its own speed. On its way it throws an item or catches one.</summary>
+/// <summary>Takes a whole obstacle along a polyline through a sequence of clips, each with its own speed. On its way it throws an item or catches
+/// one.</summary>
 public sealed class BrokenLineAttribute : ObstacleMover
 {
     const string CornersName = "BrokeLinePoint";
