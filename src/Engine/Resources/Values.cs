@@ -43,10 +43,10 @@ public static class Values
         return _ => throw new FormatException($"{type.Name} cannot be written as a text");
     }
 
-    /// <summary>Reads entries that are separated by white space.</summary>
+    /// <summary>Reads entries that are separated by white space, or by commas where they are vectors.</summary>
     static Array ReadArray(Type entry, string text)
     {
-        var parts = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var parts = text.Split(entry == typeof(Vector3) ? [','] : (char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         var array = Array.CreateInstance(entry, parts.Length);
         for (var i = 0; i < parts.Length; i++) array.SetValue(Parse(entry, parts[i]), i);
         return array;

@@ -63,10 +63,12 @@ static class ContentCheck
         OrderCheck.Run(maps);
         PoolCheck.Run(maps);
         LaneCheck.Run(maps);
+        HazardCheck.Run(maps);
         FlightCheck.Run(maps);
         StretchCheck.Run(maps);
         TakeOffCheck.Run(maps);
         FairnessCheck.Run(maps, dataFolder, Watch);
+        BossCheck.Run(dataFolder, Watch);
         return maps.Count;
     }
 

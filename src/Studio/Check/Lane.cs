@@ -34,7 +34,10 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
             if (lanes(row) is not { Length: > 0 } letters) continue;
             var letter = letters[plan][lane];
             var names = letter == '.' ? [] : map.Legend.ObstaclesOn(stretch, letter);
-            squares.Add(new(row, start, letters[0][lane], [.. names.Select(ObstaclePlans.Find).OfType<ObstacleComponent>()]));
+            squares.Add(new(row, start, letters[0][lane], [.. names.Select(ObstaclePlans.Find).OfType<ObstacleComponent>()])
+            {
+                Containers = [.. names.Select(ObstaclePlans.FindContainer).OfType<ObstacleContainer>()],
+            });
         }
         return new(map, plan, squares) { Number = lane - 1 };
     }
@@ -43,4 +46,7 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
 /// <param name="Along">How far along the road it begins.</param>
 /// <param name="Coins">The map's letter for them.</param>
 /// <param name="Obstacles">All that take turns here.</param>
-sealed record LaneSquare(MapRow Row, float Along, char Coins, List<ObstacleComponent> Obstacles);
+sealed record LaneSquare(MapRow Row, float Along, char Coins, List<ObstacleComponent> Obstacles)
+{
+    public List<ObstacleContainer> Containers { get; init; } = [];
+}

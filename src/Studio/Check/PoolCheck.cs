@@ -13,7 +13,8 @@ static class PoolCheck
         foreach (var (place, name) in pool.prefabNames.Index())
             if (ObstaclePlans.Find(name)?.obstacleID is { } number && number != place + 1)
                 Complain($"{name} has the number {number}, but is the {place + 1}. obstacle in the list");
-        foreach (var name in maps.SelectMany(map => map.Legend.ObstacleNames).Distinct().Except(pool.prefabNames))
+        foreach (var name in maps.SelectMany(map => map.Legend.ObstacleNames).Distinct().Where(name => ObstaclePlans.FindContainer(name) is null)
+            .Except(pool.prefabNames))
             Complain($"the obstacle {name} is not in the list");
         foreach (var (place, prop) in pool.props.Index())
             if (prop?.Prototype.Get<PropSpawn>()?.spawnID != place + 1) Complain($"{prop?.Name} is the {place + 1}. prop in the list, but has another spawnID");

@@ -41,7 +41,8 @@ static class RoadCheck
     {
         var gaps = map.Where(land => !land.HasFloor).ToList();
         for (var along = 0f; along <= map.Length; along += MapRow.Length / 4)
-            if (!gaps.Exists(gap => gap.Start <= along && along <= gap.End) && WrongGround(map, along, along == 0 || along == map.Length ? Step : Swerve) is { } problem)
+            if (!gaps.Exists(gap => gap.Start <= along && along <= gap.End)
+                && WrongGround(map, along, along == 0 || along == map.Length ? Step : Swerve) is { } problem)
             {
                 Complain(map, problem);
                 return;
@@ -53,7 +54,8 @@ static class RoadCheck
         if (road.FindPath("Start") is { } start && Vector3.Distance(start.Position, road.FindPath("End")!.Position) is < Sight and var length)
             Complain(map, $"it ends {length:0} from where it begins, and one can see {Sight}");
         var placed = map.Things.Where(thing => thing.IsTemplate).Select(thing => thing.ObjectName).ToHashSet();
-        foreach (var gate in road.GetAllBelow<BoxCollider>(inactiveToo: true).Where(gate => gate.IsTrigger && gate.Owner.Parent == road && !placed.Contains(gate.Owner.Name)))
+        foreach (var gate in road.GetAllBelow<BoxCollider>(inactiveToo: true).Where(gate =>
+            gate.IsTrigger && gate.Owner.Parent == road && !placed.Contains(gate.Owner.Name) && map.ForkAt is null))
             if (gate.Size.X < 2 * RoadShape.HalfWidth || gate.Size.Y < GateHeight) Complain(map, $"one can pass {gate.Owner.Name}");
         foreach (var bend in road.GetAllBelow<StartSpline>(inactiveToo: true)) CheckPath(map, bend.splineCtrl!);
     }

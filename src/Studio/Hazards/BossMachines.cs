@@ -70,7 +70,7 @@ static class BossMachines
             Turned(new(90, 0, 0), new(0, 41, 30), Drum(new(0, 41, 30), 20, 7, 0.8f, 0.5f, Steel)), Drum(new(0, 10, 0), 12, 13, 17, 1.5f, Copper),
             Ring(new(0, 80, 0), 14, 2.4f, Brass),
             Pair(Rope(4, Copper, new(40, 48, 0), new(66, 52, 0), new(70, 76, 0))));
-        var rotor = Join(Sphere(new(70, 80, 0), 5, Red), Ball(new(70, 80, 0), new(30, 1.6f, 5.4f), Rgb(0xFFF1DC)));
+        var rotor = Join(Sphere(new(70, 80, 0), 5, Red), Ball(new(70, 80, 0), new(32, 3.4f, 7), Rgb(0xFFF1DC)));
         return new(new Part("Body", new(0, 48, 0), hull, Part.Both(new("Rotor", new(70, 80, 0), rotor))))
         {
             Motions =

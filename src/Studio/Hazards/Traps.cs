@@ -124,6 +124,6 @@ static class Traps
 
     static Shape Lump(Vector3 middle) => Paint(
         Blend(1.6f, [Ball(middle, new(6.9f, 8.2f, 8.2f), Stone),
-            .. Circle(5, 4.4f).Select((way, i) => Sphere(middle + new Vector3(i % 3 * 2.2f - 2.2f, way.X, way.Z), 4.2f, Rgb(0x75647A)))]),
+            .. Circle(5, 5.4f).Select((way, i) => Sphere(middle + new Vector3(i % 3 * 2.2f - 2.2f, way.X, way.Z), 4.2f, Rgb(0x75647A)))]),
         Sphere(middle + new Vector3(2, 7, 3), 3.4f, Rgb(0x7DB35A)), Sphere(middle + new Vector3(-3, -5, -5), 3, Rgb(0x7DB35A)));
 }

@@ -7,6 +7,9 @@ namespace Scamper.Studio.Hazards;
 /// <summary>The town's traffic: one lane wide, too tall to jump over, and with lamps to be seen by.</summary>
 static class Vehicles
 {
+    /// <summary>Units a second.</summary>
+    public const float BusSpeed = 45;
+
     /// <summary>On its way to the holidays.</summary>
     [Model(Triangles = 1700)]
     public static Figure TownCar()
@@ -23,12 +26,13 @@ static class Vehicles
     [Model(Triangles = 2000)]
     public static Figure TownBus()
     {
-        const float Speed = 45, Seconds = 10;
+        const float Seconds = 10;
         var shell = Paint(Box(new(0, 14.6f, 0), new(6.6f, 12, 17), 2, Yellow), Layer(15.6f, 1, White), Layer(27, 1.4f, White));
         var bus = OnWheels(11, 3.2f, Join(
-            Glazed(Glazed(shell, 11, 2.4f, 0, 14), 20.8f, 2.4f, 0, 14), Face(16.8f, 5.8f), Box(new(0, 15.6f, 16.9f), new(3.4f, 1.1f, 0.5f), 0.3f, Dark)));
+            Glazed(shell, 11, 2.4f, 0, 14), Glazed(Box(new(0, 20.8f, 0), new(6.5f, 3, 16.9f), 2, Yellow), 20.8f, 2.4f, 0, 14), Face(16.8f, 5.8f),
+            Box(new(0, 15.6f, 16.9f), new(3.4f, 1.1f, 0.5f), 0.3f, Dark)));
         return bus with { Motions = [new("Idle", Seconds,
-            [.. Enumerable.Range(0, 11).Select(i => (i * Seconds / 10, new Pose().Move("Body", 0, 0, i * Speed)))]) { Holds = true }] };
+            [.. Enumerable.Range(0, 11).Select(i => (i * Seconds / 10, new Pose().Move("Body", 0, 0, i * BusSpeed)))]) { Holds = true }] };
     }
 
     /// <summary>Loaded with more cabbages than is wise.</summary>
@@ -83,9 +87,14 @@ static class Vehicles
     static Figure OnWheels(float halfBase, float radius, Shape body) =>
         new(new Part("Body", Vector3.Zero, body, Axle("WheelFront", halfBase, radius, 5.9f), Axle("WheelBack", -halfBase, radius, 5.9f)));
 
-    /// <summary>Paints a windscreen, a rear window and side windows at a height.</summary>
-    static Shape Glazed(Shape cabin, float y, float half, float z, float halfLength) =>
-        Paint(cabin, Box(new(0, y, 0), new(3.9f, half, 30), 0.5f, Rgb(0x3F6C94)), Box(new(0, y, z), new(9, half, halfLength), 0.5f, Rgb(0x3F6C94)));
+    /// <summary>Adds a windscreen, a rear window and side windows at a height.</summary>
+    static Shape Glazed(Shape cabin, float y, float half, float z, float halfLength)
+    {
+        var (pane, front) = (Rgb(0x3F6C94), Front(cabin, 0, y).Z);
+        var side = Front(Turned(new(0, -90, 0), new(0, 0, z), cabin), 0, y).Z - z;
+        return Join(cabin, Box(new(0, y, z), new(side - 1.9f, half, front - z + 0.25f), 0.5f, pane),
+            Box(new(0, y, z), new(side + 0.25f, half, halfLength), 0.5f, pane));
+    }
 
     /// <summary>Lamps, a grille and a bumper.</summary>
     static Shape Face(float z, float y) => Join(

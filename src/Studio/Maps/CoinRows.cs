@@ -31,6 +31,7 @@ static class CoinRows
     public static XElement? Write(RoadMap map, LaidRoad road)
     {
         var rows = Of(map, road).ToList();
+        if (map.ForkAt is { } fork) rows.AddRange([.. rows.Where(coins => coins[0].Position.Z > fork).Select(coins => coins.ConvertAll(Fork.Mirrored))]);
         return rows.Count == 0 ? null : new("Object", new XAttribute("name", "coin"), rows.Select((coins, i) => new XElement(
             "Object",
             new XAttribute("name", $"Coins {i + 1}"),

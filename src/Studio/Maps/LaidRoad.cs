@@ -46,6 +46,7 @@ public sealed class LaidRoad : IDisposable
             HillFlanks.Add(Relief, map, run[0], start, end, chunk.trackMaterial!.rightRoadShoulder.Sum(strip => strip.Extent.X));
             start = end;
         }
+        if (map.ForkAt is { } fork) Fork.AddRightWay(Meshes[FloorOf(map.StretchAt(fork).Surface)].Mesh, map);
         AddSculptedLand();
         AddBanks();
     }

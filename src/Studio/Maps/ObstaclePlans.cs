@@ -1,4 +1,5 @@
 using Scamper.Game.Obstacles;
+using Scamper.Game.Track;
 
 namespace Scamper.Studio.Maps;
 
@@ -9,10 +10,16 @@ static class ObstaclePlans
 
     public const string Folder = "障碍物";
 
-    /// <summary>One list for each plan of the map.</summary>
-    public static IEnumerable<List<ObstacleComponentFieldInfo>> Of(RoadMap map, LaidRoad road)
+    /// <summary>The plans of a map, or of a generated road together with the one beside it.</summary>
+    /// <param name="segment">The segment that they go into; none for a hand-built road.</param>
+    public static IEnumerable<ObstaclePlan> Of(LaidRoad road, SegmentSequence? segment, params RoadMap[] maps)
     {
-        for (var plan = 1; plan <= map.Plans; plan++) yield return [.. Placed(map, plan, road).Select(Describe)];
+        for (var number = 1; number <= maps[0].Plans; number++)
+        {
+            var plan = new ObstaclePlan();
+            foreach (var (name, pose) in maps.SelectMany(map => Placed(map, number, road))) plan.Add(name, pose, segment);
+            yield return plan;
+        }
     }
 
     /// <summary>The templates of a plan's obstacles, each with its place.</summary>
@@ -34,13 +41,9 @@ static class ObstaclePlans
 
     public static string FileOf(string name) => TemplateFile.Of($"{Folder}/{name}");
 
-    public static ObstacleComponent? Find(string name) => Content.Load<Template>($"{Folder}/{name}")?.Prototype.Get<ObstacleComponent>();
+    public static ObstacleComponent? Find(string name) => PrototypeOf(name)?.Get<ObstacleComponent>();
 
-    /// <summary>What the template says of itself, in its place on the road.</summary>
-    static ObstacleComponentFieldInfo Describe((string Name, RoadPose Pose) placed)
-    {
-        var info = Find(placed.Name)?.Serialized() ?? throw new FormatException($"{Folder}/{placed.Name} is no obstacle");
-        (info.localPosition, info.localRotation, info.localScale) = (placed.Pose.Position, Maths.Euler(0, placed.Pose.Yaw, 0), Vector3.One);
-        return info;
-    }
+    public static ObstacleContainer? FindContainer(string name) => PrototypeOf(name)?.Get<ObstacleContainer>();
+
+    static SceneObject? PrototypeOf(string name) => Content.Load<Template>($"{Folder}/{name}")?.Prototype;
 }

@@ -21,6 +21,9 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     /// <summary>The plan whose obstacles stand in the road's template, for a road that is laid without a row; 0 is none.</summary>
     public int StandingPlan { get; init; }
 
+    /// <summary>How far along it the road forks; none where it does not.</summary>
+    public float? ForkAt { get; init; }
+
     /// <summary>The height of a flyer who comes from an earlier road.</summary>
     public float Air { get; init; }
 

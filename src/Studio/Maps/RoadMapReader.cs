@@ -14,6 +14,7 @@ public sealed class RoadMapReader
     float speed, origin, air = FlyerItem.Speed * FlyerItem.Speed / FlyerItem.Gravity;
     int plans, standing;
     int? id;
+    float? fork;
 
     RoadMapReader(string file) => (name, legend, mistakes) = (Path.GetFileNameWithoutExtension(file), Legend.Read(LegendOf(file)), new(file));
 
@@ -27,7 +28,7 @@ public sealed class RoadMapReader
         reader.mistakes.Report();
         return new(reader.name, reader.speed, reader.origin, reader.legend, reader.stretches)
         {
-            Things = reader.things, NodeId = reader.id, StandingPlan = reader.standing, Air = reader.air,
+            Things = reader.things, NodeId = reader.id, StandingPlan = reader.standing, Air = reader.air, ForkAt = reader.fork,
         };
     }
 
@@ -79,6 +80,7 @@ public sealed class RoadMapReader
         foreach (var phrase in text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             if (RoadWords.Surfaces.ContainsKey(phrase)) surface = phrase;
             else if (RoadWords.Lands.ContainsKey(phrase)) land = phrase;
+            else if (phrase == Fork.Word) fork = Along;
             else if (legend.Obstacles.ContainsKey(phrase)) place = phrase;
             else if (phrase.Split(' ') is [var way, var value] && float.TryParse(value, CultureInfo.InvariantCulture, out var much))
                 switch (way)
@@ -98,6 +100,8 @@ public sealed class RoadMapReader
             mistakes.Add(number, $"roads of scene {RoadSegment.Scene} cannot be \"{surface}\"");
         else if (!RoadSegment.IsFor(name) && surface is RoadWords.River or RoadWords.Pipes)
             mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be {surface}");
+        if (fork == Along && (turn >= 0 || RoadSegment.IsFor(name) || stretches.Exists(before => before.Turn != 0)))
+            mistakes.Add(number, "a fork bends left, after a straight beginning of a hand-built road");
         stretches.Add(new(surface, land, place, turn, rise));
 
         void Complain(string phrase)

@@ -25,12 +25,12 @@ public static class RoadSegment
         var segment = RoadShape.Segment(map);
         RoadMap[] roads = SideRoad.Of(map) is { } side ? [map, side] : [map];
         var coins = roads.SelectMany(each => CoinRows.Of(each, road)).Select(Coins).ToArray();
-        var plans = roads.Select(each => ObstaclePlans.Of(each, road).ToList()).ToList();
         // A road without obstacles still has its coins.
-        segment.obstacles = [.. Enumerable.Range(0, Math.Max(1, map.Plans)).Select(number => new ObstacleGroupData
+        segment.obstacles = [.. ObstaclePlans.Of(road, RoadShape.Segment(map), roads).DefaultIfEmpty(new()).Select(plan => new ObstacleGroupData
         {
-            obstacleInfoList = [.. plans.Where(plan => number < plan.Count).SelectMany(plan => plan[number]).Select(obstacle => obstacle.Serialize())],
-            pickupGroups = coins,
+            obstacleInfoList = [.. plan.Obstacles.Select(obstacle => obstacle.Serialize())],
+            obstacleContainerList = [.. plan.Containers.Select(container => container.Serialize())],
+            pickupGroups = [.. coins, .. plan.Pickups],
             propSpawnInfos = RoadThings.Props(map),
         })];
         segment.builds = [new() { buildList = [Whole(map), .. new Planting(map, road).Lively.Select(Decoration)] }];
@@ -47,7 +47,8 @@ public static class RoadSegment
     /// <summary>Generated roads say how their decorations move: a decoration alone would stand still there.</summary>
     static BuildInfoData Decoration(BuildInfo info)
     {
-        var decoration = new NewBuildInfo { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot, localScale = info.localScale };
+        var decoration = new NewBuildInfo { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot,
+            localScale = info.localScale };
         var movement = Content.Load<Template>($"{StillDecoration.Folder}/{info.buildName}")?.Prototype.Get<BuildComponent>();
         movement?.Serialize(decoration.buildCompInfo = new());
         return decoration.Serialize();

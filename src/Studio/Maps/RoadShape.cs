@@ -28,7 +28,8 @@ public static class RoadShape
         foreach (var stretch in map.Stretches.Where(stretch => stretch.Rows.Count > 0))
         {
             // A chunk that turns too far paints its road red.
-            if (run.Count > 0 && (run[0].Surface != stretch.Surface || run[0].Land != stretch.Land || run.Sum(each => each.Turn) + stretch.Turn is < -70 or > 70))
+            if (run.Count > 0 && (run[0].Surface != stretch.Surface || run[0].Land != stretch.Land
+                || run.Sum(each => each.Turn) + stretch.Turn is < -70 or > 70))
             {
                 yield return run;
                 run = [];
@@ -115,6 +116,10 @@ public readonly record struct RoadPose(Vector3 Position, float Yaw)
 
     /// <summary>The point that lies so far to the right, at the same height.</summary>
     public Vector3 Beside(float aside) => Position + Maths.Euler(0, Yaw, 0).Turn(Maths.Right) * aside;
+
+    /// <summary>The pose of a template that is put here: its root's own position and yaw count as an offset.</summary>
+    public RoadPose Shifted(SceneObject? root) =>
+        root is null ? this : new(Position + Maths.Euler(0, Yaw, 0).Turn(root.LocalPosition), Yaw + root.LocalAngles.Y);
 
     /// <summary>The place that a share of a stretch leads to from here. Bends are round; slopes begin and end level.</summary>
     public RoadPose After(Stretch stretch, float share)

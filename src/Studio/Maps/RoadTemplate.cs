@@ -18,7 +18,7 @@ public static class RoadTemplate
 
     public static XElement Write(RoadMap map, LaidRoad road)
     {
-        var plans = map.StandingPlan > 0 ? [] : ObstaclePlans.Of(map, road).Select(Plan).ToList();
+        var plans = map.StandingPlan > 0 ? [] : ObstaclePlans.Of(road, null, map).Select(Plan).ToList();
         var root = new XElement(
             "Object",
             new XAttribute("name", map.Name),
@@ -26,8 +26,10 @@ public static class RoadTemplate
                 nameof(MapNode),
                 new XAttribute(nameof(MapNode.ThemeID), map.Scene),
                 new XAttribute(nameof(MapNode.ID), map.NodeId ?? map.Id),
+                map.ForkAt is null ? null : new XAttribute(nameof(MapNode.transitionType), 1),
                 plans.Select(plan => new XElement(nameof(MapNode.obstacleGroup), $"#{(string)plan.Attribute("name")!}"))),
-            map.Scene > 0 ? At("Start", map.PoseAt(0), new XElement(nameof(RoadStart)), Gate(isOpen: false)) : null,
+            // A fork advances the chain at the gates of its ways.
+            map.Scene == 0 ? null : At("Start", map.PoseAt(0), map.ForkAt is null ? [new XElement(nameof(RoadStart)), Gate(isOpen: false)] : []),
             At("End", map.PoseAt(map.Length)));
         foreach (var (name, laid) in road.Meshes) root.Add(Ground(name, $"{PathOf(map)}/{name}", laid.Material));
         root.Add(new XElement(
@@ -37,18 +39,20 @@ public static class RoadTemplate
             new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/{LaidRoad.WallsName}"))));
         if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/{LaidRoad.WaterName}"));
         if (Rainbow.IsOne(map)) root.Add(Rainbow.Write(map, road));
+        else if (map.ForkAt is not null) root.Add(Fork.Write(map));
         else root.Add(map.Bends().Select((bend, index) => Bend(map, road, index + 1, bend.Start, bend.End)).SelectMany(objects => objects));
         root.Add(RoadThings.Write(map), map.StandingPlan > 0 ? Standing(map, road) : null);
         if (CoinRows.Write(map, road) is { } coins) root.Add(new XElement(nameof(ObjectUtil), new XAttribute(nameof(ObjectUtil.coin), "#coin")), coins);
-        root.Add(plans, Decorations(new(map, road)));
+        root.Add(plans, Decorations(new(map, road), map.Things.Any(thing => thing.Prototype?.GetBelow<IRoadHazard>(inactiveToo: true) is not null)));
         return root;
     }
 
-    static IEnumerable<XElement> Decorations(Planting planting)
+    /// <param name="hasHazards">Whether the road needs a build group to look after its hazards.</param>
+    static IEnumerable<XElement> Decorations(Planting planting, bool hasHazards)
     {
         const string Lively = "Lively";
         yield return new("Object", new XAttribute("name", "Land"), planting.Still);
-        if (planting.Lively.Count == 0) yield break;
+        if (planting.Lively.Count == 0 && !hasHazards) yield break;
         yield return new("Object", new XAttribute("name", Lively));
         yield return new(nameof(BuildGroup), new XElement(
             nameof(BuildGroup.buildCfgs),
@@ -56,10 +60,23 @@ public static class RoadTemplate
             planting.Lively.Select(decoration => XmlFields.Write(nameof(BuildConfig.infos), decoration))));
     }
 
-    static XElement Plan(List<ObstacleComponentFieldInfo> obstacles, int index) => new(
-        "Object",
-        new XAttribute("name", $"障碍方案{index + 1}"),
-        new XElement(nameof(ObstacleGroup), obstacles.Select(obstacle => XmlFields.Write(nameof(ObstacleGroup.obstacleInfoList), obstacle))));
+    static XElement Plan(ObstaclePlan plan, int index)
+    {
+        var obstacles = plan.Obstacles.ToDictionary(obstacle => obstacle, obstacle => XmlFields.Write(nameof(ObstacleGroup.obstacleInfoList), obstacle));
+        var group = new XElement(nameof(ObstacleGroup), obstacles.Values);
+        var root = new XElement("Object", new XAttribute("name", $"障碍方案{index + 1}"), group);
+        foreach (var (number, (obstacle, coins)) in plan.Spills.Index())
+        {
+            var name = $"Spill {number + 1}";
+            root.Add(At(name, new(obstacle.localPosition, obstacle.localRotation.ToEuler().Y), new XElement(
+                nameof(PickupSpawnGroup),
+                new XAttribute(nameof(PickupSpawnGroup.isTriggerCreate), "true"),
+                new XAttribute(nameof(PickupSpawnGroup.position), XmlFields.Text(coins.position)))));
+            group.Add(new XElement(nameof(ObstacleGroup.pickupGroups), $"#{name}"));
+            obstacles[obstacle].Add(new XElement(nameof(ObstacleComponentFieldInfo.pickupTrigger), $"#{name}"));
+        }
+        return root;
+    }
 
     static XElement Standing(RoadMap map, LaidRoad road) => new(
         "Object",
@@ -97,16 +114,19 @@ public static class RoadTemplate
     }
 
     /// <summary>The path along the middle lane, at the speed of the road.</summary>
-    public static XElement PathAlong(RoadMap map, LaidRoad road, int number, float start, float end)
+    public static XElement PathAlong(RoadMap map, LaidRoad road, int number, float start, float end) => PathAlong(map, number, start, end, along =>
+    {
+        var pose = map.PoseAt(along);
+        return pose with { Position = pose.Position with { Y = road.FloorAt(pose.Position, along) } };
+    });
+
+    /// <summary>A path through the poses of some line along the road.</summary>
+    public static XElement PathAlong(RoadMap map, int number, float start, float end, Func<float, RoadPose> poseAt)
     {
         var count = (int)MathF.Ceiling((end - start) / NodeDistance) + 1;
         // The path goes a little further, so that it never ends before the bend does.
         var step = (end - start) / (count - 2);
-        var nodes = Enumerable.Range(0, count).Select(i =>
-        {
-            var pose = map.PoseAt(start + step * i);
-            return At($"pivot{i + 1:D3}", pose with { Position = pose.Position with { Y = road.FloorAt(pose.Position, start + step * i) } });
-        });
+        var nodes = Enumerable.Range(0, count).Select(i => At($"pivot{i + 1:D3}", poseAt(start + step * i)));
         return new(
             "Object",
             new XAttribute("name", $"Path {number}"),

@@ -27,8 +27,11 @@ public sealed record Land(
 
     public bool IsSwum => Water < 0;
 
-    /// <summary>Whether the runner falls into water here, unless something carries him over.</summary>
-    public bool IsGap => !HasFloor && Water > 0;
+    /// <summary>How far the runner falls where there is no floor: into water, or into the clouds of sculpted land.</summary>
+    public float FallDepth => Relief is { Left: var land } ? -land[0].Height : Water;
+
+    /// <summary>Whether the runner falls here, unless he jumps or something carries him over.</summary>
+    public bool IsGap => !HasFloor && FallDepth > 0;
 
     /// <summary>Land that climbs away from the verge at an angle.</summary>
     public static Land Rising(float angle, float water = 0) => new(() => new SidewallMeshGeneratorHill { sidewallLength = 260, sidewallAngle = angle }, water);
@@ -83,6 +86,7 @@ public static class RoadWords
         ["left wall"] = Land.Sculpted(Profiles.Cliff, Profiles.Drop),
         ["right wall"] = Land.Sculpted(Profiles.Drop, Profiles.Cliff),
         ["chasm"] = Land.Sculpted(Profiles.Clouds),
+        ["gap"] = Land.Sculpted(Profiles.Clouds) with { HasFloor = false },
         ["shore"] = Land.Rising(-9, water: 9),
         ["bridge"] = new(() => new SidewallMeshGeneratorWall { sideWallHeight = 4 }, Water: 34, HasVerge: false),
         ["water"] = Land.Rising(14, water: -1.5f),

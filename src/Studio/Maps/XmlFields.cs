@@ -31,4 +31,6 @@ static class XmlFields
 
     /// <summary>Adding 0 turns -0 into 0.</summary>
     public static string Text(float number) => (MathF.Round(number, 4) + 0f).ToString("0.####", CultureInfo.InvariantCulture);
+
+    public static string Text(Vector3[] places) => string.Join(", ", places.Select(place => TextOf(place)));
 }

@@ -11,10 +11,7 @@ namespace Scamper.Studio.Playing;
 public sealed class Bot(HeadlessHost host, Skill skill)
 {
     /// <summary>Further than one and a half lanes to the side there is another road, or none.</summary>
-    const float RoadWidth = 22;
-
-    /// <summary>Half the runner's own thickness, and how much too early or late he may come for one frame more or less.</summary>
-    const float Girth = 2, Frame = 0.07f;
+    internal const float RoadWidth = 22;
 
     /// <summary>Coins are worth a sidestep if they come within these seconds.</summary>
     const float CoinsFrom = 0.3f, CoinsTo = 1.5f;
@@ -29,10 +26,11 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     readonly RoadLine line = new();
     readonly Foresight foresight = new();
     readonly List<Collider> seen = [];
-    readonly int obstacles = Layers.Mask("Obstacle"), items = Layers.Mask("Item");
+    readonly int items = Layers.Mask("Item");
 
     // What his hand is about to do, when, and when he has last looked at the road. A slide is only seen to begin.
     Gesture waiting;
+    Dangers? dangers;
     int keys;
     float untilGesture, sinceLook, slideTime;
 
@@ -85,9 +83,7 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         var (here, speed) = (line.PlaceOf(runner.Owner.Position).Along, runner.speed * runner.speedMulti());
         if (Master.gameMode is GameMode.Fly or GameMode.CaiHong) return Wish(runner, here, speed);
         foresight.FeetBusyFor = runner.DashLeft;
-        foreach (var thing in Look(runner, speed * skill.Sight, obstacles))
-            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle && obstacle.CheckPlayerHurt()) Expect(obstacle, thing, here, speed);
-            else if (thing is BoxCollider { Owner.Tag: "Dead_xiahua" } bar) ExpectBar(bar, here, speed);
+        (dangers ??= new(line, foresight, skill)).Look(runner, chain, here, speed);
         // On a path a slide waits for the end of a jump.
         foresight.CanDive = runner.characterState is CharacterState.旧版道路普通模式 or CharacterState.新版道路普通模式;
         return foresight.Choose(runner.curPath, runner.isJump ? runner.doingJumpTime : -1, runner.isSlide ? slideTime : -1, Wish(runner, here, speed));
@@ -100,36 +96,6 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         return seen;
     }
 
-    void Expect(ObstacleComponent obstacle, Collider body, float here, float speed)
-    {
-        var (along, aside) = line.PlaceOf(body.Owner.Position);
-        var (ahead, reach) = (along - here, Girth + (body is BoxCollider box ? box.Size.Z / 2 : 0));
-        if (ahead < -reach || MathF.Abs(aside) > RoadWidth) return;
-        var wait = 0f;
-        if (obstacle is { type: ObstacleType.两点移动, moveObstacleAttribute: var way })
-        {
-            // It sets out when he is near.
-            wait = MathF.Max(0, ahead - way.ActiveDistance) / speed;
-            ahead -= speed * wait;
-            speed += way.Speed;
-        }
-        foresight.Expect(
-            (int)MathF.Round(aside / ObstaclePlans.LaneWidth),
-            wait + (ahead - reach) / speed - skill.Delay - Frame,
-            wait + (ahead + reach) / speed + Frame,
-            obstacle.triggerType);
-    }
-
-    /// <summary>A bar of the road itself, which can span several lanes.</summary>
-    void ExpectBar(BoxCollider bar, float here, float speed)
-    {
-        var (along, aside) = line.PlaceOf(bar.Owner.Position);
-        var (ahead, reach) = (along - here, Girth + bar.Size.Z / 2);
-        for (var lane = -1; lane <= 1 && ahead >= -reach; lane++)
-            if (MathF.Abs(lane * ObstaclePlans.LaneWidth - aside) < bar.Size.X / 2 + Girth)
-                foresight.Expect(lane, (ahead - reach) / speed - skill.Delay - Frame, (ahead + reach) / speed + Frame, TriggerType.下滑);
-    }
-
     /// <summary>A step towards the next coins, or towards or away from what the road offers.</summary>
     Gesture Wish(PlayerControl runner, float here, float speed)
     {
@@ -137,12 +103,17 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         foreach (var item in Look(runner, CoinsTo * speed, items))
         {
             var (along, aside) = line.PlaceOf(item.Owner.Position);
-            var counts = Greed != Greed.AsTheyCome && item.Owner.Get<Coins>() is null && item.Owner.Get<PickupSpawn>() is null && item.Owner.Get<RoadTreat>() is null;
+            var counts = Greed != Greed.AsTheyCome && item.Owner.Get<Coins>() is null && item.Owner.Get<PickupSpawn>() is null
+                && item.Owner.Get<RoadTreat>() is null;
             var ahead = along - here;
+            // In a fight nothing matters more than a weapon.
+            if (item.Owner.Get<WeaponControl>() is { isActive: false } && ahead > 0) return Towards((int)MathF.Round(aside / ObstaclePlans.LaneWidth), runner);
             if (MathF.Abs(aside) >= RoadWidth || ahead <= (counts ? -Reach : CoinsFrom * speed) || (counts == isOffer ? ahead >= nearest : isOffer)) continue;
             (nearest, lane, isOffer) = (ahead, (int)MathF.Round(aside / ObstaclePlans.LaneWidth), counts);
         }
         if (isOffer && Greed == Greed.TakesNone) lane = lane != runner.curPath ? runner.curPath : lane == 0 ? 1 : 0;
-        return lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
+        return Towards(lane, runner);
     }
+
+    static Gesture Towards(int lane, PlayerControl runner) => lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
 }

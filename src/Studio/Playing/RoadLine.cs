@@ -40,9 +40,26 @@ sealed class RoadLine
         points.Add(road.StartPoint?.Position ?? road.Owner.Position);
         bends.Clear();
         road.Owner.GetAllBelow(bends, inactiveToo: true);
+        // The line ends where a road forks, until the runner has taken one of its ways.
+        var isFork = bends.Exists(static bend => bend.isLockShift);
+        if (isFork) points.Add((bends[0].Owner.Position + bends[^1].Owner.Position) / 2 - bends[0].Owner.Forward);
+        bends.RemoveAll(static bend => bend is { isLockShift: true, IsTriggered: false });
+        if (isFork && bends.Count == 0) return;
         foreach (var bend in bends)
             foreach (var node in bend.splineCtrl?.SplineRoot?.Children ?? []) points.Add(node.Position);
-        if (road.EndPoint is { } end) points.Add(end.Position);
+        if (road.Exit(isFork ? bends[0].pathID : 1) is { } end) points.Add(end.Position);
+    }
+
+    /// <summary>The point that lies so far along the line.</summary>
+    public Vector3 PointAt(float along)
+    {
+        for (var i = 1; i < points.Count; i++)
+        {
+            var length = ((points[i] - points[i - 1]) with { Y = 0 }).Length();
+            if (along < length) return Maths.Lerp(points[i - 1], points[i], along / length);
+            along -= length;
+        }
+        return points[^1];
     }
 
     /// <summary>How far along the line a place lies, and how far to its right.</summary>

@@ -8,7 +8,7 @@ public sealed class RandomObstacle : Component
     const float Interval = 0.3f, LaneWidth = 15;
 
     /// <summary>The first gap of the row; each further one is a little shorter.</summary>
-    const int Gap = 150;
+    public const int Gap = 150;
 
     /// <summary>One more than the number of items.</summary>
     public int MaxNum = 10;

@@ -65,7 +65,13 @@ sealed class Planting
         var place = middle.Position + Maths.Euler(0, middle.Yaw, 0).Turn(Maths.Right) * aside;
         place.Y = road.SurfaceAt(place, along);
         All.Add(new(name, new(aside, place.Y - middle.Position.Y, along), turn, size));
-        turn = (turn + middle.Yaw + 720) % 360;
+        Stand(name, new(place, turn + middle.Yaw), size);
+        if (along > map.ForkAt) Stand(name, Fork.Mirrored(new(place, turn + middle.Yaw)), size);
+    }
+
+    void Stand(string name, RoadPose pose, float size)
+    {
+        var (place, turn) = (pose.Position, (pose.Yaw + 720) % 360);
         if (StillDecoration.Read(name) is null)
             Lively.Add(new() { buildName = name, localPos = place, localRot = new(0, turn, 0), localScale = new(size) });
         else

@@ -41,14 +41,14 @@ static class RoadThings
     {
         var values = thing.Values.Select(value => new XAttribute(value.Key, value.Value));
         if (!thing.IsTemplate) return RoadTemplate.At(thing.ObjectName, pose, new XElement(thing.Name, values), RoadTemplate.Gate());
-        var placed = RoadTemplate.Contain(RoadThing.PathOf(thing.Name), thing.ObjectName, pose);
-        placed.Add(values);
+        var placed = RoadTemplate.Contain(RoadThing.PathOf(thing.Name), thing.ObjectName, pose.Shifted(thing.Prototype));
+        foreach (var value in values) placed.SetAttributeValue(value.Name, value.Value);
         return placed;
     }
 
     static XElement DeadFall(RoadMap map, float start, float end)
     {
-        var depth = RoadWords.Lands[map.StretchAt(start).Land].Water + FallBelowWater + FallThickness / 2;
+        var depth = RoadWords.Lands[map.StretchAt(start).Land].FallDepth + FallBelowWater + FallThickness / 2;
         var fall = RoadTemplate.At("DeadFall", map.PoseAt((start + end) / 2), new XElement(
             nameof(BoxCollider),
             new XAttribute(nameof(BoxCollider.Centre), $"0 {XmlFields.Text(-depth)} 0"),

@@ -22,6 +22,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
             case PlayerAction.UnlockShift: runner.UnlockShift(); break;
             case PlayerAction.DeletePath: runner.DeletePath(param); break;
             case PlayerAction.UnDeletePath: runner.UnDeletePath(); break;
+            case PlayerAction.StartBoss: runner.StartBoss(param); break;
             case PlayerAction.EndGuide: EndGuide(runner, game); break;
             case PlayerAction.ShowStartUI: game?.ShowStartGameUI(); break;
             case PlayerAction.EndDriverTiger: runner.EndDriverTiger(); break;

@@ -1,3 +1,5 @@
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.Obstacles;
 
 /// <summary>A tiger that is always in sight, and prowls along the road when the runner is near.</summary>
@@ -5,7 +7,7 @@ public sealed class TigerControl1 : ModelBorrower
 {
     protected override void OnUpdate()
     {
-        if (!Runs) return;
+        if (!Runs || PlayerControl.self?.ropeFlap.IsGamePause() == true) return;
         // Neighbours are not in step.
         if (Borrow() && TryPlay(ani, "Idle")) ani!["Idle"].NormalisedTime = Dice.Range(0, 100) / 100f;
         Show(true);

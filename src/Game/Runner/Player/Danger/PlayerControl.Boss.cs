@@ -14,7 +14,7 @@ public sealed partial class PlayerControl
     {
         if (Master.gameMode == GameMode.BossFly || BossManager.self is not { } bosses) return;
         if ((BossState)type == BossState.BossFly && !bosses.CanCreateBoss) return;
-        Master.gameMode = GameMode.BossFly;
+        SetMode(GameMode.BossFly);
         bosses.StartBoss((BossState)type);
     }
 }

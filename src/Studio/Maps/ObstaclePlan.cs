@@ -1,0 +1,71 @@
+using Scamper.Game.LevelData;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Spawning;
+using Scamper.Game.Track;
+
+namespace Scamper.Studio.Maps;
+
+/// <summary>One obstacle plan as it is stored: its obstacles, the containers that carry some of them, and the coins that belong to either.</summary>
+sealed class ObstaclePlan
+{
+    public List<ObstacleComponentFieldInfo> Obstacles { get; } = [];
+    public List<ObstacleContainerFieldInfo> Containers { get; } = [];
+
+    /// <summary>The coins that ride in containers.</summary>
+    public List<PickupSpawnGroupData> Pickups { get; } = [];
+
+    /// <summary>The coins that an obstacle leaves when it breaks, where it stands.</summary>
+    public List<(ObstacleComponentFieldInfo Obstacle, PickupSpawnGroup Coins)> Spills { get; } = [];
+
+    /// <summary>Adds a template of the obstacles' folder: an obstacle, or a container with all below it.</summary>
+    /// <param name="segment">The segment on which keyframes are located; none for a hand-built road.</param>
+    /// <exception cref="FormatException">The template can't stand on this kind of road.</exception>
+    public void Add(string name, RoadPose at, SegmentSequence? segment)
+    {
+        var made = Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")!.Prototype;
+        at = at.Shifted(made);
+        if (made.Get<ObstacleContainer>() is { } container) Add(segment is null ? throw Needs("a generated road") : container, at);
+        else if (made.Get<ObstacleComponent>() is not { } obstacle) throw Needs($"an {nameof(ObstacleComponent)}");
+        else if (obstacle.Mover is KeyframedMover { activeType: ActiveType.关键帧激活 }) AddTimed(made, at, segment ?? throw Needs("a generated road"));
+        else if (segment is null && obstacle.type is ObstacleType.曲线移动 or ObstacleType.折线移动) throw Needs("a generated road");
+        else if (obstacle.triggerData.pickupTrigger.Count > 0 && segment is not null) throw Needs("a hand-built road");
+        else Add(obstacle, at);
+
+        FormatException Needs(string what) => new($"{ObstaclePlans.Folder}/{name} needs {what}");
+    }
+
+    void Add(ObstacleComponent obstacle, RoadPose at)
+    {
+        var info = obstacle.Serialized();
+        (info.localPosition, info.localRotation, info.localScale) = (at.Position, Maths.Euler(0, at.Yaw, 0), Vector3.One);
+        Obstacles.Add(info);
+        Spills.AddRange(info.pickupTrigger.Select(coins => (info, coins.Get<PickupSpawnGroup>()!)));
+    }
+
+    /// <summary>Locating the meeting point changes the keyframe record, so it is done on a copy.</summary>
+    void AddTimed(SceneObject made, RoadPose at, SegmentSequence segment)
+    {
+        var obstacle = made.Copy().Get<ObstacleComponent>()!;
+        obstacle.Owner.SetPose(at.Position, Maths.Euler(0, at.Yaw, 0));
+        ((KeyframedMover)obstacle.Mover!).KeyFrameAnimLogic(obstacle.Owner, obstacle.anim, segment);
+        Add(obstacle, at);
+        obstacle.Owner.DestroyNow();
+    }
+
+    void Add(ObstacleContainer container, RoadPose at)
+    {
+        var info = container.Serialized();
+        (info.containerId, info.localPosition, info.localRotation) = (Containers.Count + 1, at.Position, Maths.Euler(0, at.Yaw, 0));
+        Containers.Add(info);
+        foreach (var rider in container.Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true))
+        {
+            Obstacles.Add(rider.Serialized());
+            Obstacles[^1].containerId = info.containerId;
+        }
+        foreach (var coins in container.Owner.GetAllBelow<PickupSpawnGroup>(inactiveToo: true))
+        {
+            Pickups.Add(coins.Serialize());
+            Pickups[^1].containerId = info.containerId;
+        }
+    }
+}
