@@ -10,6 +10,8 @@ sealed class Options
         ./play --phone NAME      the game on a phone of content/phones, with its own saved game
         ./play --run NUMBER      the game, with a run over the roads of that scene
         ./play --scene NAME      a scene of content/templates/scenes, for its makers
+        ./play --road NAME       one road as its makers see it, with guides
+        ./play --overlay         the game, with the map chain, the distance and buttons for its speed on top
         ./play --panel NAME      one view of a panel, over a well-stocked profile that is not kept
         ./play --album DIR WORD  pictures of all views, or of those whose names hold the word
         ./play --picture FILE    the game, with a fresh picture of its window always in that file
@@ -20,6 +22,8 @@ sealed class Options
     public string? Scene { get; }
     public string? Phone { get; }
     public string? Album { get; }
+    public string? Road { get; }
+    public bool HasOverlay { get; }
 
     /// <summary>The views for the album, or the one for the window.</summary>
     public List<PanelView> Views { get; } = [];
@@ -37,6 +41,8 @@ sealed class Options
                 case "--scene": Scene = OneOf("scene", Value(), NamesIn("templates/scenes")); break;
                 case "--phone": Phone = OneOf("phone", Value(), Launch.Phones); break;
                 case "--run": Run = int.Parse(OneOf("country", Value(), Countries())); break;
+                case "--road": Road = OneOf("road", Value(), Roads()); break;
+                case "--overlay": HasOverlay = true; break;
                 case "--panel": Views = ViewsCalled(OneOf("view", Value(), ViewNames()).Equals); break;
                 case "--album":
                     Album = Value();
@@ -63,6 +69,14 @@ sealed class Options
 
     static IEnumerable<string> Countries() =>
         NamesIn("maps").Where(name => name.StartsWith("scene", StringComparison.Ordinal)).Select(name => name["scene".Length..]);
+
+    /// <summary>The maps, and the roads that are written as templates.</summary>
+    static IEnumerable<string> Roads() =>
+        FilesIn("maps", "*.txt").Concat(FilesIn("templates", "*.xml").Where(RoadFiles.IsRoad))
+            .Select(file => Path.GetFileNameWithoutExtension(file)).Except(["legend"]).Order();
+
+    static IEnumerable<string> FilesIn(string contentFolder, string pattern) =>
+        Directory.EnumerateFiles(Path.Combine(Launch.Home, "content", contentFolder), pattern, SearchOption.AllDirectories);
 
     static string WritableFile(string path) =>
         Directory.Exists(path) || Path.EndsInDirectorySeparator(path)

@@ -24,9 +24,15 @@ static class Program
         EngineLog.IsVerbose = options.IsVerbose;
         if (options.Album is { } album) PanelCommands.WriteAlbum(options.Views, options.Phone, album);
         else if (options.Views is [var view]) PanelCommands.Show(view, options.Phone, host => Run(host, options.Picture));
+        else if (options.Road is { } road) TemporaryFolder.Use(folder =>
+        {
+            using var host = new WindowHost(Launch.Empty(folder) with { Start = () => RoadView.Show(road) });
+            Run(host, options.Picture);
+        });
         else
         {
             using var host = new WindowHost(Launch.Setup(scene: options.Scene, run: options.Run, phone: options.Phone));
+            if (options.HasOverlay) Content.Load<Template>("Tools/Overlay")?.Copy();
             Run(host, options.Picture);
         }
         return Application.ExitCode ?? 0;

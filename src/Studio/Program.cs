@@ -1,20 +1,42 @@
 using Scamper.Game;
+using Scamper.Studio.Editing;
 
 namespace Scamper.Studio;
 
 static class Program
 {
     const string Usage = """
-        Scamper.Studio bake     makes the models, clips, sounds and roads whose descriptions have changed
-        Scamper.Studio check    looks for names in the content that nothing answers
+        ./studio bake                                    makes the models, sounds, roads and pool-size lists whose descriptions have changed
+        ./studio check                                   looks for mistakes in the content
+        ./studio pools                                   prints the pool-size lists
+        ./studio find TEMPLATE NAME                      prints file and line of each object of that name
+        ./studio rename TEMPLATE NAME NEW                renames those objects, and the links to them
+        ./studio replace TEMPLATE NAME MODEL [--delete]  puts the template MODEL beside them, or in their place, with their hazard settings
+        ./studio animate TEMPLATE CLIP_A CLIP_B          lets the objects "hailang a" and "hailang b" play the clips of two models
+        ./studio unused-sounds                           names the sounds that the table of sounds does not use
+        ./studio update-list                             writes a sample of the configuration server's list of files
         """;
 
     static int Main(string[] arguments) => arguments switch
     {
         ["bake"] => Bakery.Bake(typeof(Program).Assembly, Path.Combine(Launch.Home, "baked"), ShowProgress).Failed.Length == 0 ? 0 : 1,
         ["check"] => ContentCheck.Run() ? 0 : 1,
+        ["pools"] => Command.Run(PoolLists.Print),
+        ["find", var template, var name] => Command.Run(() => TemplateCommands.Find(template, name)),
+        ["rename", var template, var name, var newName] => Command.Run(() => TemplateCommands.Rename(template, name, newName)),
+        ["replace", var template, var name, var model, .. [] or ["--delete"]] =>
+            Command.Run(() => TemplateCommands.Replace(template, name, model, delete: arguments[^1] == "--delete")),
+        ["animate", var template, var clipA, var clipB] => Command.Run(() => TemplateCommands.Animate(template, clipA, clipB)),
+        ["unused-sounds"] => Command.Run(MusicManager.test_findNotUse),
+        ["update-list"] => Command.Run(WriteUpdateList, Path.Combine(Path.GetTempPath(), "scamper-update-list")),
         _ => Explain(),
     };
+
+    static void WriteUpdateList()
+    {
+        ConfigUpdateManager.CreateDefaultConfig();
+        foreach (var file in Directory.EnumerateFiles(Folders.Data, "*.xml", SearchOption.AllDirectories)) Console.WriteLine($"The list is in {file}");
+    }
 
     /// <summary>A terminal gets one line that counts up; a log gets a line for each tenth.</summary>
     static void ShowProgress(int done, int all)

@@ -28,6 +28,8 @@ public sealed class WallTests
 
         ("LevelData", "SegmentSequence TrackChunk TrackChunkStartPosition TrackWaypoint", "the authoring proxies of the track's records"),
 
+        ("Track", "RoadBakingTools", "the capture of lightmaps asks which decoration plan a built road shows"),
+
         ("MapFlow", "LoadingUI", "loading moves the progress bar"),
         ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),
 

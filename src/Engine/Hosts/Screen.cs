@@ -14,18 +14,22 @@ internal static unsafe partial class Screen
 
     static bool opening;
 
+    /// <summary>The name of the graphics device, which the window library only logs.</summary>
+    public static string GraphicsName { get; private set; } = "";
+
     /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
     public static void Open(string title, int height)
     {
         // Xvfb resets when its last client leaves, so this connection is held until the window exists.
         var display = OperatingSystem.IsLinux() ? Connect() : 0;
         if (OperatingSystem.IsLinux()) KeepMemory();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Info);
         Raylib.SetTraceLogCallback(&Report);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
         opening = true;
         Raylib.InitWindow(WidthFor(Math.Max(height, LeastHeight)), Math.Max(height, LeastHeight), title);
         opening = false;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (display != 0) _ = CloseDisplay(display);
         Raylib.SetWindowMinSize(WidthFor(LeastHeight), LeastHeight);
         if (height == 0) TakeRoom();
@@ -89,6 +93,8 @@ internal static unsafe partial class Screen
     static void Report(int level, sbyte* format, sbyte* arguments)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (text.Split("> Renderer:") is [_, var name]) GraphicsName = name.Trim();
+        if (level < (int)TraceLogLevel.Warning) return;
         if (opening && Array.Exists(Fatal, text.Contains))
         {
             // The library would go on without a window and crash, so the program ends here with the reason.

@@ -9,7 +9,7 @@ public sealed class AuthoredAttribute : Attribute;
 
 /// <summary>One value of a class that files set by its name and copies take over: a public field, or a
 /// property marked with <see cref="AuthoredAttribute"/>.</summary>
-internal sealed class AuthoredValue(MemberInfo member)
+public sealed class AuthoredValue(MemberInfo member)
 {
     static readonly ConcurrentDictionary<Type, AuthoredValue[]> Known = new();
 

@@ -88,7 +88,7 @@ public abstract class Component : Living
     {
         Owner = owner;
         owner.Parts.Add(this);
-        owner.WatchesSight |= Callbacks.PerFrame.HasFlag(Engine.Callbacks.Visibility);
+        owner.WatchesVisibility |= Callbacks.PerFrame.HasFlag(Engine.Callbacks.Visibility);
     }
 
     /// <summary>Runs the callbacks that the component's switches call for. Changes made by a callback are settled by nested calls.</summary>

@@ -10,6 +10,8 @@ public static class Layers
     /// <summary>Names a layer; the game does so once at its start.</summary>
     public static void Name(int layer, string name) => Names[layer] = name;
 
+    public static string? NameOf(int layer) => Names[layer];
+
     /// <summary>The number of a named layer, or -1.</summary>
     public static int Find(string name) => Array.IndexOf(Names, name);
 

@@ -8,7 +8,7 @@ public sealed partial class SceneObject : Living
     internal readonly List<Component> Parts = [];
 
     /// <summary>Whether a component here overrides the visibility callbacks.</summary>
-    internal bool WatchesSight;
+    internal bool WatchesVisibility;
 
     bool active = true;
 

@@ -116,7 +116,7 @@ public sealed class Camera : Component
         foreach (var view in MeshView.All)
         {
             var owner = view.Owner;
-            if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Shows(owner) || !(everything || owner.WatchesSight)) continue;
+            if (view.Mesh is not { } mesh || mesh.Radius <= 0 || !Shows(owner) || !(everything || owner.WatchesVisibility)) continue;
             ref readonly var world = ref owner.World;
             var way = owner.Place - frustum.Eye + Vector3.TransformNormal(mesh.Bounds.Centre, world);
             if (!frustum.Reaches(way, mesh.Radius * Frustum.LongestAxis(world))) continue;

@@ -116,7 +116,7 @@ internal static unsafe class DrawList
 }
 
 /// <summary>The GPU buffer of one camera's instances.</summary>
-internal sealed unsafe class InstanceBuffer(int size) : CardObject
+internal sealed unsafe class InstanceBuffer(int size) : GpuResource
 {
     public readonly uint Id = Rlgl.LoadVertexBuffer(null, size * sizeof(Instance), true);
     public readonly int Size = size;

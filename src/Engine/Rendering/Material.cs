@@ -50,7 +50,7 @@ public sealed class Material : Resource, IStored<Material>
     internal int DrawnInQueue => Tint.A < 1 ? Math.Max(Queue, SeeThrough) : Queue;
 
     /// <summary>Whether the shader has a uniform of that name, such as "_WaveOffset".</summary>
-    public bool Has(string name) => (Shader ?? Shader.Surface)?.Inputs.ContainsKey(name) ?? false;
+    public bool Has(string name) => (Shader ?? Shader.Surface)?.Uniforms.ContainsKey(name) ?? false;
 
     public void Set(string name, float value) => values[name] = new(value);
 
@@ -62,7 +62,7 @@ public sealed class Material : Resource, IStored<Material>
 
     /// <summary>A uniform's value: the one that was set, or the shader's default.</summary>
     public Vector4 Get(string name) =>
-        values.TryGetValue(name, out var value) ? value : (Shader ?? Shader.Surface)?.Inputs.GetValueOrDefault(name) ?? default;
+        values.TryGetValue(name, out var value) ? value : (Shader ?? Shader.Surface)?.Uniforms.GetValueOrDefault(name) ?? default;
 
     public Material Clone()
     {

@@ -10,6 +10,11 @@ public sealed class MeshView : Component
     /// <summary>Shared with everything else that shows it; see <see cref="OwnMaterial"/>.</summary>
     public Material? Material;
 
+    /// <summary>The lightmap assignment: its number, -1 for none, and scale and offset in it. It is kept, but not drawn.</summary>
+    public int LightmapIndex { get; set; } = -1;
+
+    public Vector4 LightmapScaleOffset { get; set; } = new(1, 1, 0, 0);
+
     internal int SeenInFrame;
     internal bool Seen;
     Material? own;

@@ -17,7 +17,7 @@ public sealed partial class Shader : Resource, IStored<Shader>
     public required string Text { get; init; }
 
     /// <summary>The uniforms that a material can set, with their default values.</summary>
-    public required IReadOnlyDictionary<string, Vector4> Inputs { get; init; }
+    public required IReadOnlyDictionary<string, Vector4> Uniforms { get; init; }
 
     public static Shader Read(string file)
     {
@@ -25,7 +25,7 @@ public sealed partial class Shader : Resource, IStored<Shader>
         return new()
         {
             Text = text,
-            Inputs = Input().Matches(text).ToDictionary(
+            Uniforms = Input().Matches(text).ToDictionary(
                 match => match.Groups["name"].Value,
                 match => new Vector4(float.TryParse(match.Groups["value"].Value, CultureInfo.InvariantCulture, out var value) ? value : 0)),
         };

@@ -23,7 +23,7 @@ internal static class Visibility
     /// <summary>A view that is switched off is out of view; its neighbours hear of it with the others.</summary>
     public static void Lose(MeshView view)
     {
-        if (view.Seen && view.Owner.WatchesSight) Lost.Add(view.Owner);
+        if (view.Seen && view.Owner.WatchesVisibility) Lost.Add(view.Owner);
         view.Seen = false;
     }
 

@@ -82,16 +82,10 @@ internal sealed partial class TemplateReader
     /// A component is taken from the named object, or else from the first one below it that has one.</summary>
     void Link(Type type, string text, XElement element, SceneObject from, Action<object?> set)
     {
-        var names = text.TrimStart('#').Split('/');
-        for (var at = from; at is not null; at = at.Parent)
-            if (names.Skip(1).Aggregate(at.Name == names[0] ? at : at.FindBelow(names[0]), (above, name) => above?.FindBelow(name)) is { } found)
-            {
-                var value = type == typeof(SceneObject) ? (object)found : found.GetAllBelow<Component>(inactiveToo: true).Find(type.IsInstanceOfType);
-                if (value is null) break;
-                set(value);
-                return;
-            }
-        Complain(element, $"nothing in this file answers \"{text}\" as a {type.Name}");
+        var found = TemplateSource.Resolve(text.TrimStart('#').Split('/'), from);
+        var value = type == typeof(SceneObject) ? (object?)found : found?.GetAllBelow<Component>(inactiveToo: true).Find(type.IsInstanceOfType);
+        if (value is not null) set(value);
+        else Complain(element, $"nothing in this file answers \"{text}\" as a {type.Name}");
     }
 
     string Fill(string text, Dictionary<string, string> values)

@@ -9,7 +9,7 @@ namespace Scamper.Engine;
 /// <para><c>#name</c> is the nearest object of that name in the file, or the component on it that the field asks for.</para>
 /// <para><c>Template path="…"</c> puts in another template; its further attributes take the place of <c>{name}</c> or <c>{name=default}</c> there.</para>
 /// Whatever cannot be understood is logged with its place and left out.</summary>
-internal sealed partial class TemplateReader(string file)
+internal sealed partial class TemplateReader(string file, TemplateSource? source = null)
 {
     static readonly string[] ObjectAttributes = ["name", "tag", "layer", "active", "survives", "position", "angles", "scale"];
 
@@ -79,6 +79,7 @@ internal sealed partial class TemplateReader(string file)
 
     void SetObject(SceneObject made, XElement element, Dictionary<string, string> values)
     {
+        source?.Note(made, element, text => Fill(text, values));
         foreach (var attribute in element.Attributes())
         {
             var value = Fill(attribute.Value, values);
@@ -129,6 +130,7 @@ internal sealed partial class TemplateReader(string file)
             }
             var component = (Component)Activator.CreateInstance(type)!;
             component.Join(made);
+            source?.Note(component, inner, text => Fill(text, values));
             SetFields(component, inner, values, made);
         }
     }

@@ -11,6 +11,8 @@ namespace Scamper.Engine;
 /// What the text does not mention keeps the value that the constructor gave it.</summary>
 public static class XmlRecords
 {
+    const string Declaration = """<?xml version="1.0" encoding="utf-8"?>""";
+
     // The unknown element names seen so far; each is logged once.
     static readonly ConcurrentDictionary<(Type, string), bool> Strangers = [];
 
@@ -28,7 +30,10 @@ public static class XmlRecords
     /// <summary>Throws where the text is not XML.</summary>
     public static void Check(string text) => Load(text);
 
-    public static string Write<T>(T record) => $"""<?xml version="1.0" encoding="utf-8"?>{'\n'}{WriteValue(NameOf(typeof(T)), record!)}""";
+    public static string Write<T>(T record) => $"{Declaration}\n{WriteValue(NameOf(typeof(T)), record!)}";
+
+    /// <summary>Writes a record on one line, without indentation.</summary>
+    public static string WriteLine<T>(T record) => Declaration + WriteValue(NameOf(typeof(T)), record!).ToString(SaveOptions.DisableFormatting);
 
     static XElement Load(string text)
     {

@@ -20,6 +20,9 @@ public static class Device
     /// <summary>In pixels of the part that the game fills; 0 without a window.</summary>
     public static int ScreenWidth { get; set; }
 
+    /// <summary>The name of the graphics device; empty without a window.</summary>
+    public static string GraphicsName { get; set; } = "";
+
     public static DevicePlatform Platform { get; set; }
 
     /// <summary>Whether the game runs inside an editor, where it has no SDKs.</summary>
@@ -79,6 +82,6 @@ public static class Device
         (Platform, IsEditor, Country, Language) = (DevicePlatform.Android, false, "CN", "zh");
         HasNetwork = NetworkInterface.GetIsNetworkAvailable;
         Memory = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
-        ScreenWidth = Viewport.Width;
+        (ScreenWidth, GraphicsName) = (Viewport.Width, GpuResources.Ready ? Screen.GraphicsName : "");
     }
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Scamper.Engine;
 
 /// <summary>The glyph atlas. Each glyph is rasterised once per size; a full atlas is cleared.</summary>
-internal sealed unsafe class GlyphAtlas : CardObject
+internal sealed unsafe class GlyphAtlas : GpuResource
 {
     const int Side = 2048;
 

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Scamper.Engine;
 
 /// <summary>The shader of all widgets. A vertex's z, which is otherwise unused, carries its desaturation.</summary>
-internal sealed unsafe class PanelShader : CardObject
+internal sealed unsafe class PanelShader : GpuResource
 {
     const string Corners = """
         #version 330

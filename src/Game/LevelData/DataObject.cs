@@ -8,12 +8,21 @@ public readonly record struct DataValue(string key, DataType type, int iValue = 
 /// <summary>A record in its stored form: values under keys, in the order in which they were written.</summary>
 public sealed class DataObject
 {
+    /// <summary>The version of the format that is written, and the newest that is read.</summary>
+    public const int VERSION = 0x1001;
+
     readonly List<DataValue> data = new(8);
 
     /// <summary>Tells the factory of the field which class the record has; -32768 to 32767.</summary>
     public int type;
 
     public ReadOnlySpan<DataValue> Values => CollectionsMarshal.AsSpan(data);
+
+    /// <inheritdoc cref="DataObjectWriter.Write(DataObject)"/>
+    public static byte[] ToBytes(DataObject root) => DataObjectWriter.Write(root);
+
+    /// <inheritdoc cref="DataObjectReader.Read"/>
+    public static DataObject? FromBytes(ReadOnlySpan<byte> bytes) => DataObjectReader.Read(bytes);
 
     /// <summary>The first value under a key.</summary>
     public bool FindValue(string key, out DataValue value)

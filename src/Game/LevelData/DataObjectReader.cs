@@ -30,7 +30,7 @@ ref struct DataObjectReader
         if (bytes.Length < 4) throw EndsEarly();
         var version = BinaryPrimitives.ReadInt32LittleEndian(bytes);
         // Streams below this version have wide codes and no key table.
-        return version > DataObjectWriter.Version ? null : new DataObjectReader(bytes[4..], version < DataObjectWriter.Version).ReadObject(0);
+        return version > DataObject.VERSION ? null : new DataObjectReader(bytes[4..], version < DataObject.VERSION).ReadObject(0);
     }
 
     DataObject ReadObject(int depth)

@@ -5,8 +5,6 @@ namespace Scamper.Game.LevelData;
 /// <summary>Turns stored objects into bytes. All keys and texts stand once in a table at the head; the rest refers to them by number.</summary>
 sealed class DataObjectWriter
 {
-    public const int Version = 0x1001;
-
     const int MostTexts = 10000;
 
     readonly OrderedDictionary<string, short> keyTable = [];
@@ -55,7 +53,7 @@ sealed class DataObjectWriter
 
     byte[] WriteStream(DataObject root)
     {
-        writer.Write(Version);
+        writer.Write(DataObject.VERSION);
         writer.Write(keyTable.Count);
         foreach (var text in keyTable.Keys) writer.Write(text);
         WriteObject(root);

@@ -6,6 +6,8 @@ public abstract partial class DataSerializableBehavior : Component
     /// <summary>The bytes of the record as Base64.</summary>
     public string encodedData = "";
 
+    string? damagedData;
+
     public abstract IDataSerializableFactory? GetFactory();
 
     public abstract IDataSerializable? GetDataSerializable();
@@ -16,7 +18,11 @@ public abstract partial class DataSerializableBehavior : Component
 
     public void Init()
     {
-        if (GetDataSerializable() is null) LoadEncodedData(encodedData);
+        if (GetDataSerializable() is not null || ReferenceEquals(encodedData, damagedData)) return;
+        // Init runs in every frame of the authoring state, so a text that throws is remembered and not decoded again.
+        damagedData = encodedData;
+        LoadEncodedData(encodedData);
+        damagedData = null;
     }
 
     public void UpdateData() => LoadEncodedData(encodedData);

@@ -17,19 +17,19 @@ public sealed partial class DataSerializer
         var root = DataSerializerPool.GetDataObject();
         root.type = factory?.GetSerializableType(record) ?? 0;
         RecordFields.Pass(new(true, root), record);
-        return DataObjectWriter.Write(root);
+        return DataObject.ToBytes(root);
     }) ?? [];
 
     /// <summary>The record in some bytes; none where a newer version of the game wrote them, or where the factory does not know its class.</summary>
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
     public static IDataSerializable? Deserialize(byte[] bytes, IDataSerializableFactory factory) => Alone("Deserialize", () =>
-        DataObjectReader.Read(bytes) is { } root ? new DataSerializer(false, root).Build<IDataSerializable>(root, factory) : null);
+        DataObject.FromBytes(bytes) is { } root ? new DataSerializer(false, root).Build<IDataSerializable>(root, factory) : null);
 
     /// <summary>Reads bytes into a record that exists; what they leave out stays as it was.</summary>
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
     public static void Deserialize(IDataSerializable record, byte[] bytes) => Alone("Deserialize", () =>
     {
-        if (DataObjectReader.Read(bytes) is { } root) RecordFields.Pass(new(false, root), record);
+        if (DataObject.FromBytes(bytes) is { } root) RecordFields.Pass(new(false, root), record);
         return record;
     });
 

@@ -4,7 +4,7 @@ namespace Scamper.Game.MapFlow;
 
 /// <summary>Roads are known by their names: "Road_2_14" is road 14 of scene 2. One that is laid bears a running number besides,
 /// so that its triggers can be told from those of its twins.</summary>
-static class RoadName
+public static class RoadName
 {
     static int laid;
 

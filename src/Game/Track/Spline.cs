@@ -1,5 +1,3 @@
-using Scamper.Game.LevelData;
-
 namespace Scamper.Game.Track;
 
 /// <summary>A guide line: straight from node to node. Call <see cref="Init"/> when the nodes are set, and again when they have moved.</summary>

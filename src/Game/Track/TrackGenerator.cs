@@ -38,11 +38,12 @@ public abstract class TrackGenerator : Component
 
     public void RandomizeSeed() => SetRandomSeed(unchecked((int)(Clock.Now.Ticks / TimeSpan.TicksPerMillisecond)));
 
-    public TrackChunkBehavior? GetNextChunk(TrackChunk? lastChunk, int trackId) => GetNextChunk(lastChunk, Vector3.Zero, Quaternion.Identity, trackId);
+    public TrackChunkBehavior? GetNextChunk(TrackChunk? lastChunk, int trackId) =>
+        CreateChunkFromSegmentGenerator(lastChunk, Vector3.Zero, Quaternion.Identity, trackId);
 
     /// <summary>Builds the next chunk; none where there is no segment. Where it stands, the chunk itself says.</summary>
     /// <param name="defaultPosition">Where the first chunk of a road stands.</param>
-    public TrackChunkBehavior? GetNextChunk(TrackChunk? lastChunk, Vector3 defaultPosition, Quaternion defaultRotation, int trackId)
+    public TrackChunkBehavior? CreateChunkFromSegmentGenerator(TrackChunk? lastChunk, Vector3 defaultPosition, Quaternion defaultRotation, int trackId)
     {
         if (currentSegment?.HasNextChunk(trackId) != true)
         {

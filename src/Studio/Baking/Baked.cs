@@ -8,9 +8,11 @@ namespace Scamper.Studio;
 /// <param name="Sources">The files that it is made from, if any.</param>
 public sealed record Baked(string Path, Func<byte[]> Make, params string[] Sources)
 {
-    /// <summary>Whether the file is baked after all others, because making it reads baked models.</summary>
-    public bool ComesLast { get; init; }
+    public BakeStage Stage { get; init; }
 }
+
+/// <summary>The order of baking: roads read the baked models, and the pool-size lists read the baked roads.</summary>
+public enum BakeStage { Assets, Roads, Lists }
 
 /// <summary>Marks a static method without arguments that describes something to bake. Each kind of thing has its own mark.</summary>
 [AttributeUsage(AttributeTargets.Method)]

@@ -30,6 +30,10 @@ public static class Bakery
             from attribute in method.GetCustomAttributes<BakedAttribute>()
             from thing in attribute.Files(method)
             select (Thing: thing, Key: KeyOf(method, thing))).ToArray();
+        // A list is made from all roads, so their keys are part of its own.
+        var roads = string.Concat(things.Where(each => each.Thing.Stage == BakeStage.Roads).Select(each => each.Key).Order(StringComparer.Ordinal));
+        foreach (ref var each in things.AsSpan())
+            if (each.Thing.Stage == BakeStage.Lists) each.Key = KeyOf(SHA256.HashData(Encoding.UTF8.GetBytes(each.Key + roads)));
         foreach (var same in things.GroupBy(each => each.Thing.Path).Where(group => group.Count() > 1))
             throw new InvalidOperationException($"{same.Key} is described {same.Count()} times");
 
@@ -40,8 +44,7 @@ public static class Bakery
 
         var failed = new List<string>();
         var done = 0;
-        MakeAll(old.Where(each => !each.Thing.ComesLast));
-        MakeAll(old.Where(each => each.Thing.ComesLast));
+        foreach (var stage in old.GroupBy(each => each.Thing.Stage).OrderBy(stage => stage.Key)) MakeAll(stage);
 
         var removed = ledger.Keys.Except(things.Select(each => each.Thing.Path)).ToArray();
         foreach (var path in removed)
@@ -75,8 +78,10 @@ public static class Bakery
         hash.AppendData(Encoding.UTF8.GetBytes(string.Concat(method.GetCustomAttributesData())));
         hash.AppendData(CodeKey.Of(thing.Make.Method));
         foreach (var source in thing.Sources) hash.AppendData(SHA256.HashData(File.ReadAllBytes(source)));
-        return Convert.ToHexString(hash.GetHashAndReset())[..32];
+        return KeyOf(hash.GetHashAndReset());
     }
+
+    static string KeyOf(byte[] hash) => Convert.ToHexString(hash)[..32];
 
     static bool TryMake(Baked thing, string folder)
     {

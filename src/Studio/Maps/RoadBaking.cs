@@ -46,12 +46,12 @@ static class RoadBaking
         var path = RoadTemplate.PathOf(map);
         if (HasRelief(map)) yield return Mesh(LaidRoad.ReliefName, road => road.Relief);
         if (!Rainbow.IsOne(map))
-            yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources) { ComesLast = true };
+            yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources) { Stage = BakeStage.Roads };
         if (RoadSegment.IsFor(map))
         {
-            yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources) { ComesLast = true };
+            yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources) { Stage = BakeStage.Roads };
             var land = $"templates/{StillDecoration.Folder}/{RoadSegment.LandOf(map)}.xml";
-            yield return new(land, () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { ComesLast = true };
+            yield return new(land, () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { Stage = BakeStage.Roads };
             yield break;
         }
         var solid = map.Stretches.Where(stretch => RoadWords.Lands[stretch.Land].HasFloor).ToList();
@@ -61,10 +61,10 @@ static class RoadBaking
         yield return Mesh(LaidRoad.WallsName, road => road.Walls);
         if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water != 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
         if (Rainbow.IsOne(map)) yield return new($"models/{path}/{Rainbow.MeshName}.glb", () => Glb.Write(Rainbow.Band(map)), sources);
-        yield return new($"templates/{path}.xml", () => Lay(map, road => Text(RoadTemplate.Write(map, road))), allSources) { ComesLast = true };
+        yield return new($"templates/{path}.xml", () => Lay(map, road => Text(RoadTemplate.Write(map, road))), allSources) { Stage = BakeStage.Roads };
 
         Baked Mesh(string name, Func<LaidRoad, MeshData> choose) =>
-            new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources) { ComesLast = true };
+            new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources) { Stage = BakeStage.Roads };
     }
 
     /// <summary>Coins in the air hang along ways that the things' templates and the runner's decide.</summary>

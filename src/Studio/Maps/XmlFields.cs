@@ -19,7 +19,7 @@ static class XmlFields
         return element;
     }
 
-    static string? TextOf(object value) => value switch
+    public static string? TextOf(object value) => value switch
     {
         bool yes => yes ? "true" : "false",
         float number => Text(number),

@@ -1,4 +1,3 @@
-using Scamper.Game.LevelData;
 using Scamper.Game.Tools;
 using Scamper.Game.Track;
 using SkiaSharp;
@@ -66,6 +65,7 @@ public sealed class AuthoringTests
             var grid = new SceneObject("grid") { Position = new(0, 40, 100) }.Add<SquareGridding>();
             (grid.showGizmos, grid.row, grid.column, grid.size) = (true, 2, 3, 20);
         });
+        Assert.NotEmpty(Device.GraphicsName);
         window.Look().Dispose();
         using var picture = window.Look();
         foreach (var (colour, least) in (ReadOnlySpan<(uint, int)>)[(0xFFFF00FF, 50), (0xFF00FF00, 50), (0xFFFFFF00, 50), (0xFFFF0000, 200)])

@@ -5,7 +5,7 @@ namespace Scamper.Engine;
 /// <summary>The GPU resources of the open window. They belong to that window's thread.</summary>
 internal static class GpuResources
 {
-    static readonly ConcurrentQueue<CardObject> Unused = new();
+    static readonly ConcurrentQueue<GpuResource> Unused = new();
 
     /// <summary>Counts the windows. What was made for an earlier one is gone with it.</summary>
     public static int Session { get; private set; }
@@ -22,7 +22,7 @@ internal static class GpuResources
     public static void Close() => Ready = false;
 
     /// <summary>Queues an object for release. It may be called from any thread, such as the finalizer's.</summary>
-    public static void Drop(CardObject unused) => Unused.Enqueue(unused);
+    public static void Drop(GpuResource unused) => Unused.Enqueue(unused);
 
     /// <summary>Releases the queued objects.</summary>
     public static void Tidy()
@@ -33,7 +33,7 @@ internal static class GpuResources
 }
 
 /// <summary>A GPU resource. It is released some time after it has been garbage collected.</summary>
-internal abstract class CardObject
+internal abstract class GpuResource
 {
     readonly int session = GpuResources.Session;
 
@@ -42,5 +42,5 @@ internal abstract class CardObject
 
     internal abstract void Free();
 
-    ~CardObject() => GpuResources.Drop(this);
+    ~GpuResource() => GpuResources.Drop(this);
 }

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Scamper.Engine;
 
 /// <summary>A mesh's vertex and index buffers. The winding is flipped at upload, since OpenGL's axes are right-handed.</summary>
-internal sealed unsafe class MeshBuffer : CardObject
+internal sealed unsafe class MeshBuffer : GpuResource
 {
     // The first attribute location of the instance data; the vertex attributes come before it.
     const uint FirstOfInstance = 4;

@@ -27,7 +27,7 @@ public sealed class RenderTexture(int width, int height)
 
     internal static void Leave() => Rlgl.DisableFramebuffer();
 
-    sealed unsafe class FrameBuffer : CardObject
+    sealed unsafe class FrameBuffer : GpuResource
     {
         public readonly uint Id = Rlgl.LoadFramebuffer(), Texture;
 

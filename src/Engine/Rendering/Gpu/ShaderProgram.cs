@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Scamper.Engine;
 
 /// <summary>A compiled shader, in two variants: textured, and a much cheaper untextured one.</summary>
-internal sealed unsafe class ShaderProgram : CardObject
+internal sealed unsafe class ShaderProgram : GpuResource
 {
     // OpenGL's constants for the two shader stages.
     const int VertexStage = 0x8B31, FragmentStage = 0x8B30;
@@ -26,7 +26,7 @@ internal sealed unsafe class ShaderProgram : CardObject
         (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
         (sun, sunColour, skyLight) = (Find("sun"), Find("sunColour"), Find("skyLight"));
         (zenith, haze, fog) = (Find("zenith"), Find("haze"), Find("fog"));
-        inputs = [.. shader.Inputs.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
+        inputs = [.. shader.Uniforms.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
     }
 
     static uint Compile(string text, int stage)

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Scamper.Engine;
 
 /// <summary>A GPU texture with premultiplied alpha: draw it with <see cref="BlendMode.AlphaPremultiply"/> and premultiplied tints.</summary>
-internal sealed unsafe class Texture : CardObject
+internal sealed unsafe class Texture : GpuResource
 {
     public readonly uint Id;
     public readonly int Width, Height;

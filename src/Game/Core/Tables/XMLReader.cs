@@ -11,9 +11,10 @@ public sealed class XMLReader<T>(string dir, string fileName) where T : class
 
     public T? ImportXMLDataInEditorMode() => File.Exists(path) ? XmlRecords.Read<T>(File.ReadAllText(path)) : null;
 
+    /// <summary>Writes the record as UTF-8 with a byte-order mark.</summary>
     public void ExportXMLDataInEditorMode(T? data)
     {
-        if (data is not null) SafeFile.Write(path, XmlRecords.Write(data));
+        if (data is not null) SafeFile.Write(path, '\uFEFF' + XmlRecords.Write(data));
     }
 
     public void DeleteXMLData() => File.Delete(path);

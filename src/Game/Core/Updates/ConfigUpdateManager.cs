@@ -90,6 +90,7 @@ public sealed partial class ConfigUpdateManager : Component
         {
             var members = group.groupIds.Select(id => mUpdateItems.GetValueOrDefault(id)).ToList();
             var missing = members.FindIndex(member => member is null || (!IsInUse(member) && !IsReady(member)));
+            foreach (var member in members.Take(missing < 0 ? members.Count : missing)) Log.d("该文件已经更新 -- " + member!.fileName);
             if (missing < 0) TryReloadConfig(members!);
             else Log.e($"有关联文件没有下载完成 -- {members[missing]?.fileName ?? $"{group.groupIds[missing]}"}");
         }

@@ -2,17 +2,20 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.LevelData;
 
-/// <summary>Helps to edit the records of one class.</summary>
-public abstract class CustomDataSerializableBehavior
+public static class CustomDataSerializableBehaviorFactory
 {
-    public static CustomDataSerializableBehavior? For(IDataSerializable? data) => data switch
+    public static CustomDataSerializableBehavior? GetCustomBehavior(IDataSerializable? data) => data switch
     {
         TrackWaypoint => new CustomDataSerializableWaypointBehavior(),
         TrackChunk => new CustomDataSerializableTrackChunkBehavior(),
         TrackChunkStartPosition => new CustomDataSerializableTrackChunkStartPositionBehavior(),
         _ => null,
     };
+}
 
+/// <summary>Helps to edit the records of one class.</summary>
+public abstract class CustomDataSerializableBehavior
+{
     public virtual void Init(DataSerializableBehavior dataBehavior, IDataSerializable data) { }
 
     /// <summary>Runs every frame; true when it has changed something.</summary>

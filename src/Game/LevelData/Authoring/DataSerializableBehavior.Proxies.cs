@@ -2,6 +2,8 @@ using System.Reflection;
 
 namespace Scamper.Game.LevelData;
 
+public delegate void EditorEvent(DataSerializableBehavior changed);
+
 /// <summary>While a scene is edited, the record follows the objects that stand for its parts.</summary>
 public abstract partial class DataSerializableBehavior
 {
@@ -9,7 +11,7 @@ public abstract partial class DataSerializableBehavior
     CustomDataSerializableBehavior? lastCustom;
 
     /// <summary>Stores the text of a component that has changed. The authoring environment installs it.</summary>
-    public static Action<DataSerializableBehavior>? editorEvent { get; set; }
+    public static EditorEvent? editorEvent { get; set; }
 
     /// <summary>Draw the guide shapes of this record.</summary>
     public bool isShowGizmos;
@@ -59,7 +61,11 @@ public abstract partial class DataSerializableBehavior
 
     /// <summary>The object that stands for a list of the record.</summary>
     public DataSerializableArrayBehavior? GetArrayBehavior(string fieldName) =>
-        ProxyObjects.Child<DataSerializableArrayBehavior>(Owner, ProxyField.NiceName(fieldName));
+        ProxyObjects.Child<DataSerializableArrayBehavior>(Owner, NiceFieldName(fieldName));
+
+    /// <summary>The name of the object that stands for a field: "buildPathSelect" becomes "Build Path Select".</summary>
+    public static string NiceFieldName(string name) =>
+        char.ToUpperInvariant(name[0]) + string.Concat(name[1..].Select(letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
 
     /// <summary>What helps to edit this class of record, if anything does.</summary>
     public CustomDataSerializableBehavior? GetCustomDataSerializableBehavior()
@@ -67,7 +73,7 @@ public abstract partial class DataSerializableBehavior
         var data = GetDataSerializable();
         if (data?.GetType() == lastData?.GetType()) return lastCustom;
         lastData = data;
-        lastCustom = CustomDataSerializableBehavior.For(data);
+        lastCustom = CustomDataSerializableBehaviorFactory.GetCustomBehavior(data);
         if (data is not null) lastCustom?.Init(this, data);
         return lastCustom;
     }

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text;
 
 namespace Scamper.Game.LevelData;
 
@@ -7,7 +6,7 @@ namespace Scamper.Game.LevelData;
 readonly record struct ProxyField(FieldInfo Field, DataSerializableAttribute About)
 {
     /// <summary>The name of the object that stands for the field.</summary>
-    public string NiceFieldName => NiceName(Field.Name);
+    public string ObjectName => DataSerializableBehavior.NiceFieldName(Field.Name);
 
     /// <summary>What a list holds: records, or rows of them.</summary>
     public Type ElementType => Field.FieldType.GetElementType()!;
@@ -24,12 +23,4 @@ readonly record struct ProxyField(FieldInfo Field, DataSerializableAttribute Abo
         let about = field.GetCustomAttribute<DataSerializableAttribute>()
         where about?.factory is not null
         select new ProxyField(field, about);
-
-    /// <summary>"buildPathSelect" becomes "Build Path Select".</summary>
-    public static string NiceName(string name)
-    {
-        var nice = new StringBuilder().Append(char.ToUpperInvariant(name[0]));
-        foreach (var letter in name.AsSpan(1)) (char.IsUpper(letter) ? nice.Append(' ') : nice).Append(letter);
-        return nice.ToString();
-    }
 }

@@ -10,15 +10,15 @@ static class ProxyObjects
         {
             var items = (Array?)list.Field.GetValue(record);
             if (!list.About.visible || (items is not { Length: > 0 } && !list.About.editable)) continue;
-            var node = Child<DataSerializableArrayBehavior>(parent, list.NiceFieldName)
-                ?? DataSerializableArrayBehavior.CreateDataSerializableArray(parent, list.MakeFactory(), list.NiceFieldName, list.ElementType.IsArray);
+            var node = Child<DataSerializableArrayBehavior>(parent, list.ObjectName)
+                ?? DataSerializableArrayBehavior.CreateDataSerializableArray(parent, list.MakeFactory(), list.ObjectName, list.ElementType.IsArray);
             node.CreateProxyObjects(items);
         }
         foreach (var single in ProxyField.SinglesOf(record))
         {
             var inner = (IDataSerializable)single.Field.GetValue(record)!;
-            if (Child<DataSerializableProxyBehavior>(parent, single.NiceFieldName) is { } proxy) proxy.SetDataSerializable(inner);
-            else DataSerializableProxyBehavior.CreateDataSerializableProxy(parent, inner, single.MakeFactory(), single.NiceFieldName);
+            if (Child<DataSerializableProxyBehavior>(parent, single.ObjectName) is { } proxy) proxy.SetDataSerializable(inner);
+            else DataSerializableProxyBehavior.CreateDataSerializableProxy(parent, inner, single.MakeFactory(), single.ObjectName);
         }
     }
 
@@ -27,11 +27,11 @@ static class ProxyObjects
     public static void Save(SceneObject parent, IDataSerializable record, bool isSaveButton)
     {
         foreach (var list in ProxyField.ListsOf(record))
-            if (Child<DataSerializableArrayBehavior>(parent, list.NiceFieldName) is { } node)
+            if (Child<DataSerializableArrayBehavior>(parent, list.ObjectName) is { } node)
                 list.Field.SetValue(record, node.SaveProxyObjects(list.ElementType, isSaveButton));
         foreach (var single in ProxyField.SinglesOf(record))
         {
-            if (Child<DataSerializableProxyBehavior>(parent, single.NiceFieldName) is not { } proxy) continue;
+            if (Child<DataSerializableProxyBehavior>(parent, single.ObjectName) is not { } proxy) continue;
             proxy.UpdateData();
             if (proxy.GetDataSerializable() is not { } inner) continue;
             Save(proxy.Owner, inner, isSaveButton);

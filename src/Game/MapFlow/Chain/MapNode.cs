@@ -1,4 +1,3 @@
-using Scamper.Game.LevelData;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 using Scamper.Game.Spawning;
@@ -64,7 +63,8 @@ public sealed class MapNode : Component, IRoad
     /// <summary>Shows authors where the lanes lead if the road is straight.</summary>
     void DrawLanes()
     {
-        if (StartPoint is not { } start || EndPoint is not { } end || Scenes.Find("Player")?.Get<PlayerControl>() is not { } runner) return;
+        if (StartPoint is not { } start || EndPoint is not { } end) return;
+        if ((Scenes.Find("Player") ?? Content.Find<Template>("Player/Runner")?.Prototype)?.Get<PlayerControl>() is not { } runner) return;
         var way = start.Forward * Vector3.Distance(start.Position, end.Position);
         for (var lane = -1; lane <= 1; lane++)
         {

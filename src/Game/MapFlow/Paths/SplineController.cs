@@ -1,5 +1,3 @@
-using Scamper.Game.LevelData;
-
 namespace Scamper.Game.MapFlow;
 
 /// <summary>Whether a path turns as its nodes are turned, or looks where it leads.</summary>

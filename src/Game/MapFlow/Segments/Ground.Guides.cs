@@ -1,5 +1,3 @@
-using Scamper.Game.LevelData;
-
 namespace Scamper.Game.MapFlow;
 
 public sealed partial class Ground

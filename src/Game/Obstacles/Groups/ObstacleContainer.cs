@@ -1,5 +1,4 @@
 using Scamper.Game.Bridge;
-using Scamper.Game.LevelData;
 
 namespace Scamper.Game.Obstacles;
 

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Scamper.Game.Bridge;
-using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 using Scamper.Game.Spawning;

@@ -28,6 +28,8 @@ public abstract class Hazard : Component, IRoadHazard
     /// <summary>The object whose pose is recorded and restored.</summary>
     protected virtual SceneObject Mover => Owner;
 
+    public virtual string? BorrowedModel => null;
+
     public virtual void RecycleChild() { }
 
     public virtual void Reset() => (Mover.LocalPosition, Mover.LocalRotation) = (initLocation, initRot);

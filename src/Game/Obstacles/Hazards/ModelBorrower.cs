@@ -18,6 +18,8 @@ public abstract class ModelBorrower : ItemControl
     /// <summary>The clip player of the borrowed model.</summary>
     protected ClipPlayer? ani { get; private set; }
 
+    public override string BorrowedModel => modelNameInSpawnManager;
+
     public override void RecycleChild()
     {
         SpawnManager.Instance?.PutbackSpawnObject(child);

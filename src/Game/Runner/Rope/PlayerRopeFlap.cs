@@ -1,5 +1,4 @@
 using Scamper.Game.Bridge;
-using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;

@@ -1,4 +1,3 @@
-using Scamper.Game.LevelData;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 

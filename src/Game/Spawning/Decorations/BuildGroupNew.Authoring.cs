@@ -1,6 +1,7 @@
 using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
+using Scamper.Game.Track;
 
 namespace Scamper.Game.Spawning;
 
@@ -50,6 +51,9 @@ public sealed partial class BuildGroupNew
     public void DeserializeBulids()
     {
         if (CheckBuilds()) return;
+        var road = Owner.Parent?.Parent ?? Owner.Parent;
+        SetRoadBakingData(RoadBakingReceiver.Instance?.GetRoadBakingData(road?.Name ?? "", DataSerializableArrayBehavior.NumberOf(Owner)));
+        RoadBakingReceiver.Apply(roadBakingData, road);
         for (var slot = 0; slot < buildPathSelect.Count + buildList.Count; slot++)
             if (SpawnManager.Instance?.GetBuildObjectInEdit(NameOf(slot)) is { } shown) Place(shown, slot);
     }

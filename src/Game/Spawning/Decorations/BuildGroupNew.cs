@@ -23,7 +23,7 @@ public sealed partial class BuildGroupNew : Component
     SceneObject?[] builds = [];
     BuildLoadType buildLoadType;
 
-    /// <summary>The lightmap record of a static plan. The renderer has no lightmaps, so it is only kept.</summary>
+    /// <summary>The lightmap record of a static plan.</summary>
     public RoadBakingData? roadBakingData { get; private set; }
 
     public void SetRoadBakingData(RoadBakingData? data) => roadBakingData = data;
@@ -40,6 +40,7 @@ public sealed partial class BuildGroupNew : Component
     /// <summary>Puts everything into its place at once.</summary>
     public void ShowBuild()
     {
+        RoadBakingReceiver.Apply(roadBakingData, Owner.Parent);
         for (var i = 0; i < builds.Length; i++)
             if (Show(i) is null) ZeltoLog.Error($"建筑对象\"{NameOf(i)}\"不存在!");
     }

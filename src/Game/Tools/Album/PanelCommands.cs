@@ -6,7 +6,7 @@ static class PanelCommands
     const int AlbumHeight = 960, ViewsOnSheet = 12, SheetColumns = 6;
 
     /// <summary>Opens a view in the window, and leaves it to the player.</summary>
-    public static void Show(PanelView view, string? phone, Action<WindowHost> play) => InTemporaryFolder(folder =>
+    public static void Show(PanelView view, string? phone, Action<WindowHost> play) => TemporaryFolder.Use(folder =>
     {
         using var host = new WindowHost(ViewPlayer.Setup(view, folder, phone));
         new ViewPlayer(view, host.Skip).ReachStage();
@@ -15,7 +15,7 @@ static class PanelCommands
     });
 
     /// <summary>Writes a picture of each view at rest, and sheets of them side by side. What the panel check finds in them is printed.</summary>
-    public static void WriteAlbum(IReadOnlyList<PanelView> views, string? phone, string album) => InTemporaryFolder(folder =>
+    public static void WriteAlbum(IReadOnlyList<PanelView> views, string? phone, string album) => TemporaryFolder.Use(folder =>
     {
         using var host = new WindowHost(Launch.Empty(folder), AlbumHeight);
         foreach (var (number, view) in views.Index())
@@ -34,17 +34,4 @@ static class PanelCommands
 
         string FileOf(PanelView view) => Path.Combine(album, view.Name + ".png");
     });
-
-    static void InTemporaryFolder(Action<string> use)
-    {
-        var folder = Directory.CreateTempSubdirectory("scamper-views-");
-        try
-        {
-            use(folder.FullName);
-        }
-        finally
-        {
-            folder.Delete(true);
-        }
-    }
 }

@@ -1,5 +1,3 @@
-using Scamper.Game.LevelData;
-
 namespace Scamper.Game.Track;
 
 /// <summary>Shows one chunk of the road where its object stands, and holds whoever runs on it. Built for another chunk, it starts anew.</summary>

@@ -6,9 +6,14 @@ public static class TrackLayer
     /// <summary>Builds a track: below its object one for each chunk, from "model1" on. The waypoints of the chunks then know where they stand.
     /// A segment that cannot be laid gives none, and a log line.</summary>
     /// <param name="camera">Whoever looks at the rivers: they move only before it.</param>
-    public static List<TrackChunkBehavior>? Lay(Segment segment, int trackId, SceneObject track, Camera? camera)
+    public static List<TrackChunkBehavior>? Lay(Segment segment, int trackId, SceneObject track, Camera? camera) =>
+        TryLay(segment, trackId, track, camera, "model", out var laid) ? laid : null;
+
+    /// <summary>Builds a track up to its first broken chunk, which is logged and makes the answer false.</summary>
+    /// <param name="prefix">The name of the chunks' objects, before their number.</param>
+    public static bool TryLay(Segment segment, int trackId, SceneObject track, Camera? camera, string prefix, out List<TrackChunkBehavior> laid)
     {
-        var laid = new List<TrackChunkBehavior>();
+        laid = [];
         segment.Init(0);
         while (segment.HasNextChunk(trackId))
         {
@@ -16,11 +21,11 @@ public static class TrackLayer
             if (chunk?.IsValid() != true)
             {
                 EngineLog.Error(chunk is null ? "Segment generator returned a null chunk!!" : "Chunk waypoints length < 2");
-                return null;
+                return false;
             }
             chunk.segment = segment;
             chunk.Init(segment is SegmentSequence { isForceVerticalY: true });
-            var model = new SceneObject($"model{laid.Count + 1}");
+            var model = new SceneObject($"{prefix}{laid.Count + 1}");
             model.SetParent(track, keepWorldPose: false);
             if (laid is [.., var last]) (model.LocalPosition, model.LocalRotation) = last.chunk!.EndFrom(last.Owner.LocalPosition, last.Owner.LocalRotation);
             foreach (ref var waypoint in chunk.interpolatedWaypoints.AsSpan())
@@ -30,6 +35,6 @@ public static class TrackLayer
             if (chunk.trackType == TrackMaterialType.River && camera is not null) behavior.AddGroundWave(camera);
             laid.Add(behavior);
         }
-        return laid;
+        return true;
     }
 }

@@ -42,8 +42,11 @@ public sealed partial class SegmentSequence
     }
 
     /// <summary>A chunk of a track by its number, placed and interpolated.</summary>
-    public TrackChunk? GetTrackChunkByNumber(int chunkNumber, int trackId) =>
-        LaidChunks(trackId).ElementAtOrDefault(chunkNumber) is { } chunk && chunk.IsValid() ? chunk : null;
+    public TrackChunk? GetTrackChunkByNumber(int chunkNumber, int trackId) => GetTrackChunkByNumber(chunkNumber, true, trackId);
+
+    /// <param name="initWaypoints">Whether a chunk with too few waypoints gives none. Otherwise it is returned as it is.</param>
+    public TrackChunk? GetTrackChunkByNumber(int chunkNumber, bool initWaypoints, int trackId) =>
+        LaidChunks(trackId).ElementAtOrDefault(chunkNumber) is { } chunk && (!initWaypoints || chunk.IsValid()) ? chunk : null;
 
     /// <summary>The number of a stored chunk, or -1.</summary>
     public int GetFirstTrackChunkNumber(TrackChunk trackChunk, int trackId) => Array.IndexOf(chunks![trackId], trackChunk);

@@ -30,6 +30,12 @@ public sealed class ZeltoSpline : Component
         distance = logic.pointList[^1].distance;
     }
 
+    /// <summary>An author moves the points, so the path is built again in every frame.</summary>
+    protected override void OnUpdate()
+    {
+        if (Authoring.IsOn) Init();
+    }
+
     public Vector3 GetPos(float time) => logic.GetPos(time);
 
     public Quaternion GetRot(float time) => logic.GetRot(time);

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-/// <summary>Draws the path of the <see cref="ZeltoSpline"/> on the same object for developers.</summary>
+/// <summary>Draws the path of the <see cref="ZeltoSpline"/> on the same object for authors.</summary>
 public sealed class ZeltoSplineDraw : Component
 {
     const float TIME_GAP = 0.02f, CrossSize = 0.5f;
@@ -19,7 +19,7 @@ public sealed class ZeltoSplineDraw : Component
 
     protected override void OnLateUpdate()
     {
-        if (Owner.Get<ZeltoSpline>()?.logic is not { pointList.Count: >= 4 } logic) return;
+        if (!Authoring.IsOn || Owner.Get<ZeltoSpline>()?.logic is not { pointList.Count: >= 4 } logic) return;
         if (isDrawLine) DrawLine(logic);
         for (var i = 0; i < logic.pointList.Count; i++)
         {

@@ -5,6 +5,9 @@ public sealed class MonkeyWalkControl : KickableAnimal
 {
     const float SlowestRun = 10;
 
+    /// <summary>An author's mark, which a replaced model takes over. The game does not read it.</summary>
+    public bool inScreen = true;
+
     protected override void OnUpdate()
     {
         if (Borrow()) ChooseGait();

@@ -1,5 +1,3 @@
-using Scamper.Game.LevelData;
-
 namespace Scamper.Game.Tools;
 
 /// <summary>Shows authors how a jump from here leads: the way of the feet, and that of the head.</summary>

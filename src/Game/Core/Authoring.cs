@@ -1,4 +1,4 @@
-namespace Scamper.Game.LevelData;
+namespace Scamper.Game.Core;
 
 /// <summary>Whether level data is being edited in the scene instead of played.</summary>
 public static class Authoring

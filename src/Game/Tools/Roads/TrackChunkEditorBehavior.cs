@@ -24,13 +24,22 @@ public sealed class TrackChunkEditorBehavior : Component
 
     public void Clear() => ProxyObjects.Remove(Owner);
 
+    /// <summary>Adds an interpolated chunk, at its own position and rotation, to a preview.</summary>
+    /// <param name="lastChunk">The chunk before it, from which its textures go on.</param>
+    public static void DrawTrack(TrackChunk chunk, TrackChunk? lastChunk, RoadPreview preview)
+    {
+        if (!chunk.IsValid()) return;
+        if (TrackMaterialFactory.IsAvailable()) preview.Add(chunk).Init(chunk, new TrackPointGeneratorDefault(), lastChunk);
+        else EngineLog.Warning("Track preview works only in 'InGame' scenes");
+    }
+
     protected override void OnLateUpdate()
     {
         preview.Clear();
-        if (Authoring.IsOn && chunk is not null) preview.Draw(chunk, null, Owner.Position, Owner.Rotation);
+        if (Authoring.IsOn && chunk is not null) DrawTrack(chunk, null, preview);
     }
 
-    protected override void OnDestroyed() => preview.Clear();
+    protected override void OnDisabled() => preview.Clear();
 
     static SceneObject Make(string name, SceneObject parent, Vector3 place, Quaternion facing)
     {

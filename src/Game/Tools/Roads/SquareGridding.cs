@@ -1,5 +1,3 @@
-using Scamper.Game.LevelData;
-
 namespace Scamper.Game.Tools;
 
 /// <summary>Lays squares out before an object, for authors who measure.</summary>

@@ -1,4 +1,3 @@
-using Scamper.Game.LevelData;
 using Scamper.Game.Track;
 
 namespace Scamper.Game.Tools;
@@ -25,16 +24,11 @@ public sealed partial class SegmentGeneratorEditorBehavior
     {
         preview.Clear();
         if (!Authoring.IsOn || segmentGenerator is null || Owner.FindPath("Chunks") is not { ActiveInTree: true }) return;
-        if (!TrackMaterialFactory.IsAvailable())
-        {
-            EngineLog.Warning("Track preview works only in 'InGame' scenes");
-            return;
-        }
         for (var track = 0; track < segmentGenerator.GetTrackCount(); track++)
             if (!DrawTrack(segmentGenerator, track)) return;
     }
 
-    protected override void OnDestroyed() => preview.Clear();
+    protected override void OnDisabled() => preview.Clear();
 
     /// <summary>False where a chunk cannot be laid. Unlike in the game, each chunk begins with the cross-section of the last one.</summary>
     bool DrawTrack(Segment segment, int track)
@@ -49,7 +43,8 @@ public sealed partial class SegmentGeneratorEditorBehavior
             if (last is not null) (place, facing) = last.EndFrom(place, facing);
             chunk.MatchLastChunkLastWaypoint(last);
             chunk.Init(segment is SegmentSequence { isForceVerticalY: true });
-            preview.Draw(chunk, last, place, facing);
+            (chunk.position, chunk.rotation) = (place, facing);
+            TrackChunkEditorBehavior.DrawTrack(chunk, last, preview);
             foreach (ref readonly var waypoint in chunk.interpolatedWaypoints.AsSpan()) path.Add(waypoint.Transformed(place, facing));
             last = chunk;
         }
