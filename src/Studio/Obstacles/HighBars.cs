@@ -81,7 +81,7 @@ static class HighBars
             .. row.Select(each => Faded(Limb(new(each.X, 22.4f, 0), new(each.X, 22.8f - each.Length, 0), each.Radius, 0.16f, Blue), PaleBlue, Blue))]);
     }
 
-    static Shape Posts()
+    public static Shape Posts()
     {
         return Join(Post(7.4f), Post(-7.4f));
 
