@@ -65,16 +65,13 @@ public static class Launch
         Start = static () => { },
     };
 
-    /// <summary>Has the next run lead over the roads of a scene, through the land that belongs to them.</summary>
+    /// <summary>Has runs begin in a country of the level order.</summary>
     public static void TakeRoadsOf(int scene)
     {
-        var order = Content.LoadAll<Template>("MapFlow").Find(template => template.Prototype.Get<MapRandom>()?.GetAllSceneID().Contains(scene) == true);
-        if (order is null) EngineLog.Error($"There is no level order for scene {scene}");
-        else if (MapManager.Instance is { } chain)
-        {
-            chain.mapRandom.Owner.DestroyNow();
-            chain.mapRandom = order.Copy().Get<MapRandom>()!;
-        }
+        if (MapManager.Instance?.mapRandom is not { } order) return;
+        if (order.ListOf(scene) is { } list) order.firstList = list;
+        else EngineLog.Error($"The level order has no scene {scene}");
+        order.ResetMapRandom();
     }
 
     /// <summary>Goes past the lessons and the menus, straight into a run.</summary>

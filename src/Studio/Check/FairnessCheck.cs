@@ -36,11 +36,14 @@ static class FairnessCheck
                 rows = [.. RowsFor(ordered.SelectMany(row => OrderCheck.RoadsOf(order, row)), maps)];
                 offering = rows.FindAll(row => maps.First(map => map.Id == row.mapID).Things.Any(ChangesMode));
                 order.mapContentArrList = [new() { SceneID = scene, mapContents = [.. Thrice(rows), .. Thrice(offering), .. rows] }];
+                order.firstList = order.SceneID = 1;
                 AssetManager.self!.life = int.MaxValue;
             },
         });
         var bot = new Bot(host, Skill.Perfect);
         while (MapManager.Instance!.passMapCount == 0) bot.Step();
+        // In the mountains a flight would put roads of its own between the rows.
+        MapManager.Instance.themeId = Theme.Forest;
         foreach (var (greed, count) in (ReadOnlySpan<(Greed, int)>)[(Greed.TakesNone, rows.Count), (Greed.TakesAll, offering.Count)])
         {
             bot.Greed = greed;

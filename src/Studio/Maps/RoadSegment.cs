@@ -11,9 +11,13 @@ public static class RoadSegment
     /// <summary>The scene whose roads the game builds.</summary>
     public const int Scene = 4;
 
+    /// <summary>Roads from this number on lead between two scenes. They are hand-built in every scene.</summary>
+    const int FirstBetween = 90;
+
     public static bool IsFor(RoadMap map) => IsFor(map.Name);
 
-    public static bool IsFor(string name) => name.StartsWith($"Road_{Scene}_", StringComparison.Ordinal);
+    public static bool IsFor(string name) =>
+        name.Split('_') is ["Road", var scene, var id] && scene == $"{Scene}" && int.TryParse(id, out var number) && number < FirstBetween;
 
     public static string PathOf(RoadMap map) => $"Segments/{map.Name}";
 

@@ -51,7 +51,7 @@ static class TownObstacles
     }
 
     [Model]
-    public static Facets RoadBarrier()
+    public static Facets StreetBarrier()
     {
         var barrier = new Mason();
         for (var i = -3; i <= 3; i++)
@@ -80,7 +80,7 @@ static class TownObstacles
 
     /// <summary>A road sign that points down.</summary>
     [Model]
-    public static Facets LowSign()
+    public static Facets ArrowSign()
     {
         var sign = new Mason().Block(new(0, 15.4f, 0), new(6.6f, 7.8f, 0.6f), White, 0.5f);
         var face = sign.Wall(0, 0.6f).Plate(0, 15.4f, new(5.8f, 7), Blue).Plate(0, 16.4f, new(0.9f, 4.4f), White, 2);

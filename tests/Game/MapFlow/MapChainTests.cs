@@ -58,7 +58,7 @@ public sealed class MapChainTests
     public void ALevelOrderCanNameTheRoadOnWhichItsRunsBegin()
     {
         using var world = new RoadWorld(["A:1_1:80"], [1], ("templates/snowStart.xml", """<Object><MapNode/><Object name="End" position="0 0 300"/></Object>"""));
-        world.Chain.mapRandom.startScene = Content.Load<Template>("snowStart");
+        world.Chain.mapRandom.mapContentArrList[0].startScene = Content.Load<Template>("snowStart");
         world.Load();
         Assert.Equal(new(0, 0, 300), world.Chain.curMap!.Get<MapNode>()!.EndPoint!.Position);
         Assert.Equal(("startScene", 300f), (world.Chain.curMap.Name, world.Chain.nextMap!.Get<MapNode>()!.StartPoint!.Position.Z));

@@ -43,6 +43,8 @@ public sealed partial class AssetManager
             addObject(GuideMapList[i].Copy());
             yield return Wait.Frame;
         }
+        // A scene-change road follows itself.
+        foreach (var road in SceneTranslateList.Concat(SceneTranslateList)) addObject(road.Copy());
         for (var i = 0; i < TranslateMapList.Count; i++)
         {
             addObject(TranslateMapList[i].Copy());

@@ -54,10 +54,10 @@ public sealed partial class AssetManager
     {
         var chain = MapManager.Instance!;
         // Not every road of the third scene suits one who flies.
-        if (Master.gameMode == GameMode.Fly && chain.themeId == 3) return GetNormalMapById(3, Dice.Range(1, 4));
+        if (Master.gameMode == GameMode.Fly && chain.themeId == Theme.Mountains) return GetNormalMapById(Theme.Mountains, Dice.Range(1, 4));
         var order = chain.mapRandom;
-        // The scene's rows begin again.
-        if (order.IsSceneMapFinished()) order.SetMapContentToFirst(order.SceneID);
+        if (!isSceneMapFinished && order.IsSceneMapFinished() && LeaveScene(chain) is { } between) return between;
+        isSceneMapFinished = false;
         if (!chain.AddNextMapConfig(order)) return chain.GetLessonMap();
         return chain.nextMapConfig is { } next ? GetNormalMapById(next.sceneID, next.mapID) : null;
     }

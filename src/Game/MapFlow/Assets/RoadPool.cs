@@ -8,6 +8,10 @@ sealed class RoadPool(SceneObject home)
     /// <summary>The number of roads in the pool.</summary>
     public int Count => waiting.Values.Sum(roads => roads.Count);
 
+    public IEnumerable<string> Names => waiting.Keys;
+
+    public int CountOf(string name) => waiting.GetValueOrDefault(name)?.Count ?? 0;
+
     public void Put(SceneObject road)
     {
         road.Active = false;

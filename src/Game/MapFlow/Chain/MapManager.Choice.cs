@@ -20,6 +20,7 @@ public sealed partial class MapManager
         if (MobbleGameManager.getInstance().mInf?.IsGuide() == true) return AssetManager.self!.GetGuideMap() ?? GetSubstitute();
         if (isRopeTutorial || isSwimTutorial) return GetLessonMap() ?? GetSubstitute();
         if (isInbossScene && GetBossRoad() is { } fight) return fight;
+        if (isShowTranslate && BeginTransition() is { } transition) return transition;
         if (IsBossDue && BeginBossScene() is { } entry) return entry;
         totalMapCount++;
         return AssetManager.self!.GetNormalMap() ?? GetSubstitute();

@@ -17,6 +17,7 @@ public sealed partial class MapManager
         if (from is Ground last) last.nextGround = to as Ground;
         if (to is Ground following) following.preGround = from as Ground;
         to.Open(nextMapConfig);
+        if (to is Ground ground) ShowToySceneDoor(ground);
     }
 
     static bool IsAward(int scene, int road) => (scene, road) is (1, 26 or 27 or 28) or (2, 17 or 18);

@@ -60,11 +60,12 @@ public sealed partial class MapManager : Component
         ResetBossScene();
         preMapConfig = curMapConfig = nextMapConfig = null;
         AssetManager.self!.Reset();
-        curMap = (mapRandom.startScene ?? startScene!).CopyTo(Vector3.Zero);
+        ForgetThemeChange();
+        mapRandom.ResetMapRandom();
+        curMap = (mapRandom.StartScene ?? startScene!).CopyTo(Vector3.Zero);
         curMap.Name = AssetManager.StartScene;
         curMap.Active = true;
-        (themeId, passMapCount, isAwardMap) = (1, 0, false);
-        mapRandom.ResetMapRandom();
+        (themeId, passMapCount, isAwardMap) = (mapRandom.GetFirstSceneID(), 0, false);
         destroyFuliRoad();
         nextRoadName = "";
     }
@@ -90,7 +91,7 @@ public sealed partial class MapManager : Component
         if (recyclePreMap) DestroyMap(preMap);
         (preMap, curMap) = (curMap, nextMap);
         if (PlayerControl.self is { } runner && runner.curSpeed < runner.speedMax && nextMapConfig is { speed: > 0 } row) runner.curSpeed = row.speed;
-        Lay(GetNextMap(), type);
+        Lay(GetWaitingRoad() ?? GetNextMap(), type);
         passMapCount++;
     }
 
@@ -131,6 +132,7 @@ public sealed partial class MapManager : Component
     {
         foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
         preMap = curMap = nextMap = null;
+        ForgetThemeChange();
         mapRandom.ResetMapRandom();
         totalMapCount = 0;
         MobbleGameManager.getInstance().mInf?.GuideUIHide();

@@ -7,4 +7,7 @@ public sealed class MapContentArr
 
     /// <summary>The scene whose roads the rows name.</summary>
     public int SceneID = 1;
+
+    /// <summary>Where a run begins that starts with this list; none is the usual place.</summary>
+    public Template? startScene;
 }

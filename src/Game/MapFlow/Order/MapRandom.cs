@@ -10,8 +10,8 @@ public sealed partial class MapRandom : Component
     public List<MapLib> mapLib = [], mapPackage = [];
     public List<MapGroup> mapPackageIDsArr = [];
 
-    /// <summary>Where runs over these roads begin; none is the usual place.</summary>
-    public Template? startScene;
+    /// <summary>The list with which a run begins, counted from 1. Whoever works on a later country starts there.</summary>
+    public int firstList = 1;
 
     /// <summary>Whether a random row may come out like the one before it.</summary>
     public bool isRandomRepeat = true;
@@ -29,6 +29,9 @@ public sealed partial class MapRandom : Component
     int[] sceneLoopCount = [];
     RoadChoice? preRandomId;
 
+    /// <summary>The place where a run begins in the present list; none is the usual one.</summary>
+    public Template? StartScene => Current.startScene;
+
     MapContentArr Current => mapContentArrList[SceneID - 1];
 
     protected override void OnCreated() => ResetMapRandom();
@@ -37,7 +40,7 @@ public sealed partial class MapRandom : Component
     public void ResetMapRandom()
     {
         sceneLoopCount = new int[mapContentArrList.Count];
-        if (!isDebug) SceneID = 1;
+        if (!isDebug) SceneID = firstList;
         GoToRow(isDebug ? Math.Max(0, mapContentStartID - 1) : 0);
     }
 
@@ -76,6 +79,9 @@ public sealed partial class MapRandom : Component
         EngineLog.Error("sceneID：" + sceneID + "无效！");
         return 0;
     }
+
+    /// <summary>The number of a scene's list, from 1; none where the order has no such scene.</summary>
+    public int? ListOf(int scene) => mapContentArrList.FindIndex(list => list.SceneID == scene) is >= 0 and var index ? index + 1 : null;
 
     public int[] GetAllSceneID() => [.. mapContentArrList.Select(list => list.SceneID)];
 

@@ -4,8 +4,8 @@ namespace Scamper.Studio.Maps;
 static class Profiles
 {
     const uint Kerb = 0xF1DDBC, Paving = 0xD9BC92, Grass = 0x86B845, Masonry = 0xB98A66, Brick = 0xB5573C;
-    const uint Earth = 0xC9764C, Rust = 0xB9502F, Ochre = 0xE59558, Cream = 0xF2C394, Shade = 0x9B4638, Mist = 0xD9939A, Cloud = 0xFFF1F2;
-    const float Edge = RoadShape.HalfWidth, Far = 420, CloudTop = -62;
+    const uint Earth = 0xBE6A48, Rust = 0xB9502F, Ochre = 0xE59558, Cream = 0xF2C394, Shade = 0x9B4638, Mist = 0xD9939A, Cloud = 0xFFF1F2;
+    const float Edge = RoadShape.HalfWidth, Far = 420, CloudTop = -40;
 
     public static readonly Profile Pavement = new(
         new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Paving), new(36, 1, 0xD2B288), new(46, 1, Paving), new(84, 1, 0xBFA67C),
@@ -25,8 +25,8 @@ static class Profiles
         new(Far, -44, Paving));
 
     public static readonly Profile Plateau = new(
-        new(0, 0, Earth), new(Edge, 0, Earth), new(34, 0, 0xD08352, 0.4f), new(52, 0.5f, 0xC27048, 0.8f), new(74, 1, Ochre, 1.5f), new(92, 0, Rust, 4),
-        new(100, -25, Shade, 6), new(112, CloudTop + 10, Mist, 6), new(124, CloudTop, Cloud, 2, true), new(Far, CloudTop, Cloud));
+        new(0, 0, Earth), new(Edge, 0, Earth), new(34, 0, 0xC4764E, 0.4f), new(50, 0.5f, 0xB86444, 0.8f), new(64, 0.5f, Ochre, 1.2f), new(74, 0, Rust, 3),
+        new(79, -16, Shade, 4), new(86, CloudTop + 8, Mist, 4), new(96, CloudTop, Cloud, 2, true), new(Far, CloudTop, Cloud));
 
     /// <summary>A wall of layered rock.</summary>
     public static readonly Profile Cliff = new(
@@ -35,8 +35,8 @@ static class Profiles
 
     /// <summary>A narrow shoulder, then a fall into the clouds.</summary>
     public static readonly Profile Drop = new(
-        new(0, 0, Earth), new(Edge, 0, Earth), new(37, 0, Ochre, 0.8f), new(41, -3, Rust, 2), new(45, -18, Cream, 3), new(47, -25, Shade, 3),
-        new(54, CloudTop + 16, Mist, 4), new(64, CloudTop, Cloud, 2, true), new(200, CloudTop, Cloud, 0, true), new(Far, CloudTop, Cloud));
+        new(0, 0, Earth), new(Edge, 0, Earth), new(34, -0.5f, Ochre, 0.8f), new(38, -4, Rust, 1.5f), new(42, -14, Cream, 2), new(44, -20, Shade, 3),
+        new(50, CloudTop + 9, Mist, 4), new(64, CloudTop, Cloud, 2, true), new(200, CloudTop, Cloud, 0, true), new(Far, CloudTop, Cloud));
 
     /// <summary>Nothing but the sea of clouds, also below the road.</summary>
     public static readonly Profile Clouds = new([.. ((float[])[0, Edge, 38, 43, 47, 50, 56, 66, 120, 200, Far])

@@ -20,11 +20,11 @@ static class Rocks
 
     /// <summary>A needle that rises from the sea of clouds, high above the road.</summary>
     [Model]
-    public static Facets Pinnacle() => Stack(4, 30, (-6, 22), (24, 17), (44, 15), (54, 16), (76, 12), (84, 13), (104, 9), (118, 8.5f), (126, 4));
+    public static Facets Pinnacle() => Stack(4, 22, (-6, 22), (24, 17), (44, 15), (54, 16), (76, 12), (84, 13), (104, 9), (118, 8.5f), (126, 4));
 
     /// <summary>A table mountain in the sea of clouds. Its top is 100 above its foot.</summary>
     [Model]
-    public static Facets Mesa() => Stack(5, 30, (-6, 40), (26, 32), (48, 29), (56, 31), (74, 28), (82, 29.5f), (97, 28), (100, 26));
+    public static Facets Mesa() => Stack(5, 22, (-6, 40), (26, 32), (48, 29), (56, 31), (74, 28), (82, 29.5f), (97, 28), (100, 26));
 
     /// <summary>Table mountains for the horizon.</summary>
     [Model]
@@ -34,16 +34,16 @@ static class Rocks
     public static Facets FarNeedles() => Range((-130, 0.5f, 1), (-70, 0.8f, 1.45f), (30, 1.4f, 0.85f), (120, 0.45f, 1.2f));
 
     /// <summary>A natural bridge across the road.</summary>
-    [Model(Triangles = 760, Far = 360)]
-    public static Shape RockArch() => Paint(
-        Blend(6,
-            Limb(new(38, -8, 0), new(35, 36, 0), 12, 8, Strata[0]), Limb(new(-39, -8, 0), new(-35, 38, 2), 13, 8, Strata[0]),
-            Limb(new(35, 38, 0), new(15, 56, 0), 8, 6, Strata[0]), Limb(new(-35, 40, 2), new(-12, 58, 0), 8.5f, 6, Strata[0]),
-            Limb(new(15, 56, 0), new(-12, 58, 0), 6, 6, Strata[0])),
-        Layer(14, 5, 1), Layer(30, 2.5f, 3), Layer(44, 5, 4), Layer(61, 4, 1));
+    [Model]
+    public static Facets RockArch() => Loft(6, Enumerable.Range(-7, 15).Select(step =>
+    {
+        var (sin, cos) = MathF.SinCos(step * 14 * Maths.Radians);
+        var middle = new Vector3(42 * MathF.CopySign(MathF.Pow(MathF.Abs(sin), 0.8f), sin), 58 * cos, 0);
+        return (middle, Maths.Euler(0, 0, -90 - step * 12.8f), 6 + step * step * 0.15f);
+    }));
 
     [Model(Triangles = 300, Far = 130)]
-    public static Shape CloudBank() => Faded(Blend(4,
+    public static Shape CloudHeap() => Faded(Blend(4,
         Ball(new(0, 4, 0), new(24, 19, 22), White), Ball(new(24, 0, 8), new(17, 13, 16), White), Ball(new(-23, 0, -6), new(19, 12, 17), White),
         Ball(new(2, -1, -24), new(18, 11, 15), White)), Rgb(0xE3A9CC), White);
 
@@ -64,8 +64,6 @@ static class Rocks
         static Vector3 Rim(int step) => Maths.Euler(0, step * 200f / Sides - 100, 0).Turn(Maths.Forward);
     }
 
-    static Shape Layer(float y, float half, int stratum) => Box(new(0, y, 0), new(80, half, 40), 0, Strata[stratum]);
-
     static Facets Range(params (float X, float Width, float Height)[] peaks)
     {
         var range = new Facets();
@@ -74,24 +72,32 @@ static class Rocks
         return range;
     }
 
-    /// <summary>Layers of rock between uneven rings, each at a height and with a radius.</summary>
-    /// <param name="misty">Up to this height the rock fades into the clouds, and then its top is green.</param>
+    /// <summary>Level layers of rock, between rings that each have a height and a radius.</summary>
+    /// <param name="misty">Up to this height the rock fades into the clouds; such a rock has a green top.</param>
     static Facets Stack(int seed, float misty, params (float Y, float Radius)[] rings)
+    {
+        var rock = Loft(seed, rings.Select(ring => (Maths.Up * ring.Y, Quaternion.Identity, ring.Radius)), misty > 0 ? Turf : Strata[1]);
+        for (var i = 0; i < rock.Mesh.Positions.Count && misty > 0; i++)
+            rock.Mesh.Colours[i] = Maths.Lerp(Mist, rock.Mesh.Colours[i], rock.Mesh.Positions[i].Y / misty);
+        return rock;
+    }
+
+    /// <summary>Joins uneven rings by bands in the colours of the strata, and closes the last one.</summary>
+    static Facets Loft(int seed, IEnumerable<(Vector3 Middle, Quaternion Turn, float Radius)> rings, Vector3 top = default)
     {
         const int Sides = 8;
         var (rock, chance) = (new Facets(), new RandomGenerator());
         chance.Init(seed);
-        Vector3[][] corners = [.. rings.Select(ring => Circle(Sides, ring.Radius).Select(point => point * (0.86f + chance.value * 0.28f) + Maths.Up * ring.Y).ToArray())];
-        for (var layer = 1; layer < rings.Length; layer++)
+        Vector3[][] corners = [.. rings.Select(ring => Circle(Sides, ring.Radius).Select(point => ring.Middle + ring.Turn.Turn(point) * Uneven()).ToArray())];
+        for (var layer = 1; layer < corners.Length; layer++)
             for (var i = 0; i < Sides; i++)
             {
                 var (low, high, next) = (corners[layer - 1], corners[layer], (i + 1) % Sides);
-                var colour = Strata[(layer + seed) % Strata.Length] * (1 - chance.value * 0.07f);
-                rock.Mesh.AddFace(colour, null, low[i], low[next], high[next], high[i]);
+                rock.Mesh.AddFace(Strata[(layer + seed) % Strata.Length] * (1 - chance.value * 0.07f), null, low[i], low[next], high[next], high[i]);
             }
-        rock.Mesh.AddFace(misty > 0 ? Turf : Strata[1], Maths.Up, corners[^1]);
-        for (var i = 0; i < rock.Mesh.Positions.Count && misty > 0; i++)
-            rock.Mesh.Colours[i] = Maths.Lerp(Mist, rock.Mesh.Colours[i], rock.Mesh.Positions[i].Y / misty);
+        rock.Mesh.AddFace(top, Maths.Up, corners[^1]);
         return rock;
+
+        float Uneven() => 0.86f + chance.value * 0.28f;
     }
 }

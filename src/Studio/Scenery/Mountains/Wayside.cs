@@ -77,7 +77,7 @@ static class Wayside
 
     /// <summary>A kite with its tail, around its own middle.</summary>
     [Model]
-    public static Facets Kite()
+    public static Facets PaperKite()
     {
         var kite = new Mason();
         for (var i = 0; i < 4; i++) kite.At(default, new(0, 0, 45 + i * 90)).Block(new(2.2f, 2.2f, 0), new(2.2f, 2.2f, 0.15f), Cloths[i % 2 * 2]);

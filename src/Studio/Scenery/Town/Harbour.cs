@@ -44,7 +44,7 @@ static class Harbour
         Hoop(new(-4, 4, 8), 1.6f, 0.8f, Iron), Hoop(new(5, 4, 8), 1.6f, 0.8f, Iron));
 
     [Model(Triangles = 800, Far = 420)]
-    public static Shape Lighthouse() => Join([
+    public static Shape HarbourLight() => Join([
         Ball(Vector3.Zero, new(20, 9, 18), Rgb(0x9C8C94)),
         .. Enumerable.Range(0, 5).Select(i => Drum(new(0, 6 + i * 13, 0), 13.2f, 11 - i, 10 - i, 0.2f, i % 2 == 0 ? Chalk : Green)),
         Drum(new(0, 71, 0), 2.4f, 9, 9.4f, 0.5f, Iron), Drum(new(0, 73, 0), 9, 4.8f, 4.8f, 0.5f, Lamplight), Drum(new(0, 82, 0), 7, 7, 0.6f, 0.5f, Tile)]);

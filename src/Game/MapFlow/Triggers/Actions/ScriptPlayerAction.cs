@@ -26,6 +26,8 @@ public sealed class ScriptPlayerAction : RoadTrigger
             case PlayerAction.EndGuide: EndGuide(runner, game); break;
             case PlayerAction.ShowStartUI: game?.ShowStartGameUI(); break;
             case PlayerAction.EndDriverTiger: runner.EndDriverTiger(); break;
+            case PlayerAction.LoadMap: SceneLoadManager.self?.ChangeScene(param); break;
+            case PlayerAction.AddTranslateMap: MapManager.Instance?.AddTranslateMap(param); break;
             case PlayerAction.HideGuide: ShowGuide.Dismiss(); break;
         }
     }
