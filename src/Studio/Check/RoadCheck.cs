@@ -63,8 +63,8 @@ static class RoadCheck
     static string? WrongGround(RoadMap map, float along, float most)
     {
         var pose = map.PoseAt(along);
-        // Right on the edge a ray could miss the last triangle.
-        var inwards = along == 0 ? 0.01f : along == map.Length ? -0.01f : 0;
+        // Right on an edge, or on the seam between two chunks, a ray could miss the triangles.
+        var inwards = along == map.Length ? -0.01f : 0.01f;
         for (var aside = 3 - RoadShape.HalfWidth; aside < RoadShape.HalfWidth - 2; aside += 2)
         {
             var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(aside, 0, inwards));

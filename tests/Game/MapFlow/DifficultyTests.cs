@@ -5,7 +5,7 @@ using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
 
-/// <summary>How far players of different skill get through the forest and through the snow country.
+/// <summary>How far players of different skill get from the forest and from the snow country.
 /// Whoever tunes the level order or the obstacle plans hears of it here.</summary>
 public sealed class DifficultyTests : IDisposable
 {

@@ -1,4 +1,3 @@
-using Scamper.Game;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
@@ -10,20 +9,15 @@ namespace Scamper.Tests;
 public sealed class LongRunTests
 {
     [Theory]
-    [InlineData(1, 1 / 60f, true)]
-    [InlineData(1, 1 / 15f, true)]
-    [InlineData(1, 1 / 60f, false)]
-    [InlineData(1, 1 / 15f, false)]
-    [InlineData(4, 1 / 60f, true)]
-    [InlineData(4, 1 / 15f, true)]
-    [InlineData(4, 1 / 60f, false)]
-    [InlineData(4, 1 / 15f, false)]
-    public void TheRoadOutlastsTheRunner(int scene, float frame, bool isGood)
+    [InlineData(1 / 60f, true, false)]
+    [InlineData(1 / 15f, true, true)]
+    [InlineData(1 / 15f, false, false)]
+    public void TheRoadOutlastsTheRunner(float frame, bool isGood, bool isSmallDevice)
     {
         using var game = new TestGame();
         Scenes.Load("Boot");
+        QualityManager.isLow = isSmallDevice;
         Scenes.Load("Game");
-        Launch.TakeRoadsOf(scene);
         AssetManager.self!.life = int.MaxValue;
         for (var frames = 0; Master.gameState != GameState.Running; frames++)
         {
@@ -31,7 +25,7 @@ public sealed class LongRunTests
             game.Step();
         }
         var (chain, runner, bot, onlooker) = (MapManager.Instance!, PlayerControl.self!, new Bot(game.Player, Skill.Perfect), new Onlooker());
-        var (passed, things) = (0, 0);
+        var (passed, things, countries) = (0, 0, new HashSet<int>());
         for (var time = 0f; time < 30 * 60; time += frame)
         {
             if (isGood) bot.Step(frame);
@@ -44,16 +38,17 @@ public sealed class LongRunTests
             if (passed == chain.passMapCount) continue;
             passed = chain.passMapCount;
             Assert.True(Scenes.FindAll<MapNode>().Count + Scenes.FindAll<Ground>().Count <= 3);
-            var end = chain.curMap!.FindPath(scene == 1 ? "End" : "Point_B")!;
-            var start = chain.nextMap!.FindPath(scene == 1 ? "Start" : "Point_A")!;
-            Assert.InRange(Vector3.Distance(end.Position, start.Position), 0, 0.1f);
+            var start = chain.nextMap!.FindPath("Start") ?? chain.nextMap.FindPath("Point_A")!;
+            Assert.Contains(chain.curMap!.Children, end => end.Name is "End" or "End2" or "Point_B" && Vector3.Distance(end.Position, start.Position) < 0.1f);
+            countries.Add(chain.themeId);
             Assert.DoesNotContain(Scenes.FindAll<MeshView>(), view => view.Enabled && Vector3.Distance(view.Owner.Position, runner.Owner.Position) > 4000);
-            // Well into the second round of the level order, all but a few of the things that come and go have been made.
-            if (passed <= 110) things = Math.Max(things, Count());
+            // Well into the third round of the level order, all but a few of the things that come and go have been made.
+            if (passed <= 150) things = Math.Max(things, Count());
             else Assert.InRange(Count(), 0, things * 1.05f);
         }
         Assert.Equal(GameState.Running, Master.gameState);
-        Assert.True(passed > 150, $"{passed} roads");
+        Assert.Equal([1, 2, 3, 4], countries.Order());
+        Assert.True(passed > 170, $"{passed} roads");
         if (isGood) Assert.Equal(int.MaxValue, runner.life);
         Assert.Empty(game.Errors);
 

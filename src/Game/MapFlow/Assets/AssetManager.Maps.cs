@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Scamper.Game.Bridge;
 using Scamper.Game.LevelData;
 using Scamper.Game.Track;
@@ -24,6 +25,7 @@ public sealed partial class AssetManager
     /// <summary>For each scene the road that leads out of it.</summary>
     public List<Template> SceneTranslateList = [];
 
+    readonly HashSet<(string List, int Number)> reportedMissing = [];
     RoadPool roads = null!;
     int guideMapId;
     internal int ropeMapId, swimMapId;
@@ -93,11 +95,12 @@ public sealed partial class AssetManager
         return road;
     }
 
-    SceneObject? GetSpecial(List<Template> list, int number)
+    SceneObject? GetSpecial(List<Template> list, int number, [CallerArgumentExpression(nameof(list))] string kind = "")
     {
-        if (number >= 1 && number <= list.Count) return getObject(list[number - 1].ObjectName);
-        EngineLog.ErrorOnce($"There is no special road {number} among {list.Count}");
-        return null;
+        var name = list.ElementAtOrDefault(number - 1)?.ObjectName;
+        var road = name is null ? null : getObject(name);
+        if (road is null && reportedMissing.Add((kind, number))) EngineLog.Error($"The {kind} has no road {number}");
+        return road;
     }
 
     Template? FindSpecial(string name)
