@@ -33,6 +33,16 @@ public static class Launch
         },
     };
 
+    /// <summary>The whole game as a player meets it: the start-up film first, with the boot scene and the meta-game loading behind it.</summary>
+    public static GameSetup WithFilm(this GameSetup setup) => setup with
+    {
+        Start = static () =>
+        {
+            TemplateOverrides.Set("scenes/Boot", "App.active", "true");
+            Scenes.Load("Start");
+        },
+    };
+
     /// <summary>Switches on the app controller of the boot scene. In the next frame it starts the meta-game.</summary>
     /// <param name="loadsGame">Whether the loading screen, the game scene and the menu follow.</param>
     public static DataController StartApp(bool loadsGame = true)

@@ -31,7 +31,8 @@ static class Program
         });
         else
         {
-            using var host = new WindowHost(Launch.Setup(scene: options.Scene, run: options.Run, phone: options.Phone));
+            var setup = Launch.Setup(scene: options.Scene, run: options.Run, phone: options.Phone);
+            using var host = new WindowHost(options is { Scene: null, Run: null } ? setup.WithFilm() : setup);
             if (options.HasOverlay) Content.Load<Template>("Tools/Overlay")?.Copy();
             Run(host, options.Picture);
         }
