@@ -4,10 +4,8 @@ namespace Scamper.Engine;
 /// through scene changes, until its time is over or the player taps or presses Enter or Escape.</summary>
 public sealed class Film : Component
 {
-    /// <summary>Its length in real time.</summary>
+    /// <summary>The time that is left. It is counted by frames, so that loading behind the film does not use it up unseen.</summary>
     public float Seconds = 2;
-
-    double end;
 
     /// <param name="file">The film's file name; its ending is ignored.</param>
     public static void PlayFullScreen(string file, Colour background)
@@ -22,10 +20,8 @@ public sealed class Film : Component
         backdrop.Add<PressArea>().Released += _ => screen.Destroy();
     }
 
-    protected internal override void OnCreated() => end = Clock.Real + Seconds;
-
     protected internal override void OnUpdate()
     {
-        if (Clock.Real >= end || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();
+        if ((Seconds -= MathF.Min(Clock.RealDelta, Clock.LongestFrame)) <= 0 || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();
     }
 }

@@ -53,10 +53,15 @@ public sealed class FairyControl : Component
 
     public void InitFairy()
     {
+        Dismiss();
+        MobbleGameManager.getInstance().mInf?.InitFairy(onGotModel);
+    }
+
+    public void Dismiss()
+    {
         fairy?.Destroy();
         (fairy, Enabled) = (null, false);
         (isFairyJump, isFairySlide, isDrivingTiger) = (false, false, false);
-        MobbleGameManager.getInstance().mInf?.InitFairy(onGotModel);
     }
 
     public void onGotModel(string modelId, SceneObject model)

@@ -62,6 +62,7 @@ public sealed partial class PlayerControl
     {
         PutInOrder();
         DestroyFootball();
+        FairyControl.self?.Dismiss();
         role?.Destroy();
         (role, modeCtrl) = (null, null);
         mapStartPoint = Vector3.Zero;
