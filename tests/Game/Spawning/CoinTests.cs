@@ -78,7 +78,8 @@ public sealed class CoinTests
     public void TheMagnetBringsCoinsFromAllLanes(float speed)
     {
         using var road = new CoinRoad(false, 20);
-        new SceneObject("Props").Add<PropManager>().m_PropUseState.isMagent = true;
+        var props = (PropManager.instance ?? new SceneObject("Props").Add<PropManager>()).m_PropUseState;
+        (props.isMagent, props.m_MagnetTime) = (true, float.MaxValue);
         road.Lay();
         road.Runner.curSpeed = speed;
         foreach (var coin in road.Lying<Coins>()) coin.Owner.Position += new Vector3(15, 0, 0);
