@@ -1,9 +1,12 @@
 using System.Diagnostics;
+using System.Text.Json;
 using Scamper.Bench;
+using Scamper.Studio.Playing;
 
 const string Usage = """
     ./bench                         the figures that count
     ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
+    ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
     """;
 
 switch (args)
@@ -15,6 +18,13 @@ switch (args)
         return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "") ? 0 : 1;
     case ["soak-worker", var minutes, var word, var worker]:
         return Soak.Work(double.Parse(minutes), word, int.Parse(worker)) ? 0 : 1;
+    case ["days", var days, var seed] when int.TryParse(days, out var count) && count > 0 && int.TryParse(seed, out var number):
+        return DaysBench.Print(DaysBench.Play(count, number)) ? 0 : 1;
+    case ["days", .. var rest] when rest.Length < 2 && int.TryParse(rest.FirstOrDefault($"{Pacing.AllDays}"), out var count) && count > 0:
+        return DaysBench.Run(count) ? 0 : 1;
+    case ["days-worker", var days, var seed]:
+        Console.WriteLine(JsonSerializer.Serialize(DaysBench.Play(int.Parse(days), int.Parse(seed))));
+        return 0;
     default:
         Console.Error.WriteLine(Usage);
         return 2;

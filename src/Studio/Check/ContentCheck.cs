@@ -85,6 +85,9 @@ static class ContentCheck
                 EngineLog.Error($"{path}: {failure.Message}");
             }
         TableCheck.Run();
+        var catalogues = new CatalogueCheck();
+        catalogues.CheckTables();
+        catalogues.CheckModels();
         DrawingCheck.Run();
         PriceCheck.Run();
         PhoneCheck.Run(PhoneFiles.Packaged);

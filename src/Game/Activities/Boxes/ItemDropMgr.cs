@@ -21,7 +21,7 @@ public static class ItemDropMgr
     /// <summary>The activity whose items boxes can hold; 0 for none.</summary>
     public static int curActId { get; private set; }
 
-    internal static IEnumerable<(int Type, int Index)> Cards => Enumerable.Range(0, AllCards).Select(card => Math.DivRem(card, card_index_max));
+    public static IEnumerable<(int Type, int Index)> Cards => Enumerable.Range(0, AllCards).Select(card => Math.DivRem(card, card_index_max));
 
     static DropTables Tables => tables ??= DropTables.Load();
 

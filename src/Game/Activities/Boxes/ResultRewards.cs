@@ -50,7 +50,6 @@ public sealed class ResultRewards : Component, IOpenBox
         objGoldBox.Active = true;
         objGoldBox.MoveTo(m_GoldBoxEndPos, m_GoldBoxAnimTime).Ease(Ease.OutBounce);
         yield return Wait.Seconds(m_GoldBoxAnimTime);
-        objGoldBox.GetBelow<ClipPlayer>()?.Play("Open");
         MusicManager.instance!.playrewardPropMusic();
         yield return Wait.Seconds(BoxStay);
         objGoldBox.Active = false;

@@ -1,6 +1,6 @@
+using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
-using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -101,7 +101,7 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
         foreach (var (id, count) in NumberList.ParsePairs(m_RewardStr[pack]))
             if ((role = RoleManager.instance!.Find(id)) is not null) role.Own();
             else ItemManager.instance!.AddItem(id, count);
-        if (role is null) AlertPicManager.instance?.ShowAlertPicTip(m_RewardStr[pack], 0);
+        if (role is null) UIManager.instance!.ShowAlertPicTip(m_RewardStr[pack], 0);
     }
 
     /// <summary>The lifetime counter that the list shows for the types 4 to 8; 0 for the others.</summary>
@@ -111,7 +111,7 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
     {
         AchievementType.单局奔跑距离 => m_AchievementData.curDistance,
         AchievementType.进行游戏次数 => m_AchievementData.totalPlayGameCount,
-        AchievementType.累计登陆天数 => 1,
+        AchievementType.累计登陆天数 => LoginManager.instance!.m_LogInDay + 1,
         AchievementType.拥有宠物个数 => PetManager.instance!.GetOwnPetCount(),
         AchievementType.累计奔跑距离 => m_AchievementData.totalDistance,
         AchievementType.累计参加单挑赛 => m_AchievementData.totalSinglePkCount,

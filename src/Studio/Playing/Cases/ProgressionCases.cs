@@ -1,0 +1,123 @@
+using Scamper.Game;
+using Scamper.Game.Activities;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+using Scamper.Phone;
+
+namespace Scamper.Studio.Playing;
+
+public static class ProgressionCases
+{
+    const int Coins = 500_000, Diamonds = 400, Food = 30;
+
+    static readonly (string Name, AnswerManner Manner)[] Payments = [("late", new() { Delay = 4 }), ("twice", new() { Twice = true }), ("never", new() { Never = true })];
+
+    static ItemManager Items => ItemManager.instance!;
+    static PetManager Pets => PetManager.instance!;
+
+    public static IEnumerable<MonkeyCase> Screens =>
+        from phone in ((string[])["default", "ios", "tv"]).Index()
+        select Screen(phone.Item, Payments[phone.Index]);
+
+    public static IEnumerable<KillCase> Trades =>
+    [
+        Trade("a role", ItemID.Coin, () => Items.GetItem(101).Count > 0, () => RoleManager.instance!.Find(101)!.Buy()),
+        Trade("all levels of a pair", ItemID.Diamond, () => Items.GetItem(1500).Level == 5, () => ShoesManager.instance!.Find(1500)!.BuyAllLevels()),
+        Trade("a pet", ItemID.Coin, () => Pets.GetPetHatchState(33) == HatchState.BoughtNotHatching, () => Care(33).Buy()),
+        Trade("a quick hatch", ItemID.Diamond, () => Pets.GetPetHatchState(32) == HatchState.StageOneDone, () => Care(32).BuyStageOne()),
+        Trade("a pet's last apple", ItemID.Apple, () => Items.GetItem(31).Level == 2, () => Care(31).FeedApple(() => { })),
+        Trade("a reward pack", ItemID.Coin, () => AchievementManager.instance!.IsGotReward(0), () => AchievementManager.instance!.GetReward(0)),
+    ];
+
+    /// <summary>The monkey opens one screen after another. Coins and diamonds run out now and then, so that payments are asked for.</summary>
+    static MonkeyCase Screen(string phone, (string Name, AnswerManner Manner) payments)
+    {
+        Action[] screens =
+        [
+            () => PetUI.Show(0), () => PetUI.Show(0), () => ShoesUI.Show(Dice.Range(0, 15)), () => CardUI.Show(null, 0), TreasureChestUI.Show,
+            () => FragmentBuyTipUI.Show(new((int)ItemID.SnowMan, 107, Dice.Range(1, 30))), () => RoleUpgradeUI.Show(100, null), LightMobblePanel.Show,
+        ];
+        var states = new Dictionary<int, HatchState>();
+        return new($"Pets, shoes, cards and achievements on {phone}, with payments answered {payments.Name}")
+        {
+            Setup = folder => Managers(folder, phone),
+            WayIn = host =>
+            {
+                states.Clear();
+                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = payments.Manner };
+                Stock(host);
+            },
+            Steer = _ =>
+            {
+                if (UIManager.instance!.GetTopPanel() is not null) return;
+                Refill(ItemID.Coin, Dice.Range(0, 2) * Coins);
+                Refill(ItemID.Diamond, Dice.Range(0, 2) * Diamonds);
+                screens[Dice.Range(0, screens.Length)]();
+            },
+            MustHold = () => Items.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } debt ? $"{debt.Count} of {debt.name}" : Setback(states),
+        };
+    }
+
+    static string? Setback(Dictionary<int, HatchState> states)
+    {
+        foreach (var pet in Pets.Rows)
+        {
+            var (before, now) = (states.GetValueOrDefault(pet.itemId, HatchState.NotBought), Pets.GetPetHatchState(pet.itemId));
+            if (now < before) return $"pet {pet.itemId} went back from {before} to {now}";
+            states[pet.itemId] = now;
+        }
+        return null;
+    }
+
+    static KillCase Trade(string what, ItemID balance, Func<bool> hasGoods, Action trade)
+    {
+        var before = 0;
+        return new($"A kill leaves both price and goods of {what}, or neither")
+        {
+            Setup = folder => Managers(folder, "default"),
+            WayIn = host =>
+            {
+                Stock(host);
+                before = Items.GetItem(balance).Count;
+            },
+            Scene = host =>
+            {
+                trade();
+                host.Run(1);
+            },
+            MustHold = host =>
+            {
+                host.Step(2);
+                return hasGoods() == (Items.GetItem(balance).Count != before) ? null : $"goods {hasGoods()}, {balance} {before} to {Items.GetItem(balance).Count}";
+            },
+        };
+    }
+
+    static GameSetup Managers(string folder, string phone) => Launch.Setup(folder, phone: phone) with
+    {
+        Start = () =>
+        {
+            Scenes.Load("Boot");
+            Launch.StartApp(loadsGame: false);
+        },
+    };
+
+    /// <summary>A rich player, with a pet that lacks one apple for its level, an egg in the first stage, and two packs to collect.</summary>
+    static void Stock(HeadlessHost host)
+    {
+        host.Step(3);
+        foreach (var (item, count) in ((ItemID, int)[])[(ItemID.Coin, Coins), (ItemID.Diamond, Diamonds), (ItemID.Apple, Food), (ItemID.Honey, Food)])
+            Refill(item, count);
+        foreach (var id in (int[])[31, 32]) Pets.Find(id)!.dealSuccess(DealReason.Unlock, 1);
+        Pets.SavePetHatchState(31, HatchState.HatchConfirmed);
+        Pets.SavePetUpgradeAppleNum(31, Care(31).Meals(PetFeedType.LevelUp).Need - 1);
+        Care(32).StartHatch();
+        AchievementManager.instance!.m_AchievementData.achievementScore = 200;
+        host.Step();
+    }
+
+    static void Refill(ItemID item, int count) => Items.AddItem(item, count - Items.GetItem(item).Count);
+
+    static PetCare Care(int id) => new(Pets.Find(id)!);
+}

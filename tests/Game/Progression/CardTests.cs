@@ -1,0 +1,74 @@
+using Scamper.Game.App;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+using Scamper.Studio.Playing;
+using static Scamper.Tests.AppGame;
+
+namespace Scamper.Tests;
+
+public sealed class CardTests : ProgressionGame
+{
+    const int VipCard = 8;
+
+    /// <summary>Every prize is one hammer, so that the stock counts the prizes won.</summary>
+    public CardTests()
+    {
+        Boot();
+        ChangeTable<CardItem>("cardCfg", rows => rows.ForEach(row => (row.itemId, row.count) = ((int)ItemID.Hammer, 1)));
+    }
+
+    static CardUI Cards => CardUI.instance!;
+
+    [Theory]
+    [InlineData(false, new[] { 0 }, 1, 8)]
+    [InlineData(true, new[] { 0 }, 2, 9)]
+    [InlineData(true, new[] { VipCard, 3 }, 2, 9)]
+    public void APickWinsItsCardAndTakingAllWinsEveryOtherOnce(bool isVip, int[] picks, int won, int all)
+    {
+        SetCount(ItemID.VIP, isVip ? 1 : 0);
+        SetCount(ItemID.Diamond, 100);
+        CardUI.Show(null, 0);
+        Game.Player.Key(Key.Escape);
+        foreach (var card in picks) Pick(card);
+        Pick(5);
+        Assert.Equal(won, CountOf(ItemID.Hammer));
+        Round.Press(nameof(CardUI.CollectionAll));
+        Assert.Equal((all, 50, false), (CountOf(ItemID.Hammer), CountOf(ItemID.Diamond), Cards.objCollectAllBtn.Active));
+    }
+
+    [Fact]
+    public void ALatePaymentPaysTheCardsThatItWasAskedFor()
+    {
+        CardUI.Show(null, 0);
+        Pick(0);
+        Round.Press(nameof(CardUI.CollectionAll));
+        PayLate(3);
+        Round.Press(nameof(CardUI.OnClose));
+        CardUI.Show(null, 0);
+        Game.Run(4);
+        Assert.Equal(8, CountOf(ItemID.Hammer));
+        Assert.DoesNotContain(Cards.m_CardsList, card => card.Is_ShowContent);
+        Assert.Empty(Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(0)]
+    public void AShortCatalogueDealsWhatThereIsAndThePanelCloses(int rowsLeft)
+    {
+        ChangeTable<CardItem>("cardCfg", rows => rows.RemoveRange(rowsLeft, rows.Count - rowsLeft));
+        Restart();
+        CardUI.Show(null, 0);
+        Pick(0);
+        Cards.OnBuyCollectionAllSuccess();
+        Round.Press(nameof(CardUI.OnClose));
+        Assert.Equal((rowsLeft, false), (CountOf(ItemID.Hammer), Panels.IsOpen(UIPanelNames.CARDUI)));
+    }
+
+    void Pick(int card)
+    {
+        Game.Run(0.7f);
+        Round.Press(Cards.m_CardsList[card].Owner.Get<Button>()!);
+        Game.Run(1.6f);
+    }
+}

@@ -1,0 +1,168 @@
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.Runner;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+using Scamper.Studio.Playing;
+using static Scamper.Tests.AppGame;
+
+namespace Scamper.Tests;
+
+public sealed class HubTests : ProgressionGame
+{
+    static RoleUI Hub => RoleUI.instance!;
+
+    [Fact]
+    public void EveryRoleCanBeBoughtRaisedAndRunWith()
+    {
+        BootToHub();
+        SetCount(ItemID.Coin, 10_000_000);
+        foreach (var role in Roles.Rows.Reverse())
+        {
+            Round.ToRole(role.itemId);
+            if (!role.isGet()) Round.Press(nameof(RoleUI.OnClickBuyBtn));
+            Round.Press(nameof(RoleUI.OnClickUpgradeBtn));
+            for (var level = 1; level < 5; level++) Round.Press(nameof(RoleUpgradeUI.OnClickUpgradeBtn));
+            Round.CloseAllAbove(UIPanelNames.ROLEUI);
+            Assert.True(Hub.objMaxLevelBtn.Active);
+            Round.Start();
+            Assert.Equal((role.Index, 5), (MobbleGameManager.getInstance().mInf!.GetRoleId(), PlayerControl.self!.life));
+            DataController.instance!.BackTOUI();
+            RoleUI.Show(-1);
+        }
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void DuringASwitchNoButtonActs()
+    {
+        BootToHub();
+        SetCount(ItemID.Coin, 1_000_000);
+        Game.Player.Swipe(new(300, 700), new(500, 700));
+        Assert.Equal((14, true), (Hub.cur_RoleIndex, Hub.Is_Lock));
+        Hub.carousel.OnClickPreRole();
+        Hub.OnClickStartEndlessGame();
+        Hub.OnClickBuyBtn();
+        Hub.OnClickUpgradeBtn();
+        Hub.OnClose();
+        Game.Run(1.5f);
+        Assert.True(Panels.IsTop(UIPanelNames.ROLEUI));
+        Assert.Equal((114, false, 1_000_000), (Hub.cur_RoleAttr!.itemId, Hub.Is_Lock, CountOf(ItemID.Coin)));
+    }
+
+    [Fact]
+    public void AModelWithoutClipsDoesNotLockTheHub()
+    {
+        BootToHub();
+        DemoSceneManager.Instance.m_RoleAnimation!.DestroyNow();
+        Hub.Refresh(-1);
+        Round.Press(nameof(RoleCarousel.OnClickNextRole));
+        Game.Run(1);
+        Assert.Equal((101, false), (Hub.cur_RoleAttr!.itemId, Hub.Is_Lock));
+        Assert.Equal(["人物切换动画组件丢失"], Game.Errors);
+    }
+
+    [Fact]
+    public void TheHeavyRoleCracksTheScreenWhenHeLands()
+    {
+        BootToHub();
+        var shadow = DemoSceneManager.Instance.demoSceneProjector;
+        Hub.ShowRoles(11);
+        Round.WaitFor("the entrance", () => !shadow.Enabled).WaitFor("the crack", () => Hub.carousel.breakScreen.Active);
+        Game.Run(0.5f);
+        Assert.Equal((true, false), (shadow.Enabled, Hub.carousel.breakScreen.Active));
+    }
+
+    [Fact]
+    public void FruitBuysARoleAtTheStartButtonAndHisRunBegins()
+    {
+        BootToHub();
+        SetCount(ItemID.Melon, 50);
+        Round.ToRole(101).Press(nameof(RoleUI.OnClickStartEndlessGame)).Press(nameof(NeedBuyTipUI.OnClickConfirmBtn));
+        Assert.Equal((1, 0), (CountOf(ItemID.Role2), CountOf(ItemID.Melon)));
+        Assert.False(Panels.IsOpen(UIPanelNames.ROLEUI));
+    }
+
+    [Theory]
+    [InlineData("waits", true)]
+    [InlineData("browses", false)]
+    [InlineData("opens the pets", false)]
+    [InlineData("leaves", false)]
+    [InlineData("runs with another", false)]
+    public void ALatePaymentGrantsTheRoleAndStartsOnlyForAPlayerWhoStillWaits(string player, bool starts)
+    {
+        BootToHub();
+        Hub.Refresh(104);
+        Round.Press(nameof(RoleUI.OnClickStartEndlessGame)).Press(nameof(NeedBuyTipUI.OnClickConfirmBtn));
+        PayLate(5);
+        if (player is "browses" or "runs with another") Hub.Refresh(100);
+        if (player == "runs with another") Round.Start();
+        if (player == "opens the pets") PetUI.Show(0);
+        if (player == "leaves") Hub.OnClose();
+        var (runs, selected) = (DataController.instance!.GetEnterGameCount(), Roles.cur_RoleId);
+        Round.WaitFor("the role", () => CountOf((ItemID)104) == 1);
+        Assert.Equal(starts, DataController.instance.GetEnterGameCount() > runs);
+        if (player != "leaves") Assert.Equal(selected, Roles.cur_RoleId);
+    }
+
+    [Fact]
+    public void WithoutANetworkTheStartFallsBackToTheFirstRole()
+    {
+        BootToHub("offline");
+        Round.ToRole(101).Press(nameof(RoleUI.OnClickStartEndlessGame));
+        Assert.Contains("当前人物尚未购买！", Tips);
+        Game.Run(1.5f);
+        Assert.Equal(100, Hub.cur_RoleAttr!.itemId);
+    }
+
+    [Fact]
+    public void ATriedRoleRunsOnceAndIsNotOwned()
+    {
+        BootToHub("ios");
+        DataController.instance!.Is_CanTrial = true;
+        Round.ToRole(101);
+        Assert.Equal((true, false), (Hub.objOnTrialBtn.Active, Hub.objBuyButton.Active));
+        Hub.StartTrial();
+        Assert.Equal(1, MobbleGameManager.getInstance().mInf!.GetRoleId());
+        Round.Die().GiveUp().Again();
+        Assert.Equal((false, false, true), (Roles.Is_OnTrial, Hub.objOnTrialBtn.Active, Hub.objBuyButton.Active));
+    }
+
+    [Fact]
+    public void TheShoesScreenSellsAPairAndReturnsToItsRole()
+    {
+        BootToHub();
+        SetCount(ItemID.Coin, 100_000);
+        Round.Press(nameof(HubEntries.OnClickShoesBtn)).Press(nameof(ShoesUI.OnClickNextBtn));
+        Round.Press(nameof(ShoesUI.OnClickBuyBtn)).Press(nameof(ShoesUI.OnClickUpgradeBtn)).Press(nameof(ShoesUI.OnClose));
+        var pair = ShoesManager.instance!.Find(1501)!;
+        var paid = LocalPrice.Of(pair.unlockPayconfigId)!.Value.Amount + LocalPrice.Of(pair.m_UpgradePayIdList[1])!.Value.Amount;
+        Assert.Equal((true, 2, 100_000 - paid), (pair.isGet(), pair.Level, CountOf(ItemID.Coin)));
+        Game.Run(1.5f);
+        Assert.Equal(101, Hub.cur_RoleAttr!.itemId);
+        Assert.True(DemoSceneManager.Instance.m_RoleModelControl!.objShoesModel!.Active);
+
+        Round.ToRole(103).Press(nameof(HubEntries.OnClickShoesBtn));
+        var screen = ShoesUI.instance!;
+        Assert.Equal(3, Assert.Single(screen.marks.transNodeFather.GetAllBelow<Image>(), mark => mark.Picture == screen.m_NodeSelectedImageName).Owner.SiblingIndex);
+    }
+
+    [Fact]
+    public void NineVideosLightThePuzzleAndGrantItsRole()
+    {
+        Boot("ios");
+        for (var video = 0; video < 9; video++)
+        {
+            if (video == 4) Restart();
+            LightMobblePanel.Show();
+            var panel = LightMobblePanel.instance!;
+            Assert.Equal((video, $"{9 - video}", 0), (panel.puzzles[0].pieces.Children.Count(piece => piece.Active), panel.countText.Text, CountOf((ItemID)102)));
+            panel.LightMobbleCallBack();
+        }
+        Game.Run(1.1f);
+        Round.Press(nameof(LightMobblePanel.OnClose), "Confirm");
+        LightMobblePanel.Show();
+        Assert.Equal((1, "功夫布兰", "9"), (CountOf((ItemID)102), LightMobblePanel.instance!.descText.Text, LightMobblePanel.instance.countText.Text));
+    }
+}

@@ -1,0 +1,78 @@
+using Scamper.Game;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+using Scamper.Studio.Playing;
+using static Scamper.Tests.AppGame;
+
+namespace Scamper.Tests;
+
+/// <summary>The meta-game for the tests of roles, pets and rewards: with its managers only, or whole and in the hub.</summary>
+public abstract class ProgressionGame : IDisposable
+{
+    protected TestGame Game { get; private set; } = null!;
+    protected Round Round { get; private set; } = null!;
+
+    protected static ItemManager Items => ItemManager.instance!;
+    protected static RoleManager Roles => RoleManager.instance!;
+    protected static PetManager Pets => PetManager.instance!;
+    protected static AchievementManager Achievements => AchievementManager.instance!;
+
+    protected static List<string> Tips => [.. UIManager.instance!.AlertTipPanel.GetAllBelow<Label>(inactiveToo: true).Select(label => label.Text)];
+
+    public void Dispose()
+    {
+        Game?.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Own(int id, int level = 1)
+    {
+        SetCount((ItemID)id, 1);
+        Items.UpgradeItemTo(id, level);
+    }
+
+    /// <summary>Replaces a table as an update does: at once, and for every later start.</summary>
+    protected static void ChangeTable<TRow>(string name, Action<List<TRow>> change)
+    {
+        var rows = new List<TRow>();
+        FileUtil.loadConfig(name, ref rows);
+        change(rows);
+        FileUtil.writeConfigToFile(name, rows, false);
+        FileUtil.ReloadConfig(name);
+    }
+
+    protected void Boot(string phone = "default")
+    {
+        Game = TestGame.On(phone);
+        StartApp(false);
+    }
+
+    protected void BootToHub(string phone = "default")
+    {
+        Game = TestGame.On(phone);
+        StartApp(true);
+        Round.ToMenu().ToHub();
+    }
+
+    protected void Restart(bool loadsGame = false)
+    {
+        Game.Step();
+        Game.Restart();
+        StartApp(loadsGame);
+    }
+
+    /// <summary>Confirms the payment that is open on the phone, whose answer then takes some seconds.</summary>
+    protected void PayLate(float seconds)
+    {
+        Game.Answer(new() { Delay = seconds });
+        Round.WaitFor("the payment", () => Game.Page is not null);
+        Game.ConfirmPage();
+    }
+
+    void StartApp(bool loadsGame)
+    {
+        Launch.StartApp(loadsGame);
+        Round = new(Game.Player);
+        Game.Step(3);
+    }
+}
