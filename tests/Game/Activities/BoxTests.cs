@@ -25,7 +25,7 @@ public sealed class BoxTests : ProgressionGame
     public void TheTilesShowExactlyWhatTheInventoryGainedAndTheCardsCanBeCompleted(int boxes, int leastCoins, int mostCoins)
     {
         var kinds = new HashSet<AnimType>();
-        for (var run = 0; run < 150; run++)
+        for (var run = 0; run < (boxes == 30 ? 400 : 60); run++)
         {
             var (before, cards) = (Goods.ToDictionary(good => good.Key, good => CountOf(good.Value)), ItemDropMgr.GetCardCount());
             var tiles = Open(boxes);

@@ -25,7 +25,7 @@ public sealed class CardTests : ProgressionGame
     [InlineData(true, new[] { VipCard, 3 }, 2, 9)]
     public void APickWinsItsCardAndTakingAllWinsEveryOtherOnce(bool isVip, int[] picks, int won, int all)
     {
-        SetCount(ItemID.VIP, isVip ? 1 : 0);
+        if (isVip) Own((int)ItemID.VIP);
         SetCount(ItemID.Diamond, 100);
         CardUI.Show(null, 0);
         Game.Player.Key(Key.Escape);

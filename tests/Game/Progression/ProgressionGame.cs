@@ -45,6 +45,7 @@ public abstract class ProgressionGame : IDisposable
     {
         Game = TestGame.On(phone);
         StartApp(false);
+        EmptyPockets();
     }
 
     protected void BootToHub(string phone = "default")
@@ -52,6 +53,7 @@ public abstract class ProgressionGame : IDisposable
         Game = TestGame.On(phone);
         StartApp(true);
         Round.ToMenu().ToHub();
+        EmptyPockets();
     }
 
     protected void Restart(bool loadsGame = false)
@@ -67,6 +69,12 @@ public abstract class ProgressionGame : IDisposable
         Game.Answer(new() { Delay = seconds });
         Round.WaitFor("the payment", () => Game.Page is not null);
         Game.ConfirmPage();
+    }
+
+    /// <summary>Takes away what a new profile starts with.</summary>
+    static void EmptyPockets()
+    {
+        foreach (var item in (ItemID[])[ItemID.Coin, ItemID.Diamond, ItemID.Honey, ItemID.Magnet, ItemID.StartFly]) SetCount(item, 0);
     }
 
     void StartApp(bool loadsGame)

@@ -71,6 +71,7 @@ public sealed class LightMobblePanel : IptvPanel
             CommonDefine.CurrentUnlockRoleCount = 0;
         }
         if (!Running) return;
+        this.StopAllRoutines();
         if (piece is not null) this.StartRoutine(Glow(piece));
         this.StartRoutine(isWon ? ShowMobble(role) : Pause());
     }

@@ -107,9 +107,9 @@ sealed class ProgressionViews : IPanelViews
 
     static void LightUp(int videos)
     {
+        ItemManager.instance!.UseItem(102, 1);
         LightMobblePanel.Show();
         for (var video = 0; video < videos; video++) LightMobblePanel.instance!.LightMobbleCallBack();
-        ItemManager.instance!.UseItem(102, 1);
     }
 
     static void TurnCard()
