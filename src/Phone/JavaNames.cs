@@ -8,5 +8,8 @@ public static class JavaNames
     public const string Payments = "com.vntr.PaymentSdkV2.PaymentQov";
     public const string Sharing = "com.vntr.wxsdk.api.WXApi";
 
+    /// <summary>The iOS host is native, but is reached over the same bridge.</summary>
+    public const string IosHost = "com.vntr.ios.Host";
+
     public static IEnumerable<string> All => typeof(JavaNames).GetFields().Select(name => (string)name.GetRawConstantValue()!);
 }

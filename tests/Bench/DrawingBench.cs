@@ -33,7 +33,7 @@ static class DrawingBench
         Console.WriteLine($"bytes allocated a frame         {bytes / Frames}   (0)");
     }
 
-    static double Rate(Action draw)
+    public static double Rate(Action draw)
     {
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++) draw();

@@ -5,6 +5,8 @@ using Scamper.Studio.Playing;
 
 const string Usage = """
     ./bench                         the figures that count
+    ./bench menus                   only those of the start, the menu, the hub and the HUD
+    ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
     ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
     """;
@@ -14,6 +16,11 @@ switch (args)
     case []:
         PrintFigures();
         return 0;
+    case ["menus"]:
+        MenuBench.Run();
+        return 0;
+    case ["damage"]:
+        return DamagedSaves.TryEach() ? 0 : 1;
     case ["soak", .. var rest] when double.TryParse(rest.FirstOrDefault("5"), out var minutes):
         return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "") ? 0 : 1;
     case ["soak-worker", var minutes, var word, var worker]:
@@ -35,6 +42,7 @@ static void PrintFigures()
     var data = Directory.CreateTempSubdirectory("scamper-bench-");
     RunBench.Run(data.FullName);
     DrawingBench.Run(data.FullName);
+    MenuBench.Run();
     Console.WriteLine($"megabytes of memory, at most    {Process.GetCurrentProcess().PeakWorkingSet64 >> 20}   (at most 500)");
     RoadBench.Run(data.FullName);
     data.Delete(true);

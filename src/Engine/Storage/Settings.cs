@@ -23,6 +23,8 @@ public static class Settings
     static string File => Path.Combine(Folders.Data, "settings");
     static string Previous => File + ".previous";
 
+    public static IEnumerable<string> Keys => Entries.Keys;
+
     public static bool Has(string key) => Entries.ContainsKey(key);
 
     public static int GetInt(string key, int fallback = 0) => Entries.GetValueOrDefault(key).Value is int value ? value : fallback;

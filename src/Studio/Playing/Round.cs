@@ -6,6 +6,8 @@ using Scamper.Game.Runner;
 using Scamper.Game.Tools;
 using Scamper.Game.UIKit;
 
+using Scamper.Phone;
+
 namespace Scamper.Studio.Playing;
 
 /// <summary>Plays the round from the loading screen to the result by presses, as a player does: with the pointer, or with the remote's keys in the
@@ -76,6 +78,13 @@ public sealed class Round(HeadlessHost host)
     /// <summary>From the result screen to the hub.</summary>
     public Round Again() => CloseAllAbove(UIPanelNames.RESULTUI).Press(nameof(ResultUI.OnClickRestartBtn)).CloseAllAbove(UIPanelNames.ROLEUI);
 
+    /// <summary>Closes the phone's page, if one is open.</summary>
+    public Round ClosePage() => WaitFor("the phone's page to close", () =>
+    {
+        if (VirtualPhone.Current?.Screen.Page is { IsReady: true }) host.Key(Key.Escape);
+        return VirtualPhone.Current?.Screen.Page is null;
+    });
+
     /// <summary>Presses Escape until a panel is on top.</summary>
     public Round CloseAllAbove(string panel) => WaitFor(panel + " on top", () =>
     {
@@ -95,6 +104,14 @@ public sealed class Round(HeadlessHost host)
 
         Touchable? Find() => Touchable.AllReachable().Find(touchable =>
             touchable is Button button && button.Click?.Operation == operation && (name ?? button.Owner.Name) == button.Owner.Name);
+    }
+
+    /// <summary>Answers the shared dialog.</summary>
+    public Round Answer(bool confirms)
+    {
+        WaitFor("the dialog", () => DialogUI.instance is not null);
+        host.Run(Settling);
+        return Press(confirms ? DialogUI.instance!.buttonConfirm2 : DialogUI.instance!.ButtonCancel);
     }
 
     public Round Press(Touchable target)

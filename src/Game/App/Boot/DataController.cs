@@ -112,6 +112,7 @@ public sealed partial class DataController : Component, UIInf
         VantoroSDK.OnChannelLoginListener += OnLogin;
         VantoroSDK.OnGotPackageListData += OnGetServerData;
         GameHelperManager.instance!.SetUIInterface(new GameHelpImp());
+        IosHostLink.Install();
     }
 
     public void ShowLoadingUI()

@@ -56,6 +56,8 @@ public sealed class ViewPlayer(PanelView view, Action step)
 
     public void ReachStage()
     {
+        // The stock and the runs of the views earn achievements, whose banner would cover every panel.
+        if (!PanelName.StartsWith("Achievement", StringComparison.Ordinal)) Scenes.FindComponent<AchievementTipsUI>()?.DestroyNow();
         // The phone's first answers, such as the server's list, come after the first frame.
         Wait(0.2f);
         // The second role in the stock completes an achievement, whose banner would cover every view.

@@ -42,7 +42,7 @@ sealed class AppViews : IPanelViews
         if (runner.PlayCoin < 100)
         {
             runner.AddCoin(286);
-            runner.AddScore(12480);
+            (runner.Score, runner.Distance) = (12480, 2486);
         }
         Master.gameState = state;
         Panels.Hide(UIPanelNames.GAMEUI);
@@ -87,6 +87,7 @@ sealed class AppViews : IPanelViews
         ResurrectionUI.instance!.Refresh();
         ResurrectionUI.instance.hint.objPetEgg.Active = false;
         ResurrectionUI.instance.hint.imgReward.Owner.Active = true;
+        ResurrectionUI.instance.hint.imgReward.Picture = ResurrectionUI.instance.hint.m_RankSp;
         ResurrectionUI.instance.hint.onGotBeatOver("86%_1520");
     });
 

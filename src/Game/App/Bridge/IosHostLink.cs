@@ -1,0 +1,16 @@
+namespace Scamper.Game.App;
+
+/// <summary>Fills the facade's slots for the iOS host with calls over the bridge. On a device without that host they stay empty.</summary>
+static class IosHostLink
+{
+    const string HostClass = "com.vntr.ios.Host";
+
+    public static void Install()
+    {
+        if (!DataController.IsIos || JavaBridge.GetClass(HostClass) is not { } host) return;
+        GameHelper.BridgeIOSSDK_ExitApp = () => host.Call("exitApp");
+        GameHelper.BridgeIOSSDK_CheckNotificationStatus = () => host.Call("checkNotificationStatus");
+        GameHelper.BridgeIOSSDK_CheckSubscriptionsValidate = (product, answer) => answer(host.Call<bool>("checkSubscription", product));
+        GameHelper.BridgeIOSSDK_ShowCommentView = count => host.Call("showCommentView", count);
+    }
+}

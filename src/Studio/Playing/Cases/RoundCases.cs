@@ -1,0 +1,91 @@
+using Scamper.Game;
+using Scamper.Phone;
+
+namespace Scamper.Studio.Playing;
+
+public static class RoundCases
+{
+    const string BeforeKey = "beforeTheKill";
+
+    public static IEnumerable<MonkeyCase> Rounds =>
+    [
+        Playing("Whole rounds", "default", new()),
+        Playing("Whole rounds with late payments", "carrier", new() { Delay = 6, ResultCode = "1" }),
+        Playing("Whole rounds with failed payments", "carrier", new() { Delay = 1, ResultCode = "2", Twice = true }),
+        Playing("Whole rounds on a TV", "tv", new()),
+        Playing("Whole rounds on an iPhone", "ios", new() { Delay = 2 }),
+    ];
+
+    public static IEnumerable<KillCase> Kills =>
+    [
+        new("The first start grants its stock and gifts once")
+        {
+            Scene = host => new Round(host).ToMenu(),
+            MustHold = host =>
+            {
+                StartManagers(host);
+                var owned = Array.ConvertAll([ItemID.Coin, ItemID.Diamond, ItemID.Role1, ItemID.Water, ItemID.LotteryTicket], CountOf);
+                return owned is [1000, 20, 1, 5, 1] ? null : "the player owns " + string.Join(", ", owned);
+            },
+        },
+        new("A run is paid out whole or not at all")
+        {
+            WayIn = host =>
+            {
+                var round = new Round(host).ToRun().Play(Skill.Good, 2).Die();
+                PlayerControl.self!.AddCoin(120);
+                Settings.SetInt(BeforeKey, CountOf(ItemID.Coin));
+                round.Host.Step();
+            },
+            Scene = host => new Round(host).GiveUp().Again(),
+            MustHold = host =>
+            {
+                StartManagers(host);
+                bool[] paid =
+                [
+                    CountOf(ItemID.Coin) > Settings.GetInt(BeforeKey), ExpManager.instance!.curExp > 0, ItemDropMgr.GetCardCount() > 0, Settings.Has("rank1"),
+                ];
+                return paid.Distinct().Count() == 1 ? null : "coins, experience, card and rank are paid: " + string.Join(", ", paid);
+            },
+        },
+    ];
+
+    /// <summary>What must hold on every screen of the round. It answers what is wrong, or null.</summary>
+    public static string? WhatIsWrong()
+    {
+        if (Scenes.FindAll<GameUI>(inactiveToo: true).Count > 1) return "there are two HUDs";
+        if (ItemManager.instance!.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } debt) return $"the stock of {debt.name} is {debt.Count}";
+        var top = UIManager.instance!.GetTopPanel();
+        var isOverRun = top?.Get<GameUI>() is not null || top?.Get<GuideUI>() is not null;
+        return Master.gameState switch
+        {
+            GameState.Running when Panels.IsOpen(UIPanelNames.MAINUI) || Panels.IsOpen(UIPanelNames.ROLEUI) => "a run goes on behind the menus",
+            GameState.Running when !isOverRun && top?.Get<IptvPanel>() is not null => $"a run goes on beneath {top}",
+            GameState.Pause when top is null || top.Get<GameUI>() is not null => "the run is paused, and nothing leads on",
+            _ => null,
+        };
+    }
+
+    /// <summary>The monkey dies often, and is always short of diamonds, so that he meets every screen of a death.</summary>
+    static MonkeyCase Playing(string name, string phone, AnswerManner answers) => new(name)
+    {
+        Setup = folder => Launch.Setup(folder).On(PhoneFiles.Packaged.Load(phone) with { Answers = answers }),
+        WayIn = host => new Round(host).ToMenu().Agree(),
+        Steer = host =>
+        {
+            if (Master.gameState == GameState.Running && Dice.Range(0, 12) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
+            if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0) MainUI.instance!.toggle.On = true;
+            // He would confirm the question whether to end the game, too.
+            if (VirtualPhone.Current!.Screen.Page is not null && Panels.IsTop(UIPanelNames.MAINUI)) new Round(host).ClosePage();
+        },
+        MustHold = WhatIsWrong,
+    };
+
+    static void StartManagers(HeadlessHost host)
+    {
+        Launch.StartApp(loadsGame: false);
+        host.Step();
+    }
+
+    static int CountOf(ItemID item) => ItemManager.instance!.GetItem(item).Count;
+}

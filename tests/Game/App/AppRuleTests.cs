@@ -1,0 +1,154 @@
+using Scamper.Phone;
+using static Scamper.Tests.AppGame;
+
+namespace Scamper.Tests;
+
+public sealed class AppRuleTests
+{
+    static DataController App => DataController.instance!;
+
+    [Theory]
+    [InlineData(0, "0")]
+    [InlineData(0.01f, "1分钱")]
+    [InlineData(0.1f, "1毛钱")]
+    [InlineData(0.5f, "0.5元")]
+    [InlineData(1, "一元")]
+    [InlineData(10, "十元")]
+    [InlineData(12.9f, "十二元")]
+    [InlineData(30, "三十元")]
+    [InlineData(105, "一百零五元")]
+    [InlineData(110, "一百一十元")]
+    [InlineData(200, "二百元")]
+    [InlineData(1000, "1000元")]
+    public void APriceReadsInChineseAsWhatItIs(float price, string text) => Assert.Equal(text, PriceTexts.InChinese(price));
+
+    [Fact]
+    public void ARowsPricesAreNamedTogether()
+    {
+        using var game = TestGame.On("default").WithManagers();
+        var row = new PayConfigItem { priceInCoin = 500, priceInDiamond = 9, priceInMoney = 6 };
+        Assert.Equal(["500金币或6元即可立即获取", "500金币或6元", ""], [App.GetAnnotateText(row, false), App.GetAnnotateText(row, true), App.GetAnnotateText(new(), false)]);
+    }
+
+    [Theory]
+    [InlineData("30_20_3", 2, 0.31)]
+    [InlineData("30_20_3", 3, 0)]
+    [InlineData("30_0_3", 0, 0)]
+    [InlineData("30_twenty_3", 0, 0)]
+    [InlineData("30", 0, 0)]
+    public void TheTapGameIsOfferedOnTheServersTerms(string terms, int shown, double share)
+    {
+        using var game = TestGame.On(PhoneProfile.Default.Serving(("DeadGiftBox", terms), ("ClickLimitCounts", "-4"))).WithManagers();
+        Assert.Equal(share, Enumerable.Range(0, 20000).Count(_ => App.IsShowDeadGiftBox(shown)) / 20000.0, 0.008);
+        Assert.Equal(1, App.ClickLimitCounts);
+    }
+
+    [Fact]
+    public void TheNewestRecordedItemThatCanStillRiseIsFound()
+    {
+        const string Key = "QUICKUPGRADE_ROLE";
+        using var game = TestGame.On("default").WithManagers();
+        Assert.Null(Newest());
+        PlayerUtils.Save(Key, ",x");
+        foreach (var role in new[] { 103, 103, 101, 103 }) App.SaveUpgradeItemId(DealReason.QuickUpgrade, role, 0);
+        App.SaveUpgradeItemId(DealReason.Upgrade, 104, 2);
+        Assert.Equal(("x,101,103", false), (PlayerUtils.GetString(Key, ""), PlayerUtils.HasKey("UPGRADE_ROLE_2")));
+        Assert.Equal([103], Newest());
+        ItemManager.instance!.UpgradeItemTo(103, 5);
+        Assert.Equal([101], Newest());
+
+        ItemManager.instance.AddItem(102, 1);
+        Assert.Equal((104, 9, true), (App.GetIOSVideoCurrentRoleID(), App.GetIOSVideoCurrentRoleCount(), App.IsIOSVideoGetRole()));
+
+        static List<int>? Newest() => App.GetUpgradeItemId(Key, 1, ItemType.Role, DealReason.QuickUpgrade, 0);
+    }
+
+    [Theory]
+    [InlineData("default", -1, ItemID.Coin, "", false, null)]
+    [InlineData("default", 100, ItemID.Coin, "花费", true, null)]
+    [InlineData("default", -1, ItemID.Coin, "花费2元", false, "金币不足，是否进入钻石商店购买？")]
+    [InlineData("carrier", -1, ItemID.Diamond, "花费2元", true, "花费\n2元")]
+    [InlineData("ios", -1, ItemID.Magnet, "花费2元", false, null)]
+    [InlineData("ios", -1, ItemID.Diamond, "花费2元", false, null)]
+    public void EveryQuestionAboutSpendingIsAnsweredOnce(string phone, int code, ItemID item, string message, bool goesOn, string? question)
+    {
+        using var game = TestGame.On(phone).WithManagers();
+        var answers = new List<bool>();
+        new CostCurrencyListener().OnCost(code, item, 1, message, answers.Add);
+        Assert.Equal(question, DialogUI.instance?.DialogText.Text);
+        DialogUI.instance?.OnButtonConfirmClicked();
+        Assert.Equal([goesOn], answers);
+    }
+
+    [Theory]
+    [InlineData(true, 220)]
+    [InlineData(false, 0)]
+    public void TheFootballRefundIsPaidOnceAndNeverTakesDiamonds(bool ownsRole, int diamonds)
+    {
+        using var game = TestGame.On("default").WithManagers();
+        var refund = Content.Load<Template>("UI/currentUI/MainUI")!.Prototype.Get<WorldCupRefund>()!;
+        var items = ItemManager.instance!;
+        items.getItems().TryAdd(324, new(324) { Count = 0 });
+        foreach (var (id, count, level) in new[] { (112, ownsRole ? 1 : 0, 5), (1512, 1, 2), (1513, 0, 3), (324, 1, 1) })
+        {
+            items.AddItem(id, count);
+            items.UpgradeItemTo(id, level);
+        }
+        var before = CountOf(ItemID.Diamond);
+        refund.Offer();
+        refund.Offer();
+        while (DialogUI.instance is { } dialog) dialog.OnButtonConfirmClicked();
+        refund.Offer();
+        Assert.Equal((before + diamonds, null), (CountOf(ItemID.Diamond), DialogUI.instance));
+    }
+
+    [Theory]
+    [InlineData("\"50%_20000\"", 10000, 25)]
+    [InlineData("50%_20000", 0, 1)]
+    [InlineData("49.5_20000", 100000, 100)]
+    [InlineData("0%_0", 0, 1)]
+    [InlineData("100%_0", 5, 100)]
+    public void TheShareOfPlayersBeatenIsEstimatedFromTheLastAnswer(string answer, int score, int share)
+    {
+        using var game = new TestGame();
+        BeatRate.Read(answer)!.Value.setBeatInfo();
+        Assert.Equal(share, BeatRate.getBeatInfo(score));
+        Assert.All(new[] { "", "50%", "half_3", "50%_far", "NaN_3", "{\"status\":0}" }, nonsense => Assert.Null(BeatRate.Read(nonsense)));
+    }
+
+    [Fact]
+    public void ARedeemCodeIsSentAndAnEmptyFieldIsRefused()
+    {
+        using var game = TestGame.On("default").WithManagers();
+        InputUI.Show();
+        var round = new Scamper.Studio.Playing.Round(game.Player).Press(nameof(InputUI.OnSure));
+        Assert.Equal(("InputUI", true), (Top, Shows("请输入兑换码！")));
+        round.Press(Scenes.FindComponent<InputField>()!);
+        game.Player.Type("TOBBIN");
+        round.Press(nameof(InputUI.OnSure));
+        game.Step(2);
+        Assert.Equal((10, false), (CountOf(ItemID.Melon), Panels.IsOpen(UIPanelNames.INPUTUI)));
+    }
+
+    [Fact]
+    public void SmallComponentsHideShrinkAndDressUp()
+    {
+        using var game = TestGame.On("default").WithManagers();
+        App.isOpenNewYearParty = true;
+        var thing = new SceneObject();
+        var (image, festive) = (thing.Add<Image>(), Content.Load<Picture>("Icons/Gift")!);
+        thing.Add<EffectHide>();
+        var (swap, press) = (thing.Add<ChangeResourcesImage>(), thing.Add<ButtonAnim>());
+        (swap.NeedChange, swap.ResourcesSprite, press.m_ScaleObjs) = ([image], [festive, festive], [thing]);
+        for (var showing = 0; showing < 2; showing++)
+        {
+            thing.Active = true;
+            press.OnPointerDown();
+            game.Run(1.4f);
+            Assert.Equal((true, 0.8f, festive), (thing.Active, thing.LocalScale.X, image.Picture));
+            press.OnPointerUp();
+            game.Run(0.3f);
+            Assert.False(thing.Active);
+        }
+    }
+}

@@ -1,0 +1,173 @@
+using Scamper.Phone;
+using Scamper.Studio.Playing;
+using static Scamper.Tests.AppGame;
+
+namespace Scamper.Tests;
+
+public sealed class DeathTests
+{
+    const int Taps = 30, GiftTap = 20;
+
+    static readonly AnswerManner PaidLate = new() { Delay = 12, ResultCode = "1" };
+
+    static PlayerControl Runner => PlayerControl.self!;
+
+    [Fact]
+    public void AReviveCostsTenDiamondsOrIsBoughtForMoneyWithATelecomCard()
+    {
+        using var game = TestGame.On("carrier");
+        var round = game.StartRound().ToRun();
+        SetCount(ItemID.Diamond, 19);
+        Runner.Distance = 2500;
+        round.Die();
+        Assert.InRange(int.Parse(ResurrectionUI.instance!.hint.textRewardDistance.Text), 295, 300);
+        round.Press(nameof(ResurrectionUI.OnClickContinue));
+        Assert.Equal((GameState.Running, 9), (Master.gameState, CountOf(ItemID.Diamond)));
+
+        round.Die().Press(nameof(ResurrectionUI.OnClickContinue)).Answer(false);
+        round.Press(nameof(ResurrectionUI.OnClickContinue)).Answer(true);
+        game.ConfirmPage();
+        Assert.Equal((GameState.Running, 19, "GameUI"), (Master.gameState, CountOf(ItemID.Diamond), Top));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData("gives up")]
+    [InlineData("dies again")]
+    [InlineData("opens the upgrade")]
+    public void ALatePaymentRevivesOnlyTheDeathThatItWasBoughtFor(string meanwhile)
+    {
+        using var game = TestGame.On("carrier");
+        var round = game.StartRound().ToRun().Die();
+        SetCount(ItemID.Diamond, 0);
+        game.Answer(PaidLate);
+        round.Press(nameof(ResurrectionUI.OnClickContinue)).Answer(true);
+        switch (meanwhile)
+        {
+            case "gives up": round.GiveUp(); break;
+            case "opens the upgrade": round.Press(nameof(ResurrectionUI.OnClickUpgrade)); break;
+            default:
+                ResurrectionUI.instance!.FreeVideoResult();
+                round.Die();
+                break;
+        }
+        var (top, diamonds) = (Top, CountOf(ItemID.Diamond));
+        game.Run(PaidLate.Delay, 0.1f);
+        Assert.Equal((GameState.Die, top, diamonds + 10), (Master.gameState, Top, CountOf(ItemID.Diamond)));
+
+        // The revive that was paid for waits behind the upgrade panel.
+        if (meanwhile != "opens the upgrade") return;
+        game.Player.Key(Key.Escape);
+        Assert.Equal((GameState.Running, "GameUI"), (Master.gameState, Top));
+    }
+
+    [Theory]
+    [InlineData(Taps, true)]
+    [InlineData(Taps - 1, false)]
+    public void TheLastTapCountsEvenInTheFrameInWhichTimeRunsOut(int taps, bool revives)
+    {
+        using var game = TestGame.On(PhoneProfile.Default.Serving(("DeadGiftBox", "100_99_2")));
+        var round = ToTapGame(game);
+        var tap = ClickResurrectionUI.instance!.Owner.FindBelow("Tap")!;
+        for (var i = 1; i < taps; i++) game.Player.Tap(tap);
+        game.Player.Press(Canvas.ToPointer(tap.Position));
+        while (ClickResurrectionUI.instance.fillcontent.Value * ClickResurrectionUI.instance.limitTime > 0.05f) game.Step();
+        game.Player.Release(Canvas.ToPointer(tap.Position));
+        game.Step(1, 0.1f);
+        Assert.Equal(revives ? (GameState.Running, "GameUI", false) : (GameState.Die, "ResurrectionUI", true), (Master.gameState, Top, Shows("复活失败")));
+
+        // The server would allow a second game, but there is none after a competition's clock has run out.
+        if (!revives) round.Press(nameof(ResurrectionUI.OnClickContinue));
+        Death.Begin(isShowCount: true);
+        Assert.NotEqual("ClickResurrectionUI", Top);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheGiftsPaymentStartsAtItsTapAndRevivesWhileTheDeathIsOpen(bool hasGivenUp)
+    {
+        using var game = TestGame.On(PhoneProfile.Default.Serving(("DeadGiftBox", $"100_{GiftTap}_9")));
+        var round = ToTapGame(game);
+        game.Answer(PaidLate);
+        var panel = ClickResurrectionUI.instance!;
+        for (var taps = 1; taps <= GiftTap + 1; taps++)
+        {
+            game.Player.Tap(panel.Owner.FindBelow("Tap")!);
+            Assert.Equal((taps == GiftTap, taps > GiftTap), (panel.m_DribbletGiftLab.Active, PaymentManager.instance.isStartPaying));
+        }
+        round.WaitFor("the offer", () => Top == "ResurrectionUI", 0.1f);
+        if (hasGivenUp) round.GiveUp();
+        round.WaitFor("the payment", () => DeadGiftBox.WasBought, 0.1f);
+        Assert.Equal(hasGivenUp ? GameState.Die : GameState.Running, Master.gameState);
+        Assert.Empty(game.Errors);
+
+        // A player who has bought the gift never sees the game again.
+        if (hasGivenUp) return;
+        round.Die();
+        Assert.Equal("ResurrectionUI", Top);
+    }
+
+    [Fact]
+    public void TheLessonsMaskKeepsThePlayerFromAFreeReviveWithoutTheUpgrade()
+    {
+        using var game = TestGame.On("default");
+        var round = game.StartRound().ToRun();
+        UIGuideManager.UI_IsGuide = true;
+        round.Die();
+        game.Run(0.5f);
+        game.Player.Tap(ResurrectionUI.instance!.objContinueBtn.Owner);
+        Assert.Equal(GameState.Die, Master.gameState);
+
+        // Looking at the upgrade ends the lesson: one revive is free, and the next is not.
+        round.Press(nameof(ResurrectionUI.OnClickUpgrade)).CloseAllAbove(UIPanelNames.RESURRECTIONUI);
+        Assert.True(ResurrectionUI.instance.objGuideContinueFinger.Active);
+        round.Press(nameof(ResurrectionUI.OnClickContinue));
+        Assert.Equal(20, CountOf(ItemID.Diamond));
+        round.Die().Press(nameof(ResurrectionUI.OnClickContinue));
+        Assert.Equal(10, CountOf(ItemID.Diamond));
+
+        round.Die();
+        ResurrenctionGiftPanel.Show();
+        var shields = CountOf(ItemID.Shield);
+        ResurrenctionGiftPanel.instance!.FreeVideoResult(true);
+        Assert.Equal((GameState.Running, "GameUI", shields + 2, 1), (Master.gameState, Top, CountOf(ItemID.Shield), CommonDefine.CurrentResurrectionGiftCount));
+    }
+
+    [Theory]
+    [InlineData(false, 20)]
+    [InlineData(true, 23)]
+    public void WhatTheResultShowsIsWhatTheInventoryGainsOnce(bool isVip, int boxes)
+    {
+        using var game = TestGame.On("default");
+        var round = game.StartRound().ToRun().Die();
+        ItemManager.instance!.UpgradeItemTo(ItemID.Role1, 5);
+        if (isVip) VipManager.instance.GetVipDataByLevel(1)!.dealSuccess(DealReason.Unlock, 1);
+        (Runner.PlayCoin, Runner.Distance) = (120, 10001);
+        ItemDropMgr.LevelInit();
+        for (var box = 0; box < 20; box++) ItemDropMgr.AddBox();
+        var (coins, death) = (CountOf(ItemID.Coin), Death.Open!);
+        round.GiveUp();
+        death.EndRun();
+        game.Run(3);
+
+        var result = ResultUI.instance!;
+        var fromBoxes = result.rewards.transItemBottomFather.GetAllBelow<ResultUIItem>().Where(tile => tile.m_ItemTipUIType == AnimType.qian);
+        var shown = int.Parse(result.m_CoinAnim.textNum.Text) + int.Parse(result.textCoinAdd.Text) + fromBoxes.Sum(tile => int.Parse(tile.textNum.Text));
+        Assert.Equal(("120", isVip ? "+138" : "+120"), (result.m_CoinAnim.textNum.Text, result.textCoinAdd.Text));
+        Assert.Equal((boxes, 201), (ItemDropMgr.GetBoxCount(), GameDataManager.getVali(G_DataType.Game_Level)));
+        round.Again();
+        Assert.Equal(coins + shown, CountOf(ItemID.Coin));
+        Assert.Empty(game.Errors);
+    }
+
+    static Round ToTapGame(TestGame game)
+    {
+        var round = game.StartRound().ToMenu();
+        ItemManager.instance!.UpgradeItemTo(ItemID.Role1, 2);
+        round.ToHub().Start().Die();
+        Assert.Equal("ClickResurrectionUI", Top);
+        return round;
+    }
+}
