@@ -1,6 +1,10 @@
 using System.Diagnostics;
 using Raylib_cs;
 using Scamper.Game;
+using Scamper.Game.App;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Progression;
+using Scamper.Game.Runner;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;

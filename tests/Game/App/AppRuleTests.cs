@@ -1,3 +1,7 @@
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
 using Scamper.Phone;
 using static Scamper.Tests.AppGame;
 
@@ -67,12 +71,12 @@ public sealed class AppRuleTests
     [InlineData("default", -1, ItemID.Coin, "", false, null)]
     [InlineData("default", 100, ItemID.Coin, "花费", true, null)]
     [InlineData("default", -1, ItemID.Coin, "花费2元", false, "金币不足，是否进入钻石商店购买？")]
-    [InlineData("carrier", -1, ItemID.Diamond, "花费2元", true, "花费\n2元")]
+    [InlineData("telecom", -1, ItemID.Diamond, "花费2元", true, "花费\n2元")]
     [InlineData("ios", -1, ItemID.Magnet, "花费2元", false, null)]
     [InlineData("ios", -1, ItemID.Diamond, "花费2元", false, null)]
     public void EveryQuestionAboutSpendingIsAnsweredOnce(string phone, int code, ItemID item, string message, bool goesOn, string? question)
     {
-        using var game = TestGame.On(phone).WithManagers();
+        using var game = (phone == "telecom" ? TestGame.On(PhoneProfile.Default with { Card = new("CT", IsCT: true) }) : TestGame.On(phone)).WithManagers();
         var answers = new List<bool>();
         new CostCurrencyListener().OnCost(code, item, 1, message, answers.Add);
         Assert.Equal(question, DialogUI.instance?.DialogText.Text);

@@ -1,3 +1,9 @@
+using Scamper.Game.Activities;
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.Runner;
+using Scamper.Game.UIKit;
 using Scamper.Phone;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.AppGame;
@@ -153,7 +159,7 @@ public sealed class DeathTests
         game.Run(3);
 
         var result = ResultUI.instance!;
-        var fromBoxes = result.rewards.transItemBottomFather.GetAllBelow<ResultUIItem>().Where(tile => tile.m_ItemTipUIType == AnimType.qian);
+        var fromBoxes = result.rewards.transItemBottomFather.GetAllBelow<ResultUIItem>().Where(tile => tile.m_Type == AnimType.qian);
         var shown = int.Parse(result.m_CoinAnim.textNum.Text) + int.Parse(result.textCoinAdd.Text) + fromBoxes.Sum(tile => int.Parse(tile.textNum.Text));
         Assert.Equal(("120", isVip ? "+138" : "+120"), (result.m_CoinAnim.textNum.Text, result.textCoinAdd.Text));
         Assert.Equal((boxes, 201), (ItemDropMgr.GetBoxCount(), GameDataManager.getVali(G_DataType.Game_Level)));

@@ -1,3 +1,8 @@
+using Scamper.Game.Activities;
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.Runner;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.AppGame;
 

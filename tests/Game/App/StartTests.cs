@@ -1,4 +1,9 @@
 using Scamper.Game;
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
 using Scamper.Phone;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.AppGame;
@@ -165,7 +170,7 @@ public sealed class StartTests
     {
         using var sandbox = new Sandbox();
         new Round(sandbox.Start(folder => Launch.Setup(folder, run: 4).On(PhoneProfile.Default))).WaitFor("the run", () => Master.gameState == GameState.Running);
-        Assert.Equal(("GameUI", 4), (Top, MapManager.Instance!.mapRandom.SceneID));
+        Assert.Equal(("GameUI", 4), (Top, MapManager.Instance!.themeId));
         Assert.Empty(sandbox.Errors);
     }
 

@@ -1,3 +1,5 @@
+using Scamper.Game.UIKit;
+
 namespace Scamper.Game.App;
 
 /// <summary>Fills the facade's slots for the iOS host with calls over the bridge. On a device without that host they stay empty.</summary>

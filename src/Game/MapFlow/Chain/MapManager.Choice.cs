@@ -70,7 +70,7 @@ public sealed partial class MapManager
     float? Chance(MapConfig special)
     {
         var chances = (special.info ?? "").Split(',');
-        var text = chances[Math.Min(special.loop + startPlayEndlessTimer, chances.Length - 1)];
+        var text = chances[Math.Clamp(special.loop + startPlayEndlessTimer, 0, chances.Length - 1)];
         return float.TryParse(text, CultureInfo.InvariantCulture, out var chance) ? chance : null;
     }
 }

@@ -40,7 +40,7 @@ public static class PayConfigManager
     static void Load()
     {
         var rows = PaymentTables.Read<PayConfigItem>(Pay_Config_File_Name, row => row.id, OnConfigUpdateResult);
-        if (rows.Count == 0) EngineLog.Error("加载价格配置文件出错");
+        if (rows.Count == 0) EngineLog.Error($"加载价格配置文件出错: {Pay_Config_File_Name}");
         else configs.Clear();
         foreach (var row in rows) configs[row.id] = row;
     }

@@ -1,4 +1,10 @@
 using Scamper.Game;
+using Scamper.Game.Activities;
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.Runner;
+using Scamper.Game.UIKit;
 using Scamper.Phone;
 
 namespace Scamper.Studio.Playing;
