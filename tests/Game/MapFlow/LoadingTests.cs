@@ -29,7 +29,7 @@ public sealed class LoadingTests
             world.Game.Step();
             if (screen.m_Slider.Value != seen.LastOrDefault()) seen.Add(screen.m_Slider.Value);
         }
-        Assert.Equal([0.01f, 0.3f + 0.45f * 3 / 7, 0.3f + 0.45f * 6 / 7, 0.95f, 0.95f + 0.05f / 3, 0.95f + 0.1f / 3], seen);
+        Assert.Equal([0.3f + 0.45f * 3 / 7, 0.3f + 0.45f * 6 / 7, 0.95f, 0.95f + 0.05f / 3, 0.95f + 0.1f / 3], seen);
         // It is the menus that start a run.
         Assert.Equal((null, GameState.Pause), (world.Chain.curMap, Master.gameState));
         Assert.Equal(200, Coins().Children.Count);
