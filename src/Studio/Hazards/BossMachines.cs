@@ -82,7 +82,7 @@ static class BossMachines
     }
 
     /// <summary>Six balloons, one for each wound that he can take.</summary>
-    [Model(Triangles = 1900)]
+    [Model(Triangles = 1900, Far = 1200)]
     public static Figure BossBalloons()
     {
         Vector3[] colours = [Red, Yellow, Rgb(0x3FC8F0), Rgb(0xFF6FB5), Green, Orange];
@@ -93,9 +93,9 @@ static class BossMachines
 
         static Part Balloon(int i, Vector3 colour)
         {
-            // The outer ones go first.
-            var top = Maths.Euler(0, 0, (i % 2 * 2 - 1) * (42 - i / 2 * 16.6f)).Turn(new(0, 52, 0));
-            return new($"Balloon{i + 1}", Vector3.Zero, Join(Limb(Vector3.Zero, top, 0.5f, 0.5f, White), Ball(top, new(7, 8.2f, 7), colour)));
+            // The outer ones go first. None is above his head, where the HUD would hide it.
+            var top = Maths.Euler(0, 0, (i % 2 * 2 - 1) * (66 - i / 2 * 21)).Turn(new(0, 44, 0));
+            return new($"Balloon{i + 1}", Vector3.Zero, Join(Limb(Vector3.Zero, top, 0.7f, 0.7f, White), Ball(top, new(7, 8.2f, 7), colour)));
         }
 
         static Pose Sway(float degrees) => Enumerable.Range(1, 6).Aggregate(new Pose(), (pose, i) => pose.Tilt($"Balloon{i}", degrees * (1 + i % 3 * 0.4f)));
@@ -124,7 +124,7 @@ static class BossMachines
             new(name, 1, (0, ready), (0.2f, wound), (0.4f, wound), (0.55f, thrown), (1, ready));
     }
 
-    /// <summary>A hoarding of six boards, which fly apart to the front.</summary>
+    /// <summary>A hoarding of six boards, which fly apart and sink out of sight: none may stay on the road.</summary>
     [Model(Triangles = 2000, Far = 1200)]
     public static Figure Hoarding()
     {
@@ -134,7 +134,7 @@ static class BossMachines
         return new([new("Frame", Vector3.Zero, Pair(Limb(new(53, -6, 0), new(53, 58, 0), 2.2f, 2.2f, Wood))),
             .. boards.Select(board => new Part(board.Name, board.Middle, Paint(Box(board.Middle, new(8.3f, 27, 1.2f), 0.6f, Glass), poster)))])
         {
-            Motions = [new("Burst", 1.3f, (0, new Pose()), (0.5f, Flown(0.6f, 34)), (1.1f, Flown(1, -27)), (1.3f, Flown(1, -27))) { Sinks = true,
+            Motions = [new("Burst", 1.3f, (0, new Pose()), (0.5f, Flown(0.6f, 34)), (1.3f, Flown(1, -70))) { Sinks = true,
                 Holds = true }],
         };
 
@@ -144,7 +144,7 @@ static class BossMachines
     }
 
     /// <summary>Black and round, with a lit fuse: nothing else in the game looks like it.</summary>
-    [Model(Triangles = 700)]
+    [Model(Triangles = 800, Far = 600)]
     public static Figure BossBomb() => new(new Part("Body", Vector3.Zero, Join(
         Paint(Sphere(new(0, 4.8f, 0), 4.8f, Rgb(0x26222F)), Layer(4.8f, 0.9f, Red), Sphere(new(-1.8f, 7.6f, 3.2f), 1, White)),
         Drum(new(0, 9, 0), 1.6f, 1.5f, 1.5f, 0.3f, Steel),

@@ -69,8 +69,7 @@ static class WinterSports
 
     [Model(Triangles = 1500)]
     public static Figure ToyEngine() => Carriage(Join(
-        Tube(new(0, 9.4f, 2.4f), 4.4f, 5, Green), Tube(new(0, 9.4f, 7.4f), 3.6f, 0.6f, Rgb(0xFFE9C7)), Eyes(new(1.4f, 10.2f, 7.9f), 0.85f),
-        Sphere(new(0, 8.8f, 8.2f), 0.9f, Red),
+        Tube(new(0, 9.4f, 2.4f), 4.4f, 5, Green), Tube(new(0, 9.4f, 7.4f), 3.4f, 0.6f, Brass), Tube(new(0, 9.4f, 7.8f), 2.2f, 0.7f, Rgb(0xFFF6B8)),
         Drum(new(0, 13, 4), 6.4f, 1.3f, 2.4f, 0.4f, Dark), Box(new(0, 11.6f, -4.6f), new(5, 6, 3), 0.8f, Orange),
         Box(new(0, 18, -4.6f), new(5.8f, 0.7f, 3.8f), 0.5f, Yellow)));
 

@@ -20,20 +20,20 @@ public sealed partial class MapManager
     /// <summary>A new copy of a random kick item; none if there are no templates.</summary>
     public SceneObject? GetKickItem() => KickItems.Count > 0 ? KickItems[Dice.Range(0, KickItems.Count)].Copy() : null;
 
-    bool IsBossDue => mapRandom.SceneID == BossScene && mapRandom.IsSceneMapFinished() && BossManager.self is not null
+    bool IsBossDue => mapRandom.GetFirstSceneID() == BossScene && mapRandom.IsSceneMapFinished() && BossManager.self is not null
         && PlayerControl.self is { isDefeatBoss: false } && !IsAntagonist;
 
     /// <summary>The road on which the boss appears. Without one there is no fight.</summary>
     SceneObject? BeginBossScene()
     {
-        var road = AssetManager.self!.GetBossStartMap(mapRandom.SceneID);
+        var road = AssetManager.self!.GetBossStartMap(mapRandom.GetFirstSceneID());
         if (road is not null) BossManager.self!.StartBoss(BossState.EnterScene);
         else BossManager.self!.EndBoss();
         return road;
     }
 
     /// <summary>The next road of the fight. The boss needs a straight one, so the road on which he appeared is the substitute.</summary>
-    SceneObject? GetBossRoad() => AssetManager.self!.GetBossMap(mapRandom.SceneID) ?? AssetManager.self.GetBossStartMap(mapRandom.SceneID);
+    SceneObject? GetBossRoad() => AssetManager.self!.GetBossMap(mapRandom.GetFirstSceneID()) ?? AssetManager.self.GetBossStartMap(mapRandom.GetFirstSceneID());
 
     void ResetBossScene()
     {

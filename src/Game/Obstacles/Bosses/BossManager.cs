@@ -58,7 +58,7 @@ public sealed class BossManager : Component
     /// <summary>Draws the row of the boss table for the current scene. False, and no change, if none is taken.</summary>
     public bool isCreateBoss()
     {
-        var scene = MapManager.Instance?.mapRandom?.SceneID;
+        var scene = MapManager.Instance?.mapRandom?.GetFirstSceneID();
         var row = bossConfig.Find(row => row.createBossSceneId == scene && row.createBossProbability >= Dice.Range(0, 100));
         curBossInfo = row ?? curBossInfo;
         return row is not null;

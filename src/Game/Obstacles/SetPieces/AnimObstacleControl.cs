@@ -12,6 +12,9 @@ public sealed class AnimObstacleControl : Hazard
 
     protected override void OnEnabled() => Pose(ani, animName, isRandom ? Dice.Range(0, 100) / 100f : 0);
 
+    /// <summary>In a new copy, a model below this object has no parts to pose until now.</summary>
+    protected override void OnStarted() => OnEnabled();
+
     protected override void OnUpdate()
     {
         if (IsRunnerWithin(Grown(distance))) ani?.Play(animName);
