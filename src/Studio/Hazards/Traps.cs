@@ -105,6 +105,12 @@ static class Traps
         Faded(Blend(2, [.. Enumerable.Range(-3, 7).Select(i => Ball(new(i * 7, -3, i % 2 * 2), new(6.4f, 3.6f + i % 2 * 0.5f, 9), White))]), Rgb(0xF3C6DA),
             White);
 
+    /// <summary>A sill across the road with a post at each end, in the colours that say jump.</summary>
+    [Model(Triangles = 1400, Far = 900)]
+    public static Shape GapSill() => Join([
+        .. Enumerable.Range(-4, 9).Select(i => Box(new(i * 5.3f, 0.6f, -1.4f), new(2.65f, 1.5f, 1.4f), 0.3f, i % 2 == 0 ? Red : White)),
+        .. ((float[])[-23, 23]).Select(x => Paint(Drum(new(x, 0, -1.4f), 13, 1.5f, 1.2f, 0.5f, Red), Layer(4, 1.3f, White), Layer(9, 1.3f, White)))]);
+
     /// <summary>The crag at the nose of a fork, with an arrow for each way.</summary>
     [Model(Triangles = 1100)]
     public static Shape ForkCrag() => Join(

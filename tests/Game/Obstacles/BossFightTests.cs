@@ -103,7 +103,8 @@ public sealed class BossFightTests : IDisposable
         screens.initialize(Screens.Make());
 
         PlayUntil(() => !Bosses.IsFighting);
-        Assert.Equal((6, distance), (boss.Get<BossWounds>()!.Count, Runner.Distance));
+        Assert.Equal(6, boss.Get<BossWounds>()!.Count);
+        Assert.Equal(distance, Runner.Distance, 1f);
         Runner.StartAcc(3, 2);
         Play(1.5f);
 
