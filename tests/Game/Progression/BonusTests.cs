@@ -115,10 +115,10 @@ public sealed class BonusTests : ProgressionGame
     }
 
     [Theory]
-    [InlineData(SkillAttr.StartFlight)]
-    [InlineData(SkillAttr.Revive)]
-    [InlineData(SkillAttr.Shield)]
-    [InlineData(SkillAttr.BoxFinder)]
+    [InlineData(PetSkills.StartFlight)]
+    [InlineData(PetSkills.Revive)]
+    [InlineData(PetSkills.Shield)]
+    [InlineData(PetSkills.BoxFinder)]
     public void ASummonedPetsSkillActsInTheRun(int skill)
     {
         BootToHub();
@@ -129,9 +129,9 @@ public sealed class BonusTests : ProgressionGame
         Pets.cur_PetId = 31;
         Round.Start();
         var runner = PlayerControl.self!;
-        if (skill == SkillAttr.StartFlight) Round.WaitFor("the flight", () => Master.gameMode == GameMode.Fly);
-        else if (skill == SkillAttr.Shield) Assert.True(Props.Remaining(PropType.Shield) > 0);
-        else if (skill == SkillAttr.Revive)
+        if (skill == PetSkills.StartFlight) Round.WaitFor("the flight", () => Master.gameMode == GameMode.Fly);
+        else if (skill == PetSkills.Shield) Assert.True(Props.Remaining(PropType.Shield) > 0);
+        else if (skill == PetSkills.Revive)
         {
             runner.SetDead(DeadMode.Falloff);
             Round.WaitFor("the pet's revive", () => Master.gameState == GameState.Running);

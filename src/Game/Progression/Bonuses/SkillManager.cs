@@ -3,9 +3,6 @@ namespace Scamper.Game.Progression;
 /// <summary>A row of "SkillConfig". A skill's id is its position; what it does is decided where that id is tested.</summary>
 public sealed class SkillAttr
 {
-    /// <summary>The ids that a run tests.</summary>
-    public const int StartFlight = 1, Revive = 2, Shield = 3, BoxFinder = 4;
-
     public int id, type;
     public string describe = "";
 }
