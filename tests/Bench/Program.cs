@@ -18,6 +18,7 @@ switch (args)
         return 0;
     case ["menus"]:
         MenuBench.Run();
+        PetBench.Run();
         return 0;
     case ["damage"]:
         return DamagedSaves.TryEach() ? 0 : 1;
@@ -43,6 +44,7 @@ static void PrintFigures()
     RunBench.Run(data.FullName);
     DrawingBench.Run(data.FullName);
     MenuBench.Run();
+    PetBench.Run();
     Console.WriteLine($"megabytes of memory, at most    {Process.GetCurrentProcess().PeakWorkingSet64 >> 20}   (at most 500)");
     RoadBench.Run(data.FullName);
     data.Delete(true);

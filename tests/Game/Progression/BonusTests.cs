@@ -1,4 +1,5 @@
 using Scamper.Game.Activities;
+using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Progression;
 using Scamper.Game.Runner;

@@ -169,24 +169,14 @@ public sealed class PetTests : ProgressionGame
     }
 
     [Fact]
-    public void TheCountdownAllocatesNothingAndReopeningLeavesNothingBehind()
+    public void TheCountdownAllocatesNothing()
     {
         Own(31);
         Own(32);
         Care(32).StartHatch();
-        var objects = new List<int>();
-        for (var opening = 0; opening < 20; opening++)
-        {
-            PetUI.Show(0);
-            if (opening == 0) Garbage.Ends(() => Game.Step(10));
-            Screen.OnClose();
-            Game.Step(2);
-            objects.Add(Scenes.FindAll<Component>(inactiveToo: true).Count);
-        }
-        Assert.Equal(objects[1], objects[^1]);
-        // A card that still listened would open the egg's pop-up.
-        Items.AddItem(31, 0);
-        Assert.Null(UIManager.instance!.GetTopPanel());
+        PetUI.Show(0);
+        Game.Run(1);
+        Garbage.Ends(() => Game.Step(10));
     }
 
     static void Hatch(int id, int level)

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Scamper.Game.Platform;
 
@@ -11,12 +10,12 @@ public sealed class PrizeBoard
 
     public PrizeBoard(string reply)
     {
-        if (Parse(reply) is not { } root || Text(root, "status") != "1" || root["data"] is not JsonObject data) return;
-        if (Text(data, "count") is { } count) curUserCount = count;
+        if (JsonExtension.ParseObject(reply) is not { } root || root.optString("status") != "1" || root.optJson("data") is not { } data) return;
+        if (data["count"] is JsonValue count) curUserCount = count.AsText();
         else Log.d("count get error.");
-        m_OverTime = Number(Text(data, "time")) ?? 0;
+        m_OverTime = data.optInt("time");
         if (Entry(data["myrank"]) is { } own) (Own, own.mySelf) = (own, true);
-        foreach (var node in data["rank"] as JsonArray ?? [])
+        foreach (var node in data.optArray("rank") ?? [])
         {
             if (Entry(node) is not { } entry)
             {
@@ -36,30 +35,13 @@ public sealed class PrizeBoard
 
     public List<VantoroUserInfo> Entries { get; } = [];
 
-    public string OwnRank => Number(Own.score) is not (null or 0) ? Own.rank.ToString() : "999999+";
+    public string OwnRank => NumberText.ToInt(Own.score) != 0 ? Own.rank.ToString() : "999999+";
 
     public string Countdown => m_OverTime <= 0
         ? "抽奖倒计时: 00天:00时00分"
         : $"大奖倒计时:{m_OverTime / STATIC_DAY}天{m_OverTime % STATIC_DAY / STATIC_HOUR:00}时{m_OverTime % STATIC_HOUR / Minute:00}分";
 
-    static JsonObject? Parse(string reply)
-    {
-        try
-        {
-            return JsonNode.Parse(reply) as JsonObject;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
-
-    static VantoroUserInfo? Entry(JsonNode? node) =>
-        node is JsonObject entry && Text(entry, "nickname") is { } name && Text(entry, "score") is { } score && Number(Text(entry, "rank")) is { } rank
-            ? new() { nickName = name, userId = Text(entry, "uid") ?? "", score = score, rank = rank }
-            : null;
-
-    static string? Text(JsonObject parent, string name) => (parent[name] as JsonValue)?.ToString();
-
-    static int? Number(string? text) => int.TryParse(text, out var number) ? number : null;
+    static VantoroUserInfo? Entry(JsonNode? node) => node is JsonObject entry && entry["nickname"] is not null && entry["rank"].AsInt() is { } rank
+        ? new() { nickName = entry.optString("nickname"), userId = entry.optString("uid"), score = entry.optString("score", "0"), rank = rank }
+        : null;
 }

@@ -10,7 +10,7 @@ public sealed record FragmentBuyData(int buyItemId, int FragmentPayconfigId, int
     PayConfigItem? UnitPrice => PayConfigManager.getPayConfig(FragmentPayconfigId);
 
     /// <summary>0 where the row has neither a coin nor a diamond price.</summary>
-    public int TotalPrice => UnitPrice is { } row ? FragmentCount * (row.priceInCoin > 0 ? row.priceInCoin : row.priceInDiamond) : 0;
+    public int TotalPrice => FragmentCount * (UnitPrice?.CurrencyPrice?.Amount ?? 0);
 
     /// <summary>Buys the fragments for diamonds, which are topped up with money first when they are short.</summary>
     /// <param name="bought">Runs after the grant, however late a payment is answered.</param>

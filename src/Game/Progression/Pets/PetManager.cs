@@ -53,6 +53,9 @@ public sealed class PetManager() : ItemCatalogue<PetAttr>(PETCONFIGNAME, ItemID.
 
     public PetAttr? GetPetAttribute(int petId) => Find(IdOf(petId)) ?? Missing(petId);
 
+    /// <summary>Always none: a run gets its companion's model through the bridge's <c>InitFairy</c>.</summary>
+    public SceneObject? CreatePet() => null;
+
     public int GetOwnPetCount() => OwnedCount;
 
     /// <summary>A stored value that is no state counts as absent, and so does any state of a pet that is not owned.</summary>

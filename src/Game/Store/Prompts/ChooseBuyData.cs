@@ -14,8 +14,7 @@ public sealed record ChooseBuyData(int buyItemId, string describe, int cheapPayc
             EngineLog.Error("找不到计费点");
             return;
         }
-        var (currency, price) = row.priceInCoin > 0 ? (ItemID.Coin, row.priceInCoin) : (ItemID.Diamond, row.priceInDiamond);
-        if (price <= 0) EngineLog.Error($"Wrong: the price row {paycfgID} has neither coins nor diamonds");
+        if (row.CurrencyPrice is not var (currency, price)) EngineLog.Error($"Wrong: the price row {paycfgID} has neither coins nor diamonds");
         else if (ItemManager.instance!.UseItem(currency, price))
         {
             Panels.Tip("购买成功！");

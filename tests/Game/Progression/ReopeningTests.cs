@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+using Scamper.Game.App;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Tests;
+
+public sealed class ReopeningTests : ProgressionGame
+{
+    const int Openings = 200;
+
+    [Fact]
+    public void ClosedPanelsLeaveNoObjectsModelsOrListenersBehind()
+    {
+        Boot();
+        Own(31);
+        Action[] panels =
+        [
+            () => PetUI.Show(0), () => GetPetEggShowUI.Show(31, null), PetGiftUI.Show, PetFoodShopUI.Show, () => ShoesUI.Show(0), AchievementUI.Show,
+            AchievementRewardUI.Show, () => CardUI.Show(null, 0), LightMobblePanel.Show, () => FragmentBuyTipUI.Show(new(1041, 107, 1)),
+            () => RoleUpgradeUI.Show(100, null),
+        ];
+        var first = Array.ConvertAll(panels, OpenAndClose);
+        var components = Scenes.FindAll<Component>(inactiveToo: true).Count;
+        for (var opening = 1; opening < Openings; opening++)
+            foreach (var show in panels) OpenAndClose(show);
+        Assert.Equal(components, Scenes.FindAll<Component>(inactiveToo: true).Count);
+
+        // A listener that is still registered keeps its panel from being collected.
+        GC.Collect();
+        Assert.Empty(first.Select(panel => panel.Target).OfType<SceneObject>().Select(panel => panel.Name));
+        Assert.Empty(Game.Errors);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference OpenAndClose(Action show)
+    {
+        show();
+        var panel = UIManager.instance!.GetTopPanel()!;
+        Panels.Close(UIManager.instance.NameOf(panel)!);
+        Game.Step();
+        return new(panel);
+    }
+}
