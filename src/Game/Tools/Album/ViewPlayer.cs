@@ -57,12 +57,9 @@ public sealed class ViewPlayer(PanelView view, Action step)
     public void ReachStage()
     {
         // The stock and the runs of the views earn achievements, whose banner would cover every panel.
-        if (!PanelName.StartsWith("Achievement", StringComparison.Ordinal)) Scenes.FindComponent<AchievementTipsUI>()?.DestroyNow();
+        if (PanelName != "AchievementBanner") Scenes.FindComponent<AchievementTipsUI>()?.DestroyNow();
         // The phone's first answers, such as the server's list, come after the first frame.
         Wait(0.2f);
-        // The second role in the stock completes an achievement, whose banner would cover every view.
-        AchievementTipsUI.instance!.StopAllRoutines();
-        AchievementTipsUI.instance!.objContent.Active = false;
         if (view.Stage != ViewStage.Bare) WaitFor("the menu", () => MainUI.instance.Alive());
         if (view.Stage == ViewStage.Run)
         {
