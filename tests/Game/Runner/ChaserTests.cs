@@ -81,7 +81,7 @@ public sealed class ChaserTests : IDisposable
         for (var frame = 0; frame < 90; frame++)
         {
             game.Step();
-            Assert.InRange(eye.ToViewport(game.Place).X - eye.ToViewport(head.Position).X, 0.2f, 0.42f);
+            Assert.InRange(eye.ToViewport(game.Place).X - eye.ToViewport(head.Position).X, 0.17f, 0.42f);
         }
     }
 

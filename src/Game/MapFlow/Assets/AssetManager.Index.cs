@@ -19,6 +19,9 @@ public sealed partial class AssetManager
         MobbleGameManager.getInstance().mInf?.ShowMainUI();
     }
 
+    /// <summary>How many copies of a listed road are wanted.</summary>
+    public int InstantiateNum(MapNode node) => 1;
+
     public int GetMaxTheme() => 6;
 
     /// <summary>How many roads a scene has, without those that lead out of it.</summary>

@@ -92,14 +92,17 @@ public sealed partial class AssetManager
                     if (!wanted[scene].TryAdd(id, info) && wanted[scene][id].num < info.num) wanted[scene][id] = info;
     }
 
-    IEnumerator<Wait> PreloadingAllRoads(RoadCopies sceneLoadMaps)
+    /// <summary>Preloads from one bundle for each scene: the folder "Map/road" and its number, among the templates and among the segments.</summary>
+    public IEnumerator<Wait> LoadMapBunldes(RoadCopies sceneLoadMaps) => PreloadingAllRoads(sceneLoadMaps, bundles: "Map/road");
+
+    IEnumerator<Wait> PreloadingAllRoads(RoadCopies sceneLoadMaps, string? bundles = null)
     {
         int total = sceneLoadMaps.Values.Sum(maps => maps.Count), done = 0;
         foreach (var (scene, maps) in sceneLoadMaps)
             foreach (var info in maps.Values)
             {
                 var name = RoadName.Of(scene, info.mapID);
-                if (!LoadRoad(scene, name, info.num))
+                if (!LoadRoad(scene, name, info.num, bundles is null ? null : $"{bundles}{scene}/"))
                 {
                     ZeltoLog.Error($"Scene{scene}/{name} 不存在！");
                     continue;
@@ -111,11 +114,11 @@ public sealed partial class AssetManager
         isRoadLoading = false;
     }
 
-    bool LoadRoad(int scene, string name, int copies)
+    bool LoadRoad(int scene, string name, int copies, string? bundle = null)
     {
         for (; copies > 0; copies--)
         {
-            if (GetRoadSystemObj(scene, name) is not { } road) return false;
+            if (GetRoadSystemObj(scene, name, bundle) is not { } road) return false;
             addObject(road);
         }
         return true;

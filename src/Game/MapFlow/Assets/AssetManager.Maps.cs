@@ -9,6 +9,7 @@ namespace Scamper.Game.MapFlow;
 public sealed partial class AssetManager
 {
     internal const string StartScene = "startScene";
+    const string Segments = "Segments/";
 
     /// <summary>The roads of the first run, in their order.</summary>
     public List<Template> GuideMapList = [];
@@ -25,7 +26,6 @@ public sealed partial class AssetManager
     /// <summary>For each scene the road that leads out of it.</summary>
     public List<Template> SceneTranslateList = [];
 
-    readonly HashSet<(string List, int Number)> reportedMissing = [];
     RoadPool roads = null!;
     int guideMapId;
     internal int ropeMapId, swimMapId;
@@ -99,7 +99,7 @@ public sealed partial class AssetManager
     {
         var name = list.ElementAtOrDefault(number - 1)?.ObjectName;
         var road = name is null ? null : getObject(name);
-        if (road is null && reportedMissing.Add((kind, number))) EngineLog.Error($"The {kind} has no road {number}");
+        if (road is null) EngineLog.ErrorOnce($"The {kind} has no road {number}");
         return road;
     }
 
@@ -111,9 +111,11 @@ public sealed partial class AssetManager
     }
 
     /// <summary>Makes a road that does not wait ready, from its template or from its segment; none where both are missing or damaged.</summary>
-    public SceneObject? GetRoadSystemObj(int sceneID, string roadName)
+    /// <param name="bundle">A folder that holds the road in the place of the usual ones.</param>
+    public SceneObject? GetRoadSystemObj(int sceneID, string roadName, string? bundle = null)
     {
-        var road = (FindSpecial(roadName) ?? Content.Find<Template>($"scene{sceneID}/{roadName}"))?.Copy() ?? BuildRoad(roadName);
+        var template = FindSpecial(roadName) ?? Content.Find<Template>((bundle ?? $"scene{sceneID}/") + roadName);
+        var road = template?.Copy() ?? BuildRoad(roadName, bundle ?? Segments);
         if (road is null) return null;
         road.Name = roadName;
         if (road.Get<IRoad>() is not null) return road;
@@ -122,9 +124,9 @@ public sealed partial class AssetManager
         return null;
     }
 
-    static SceneObject? BuildRoad(string name)
+    static SceneObject? BuildRoad(string name, string folder)
     {
-        if (LoadRoadSystemSegment(name) is not { } segment) return null;
+        if (LoadRoadSystemSegment(name, folder) is not { } segment) return null;
         var road = new SceneObject(name);
         var model = new SceneObject("model") { Parent = road };
         // Far from whoever runs meanwhile.
@@ -141,9 +143,9 @@ public sealed partial class AssetManager
     }
 
     /// <summary>The segment of that name; none where it is missing or damaged.</summary>
-    public static Segment? LoadRoadSystemSegment(string segmentName)
+    public static Segment? LoadRoadSystemSegment(string segmentName, string folder = Segments)
     {
-        if (Content.Find<DataFile>("Segments/" + segmentName) is not { } file) return null;
+        if (Content.Find<DataFile>(folder + segmentName) is not { } file) return null;
         try
         {
             var segment = DataSerializer.Deserialize(file.Bytes, SegmentFactory.Instance) as Segment;

@@ -4,10 +4,10 @@ namespace Scamper.Game.MapFlow;
 public sealed class MapLib
 {
     /// <summary>The roads, with commas between them.</summary>
-    public string maps = "";
+    public string maps = "3_1,3_2,3_3,3_4,3_5,3_15";
 
     /// <summary>What authors call it.</summary>
-    public string info = "";
+    public string info = "地图库描述";
 
     List<RoadChoice>? parsed;
 

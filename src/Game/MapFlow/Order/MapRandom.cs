@@ -34,7 +34,14 @@ public sealed partial class MapRandom : Component
 
     MapContentArr Current => mapContentArrList[SceneID - 1];
 
-    protected override void OnCreated() => ResetMapRandom();
+    protected override void OnCreated()
+    {
+        // An order without libraries, packages or groups has one example of each, for authors to start from.
+        if (mapLib is []) mapLib = [new() { info = "纯岩石" }];
+        if (mapPackage is []) mapPackage = [new() { maps = "1_16,1_17", info = "连续螃蟹难" }];
+        if (mapPackageIDsArr is []) mapPackageIDsArr = [new() { packages = "1,2", info = "连续螃蟹难" }];
+        ResetMapRandom();
+    }
 
     /// <summary>Goes back to where a run begins.</summary>
     public void ResetMapRandom()

@@ -16,6 +16,9 @@ public sealed partial class Ground : Component, IRoad
     /// <summary>Whether the choice of a track holds for the next road too.</summary>
     public bool keepRoadID;
 
+    /// <summary>Whether a runner who enters it gets the nearest lane even in the middle of a lane change.</summary>
+    public bool isStartPos;
+
     public BuildLoadType buildLoadType;
 
     /// <summary>What its author wants a change of lanes to do on its pipes.</summary>

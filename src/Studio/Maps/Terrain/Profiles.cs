@@ -35,7 +35,7 @@ static class Profiles
 
     /// <summary>A narrow shoulder, then a fall into the clouds.</summary>
     public static readonly Profile Drop = new(
-        new(0, 0, Earth), new(Edge, 0, Earth), new(34, -0.5f, Ochre, 0.8f), new(38, -4, Rust, 1.5f), new(42, -14, Cream, 2), new(44, -20, Shade, 3),
+        new(0, 0, Earth), new(Edge, 0, Earth), new(29, -0.3f, Ochre, 0.5f), new(37, -7, Rust, 1.5f), new(41, -16, Cream, 2), new(43, -22, Shade, 3),
         new(50, CloudTop + 9, Mist, 4), new(64, CloudTop, Cloud, 2, true), new(200, CloudTop, Cloud, 0, true), new(Far, CloudTop, Cloud));
 
     /// <summary>Nothing but the sea of clouds, also below the road.</summary>

@@ -43,9 +43,9 @@ static class Rocks
     }));
 
     [Model(Triangles = 300, Far = 130)]
-    public static Shape CloudHeap() => Faded(Blend(4,
+    public static Shape CloudHeap() => Faded(Scaled(1.3f, Blend(4,
         Ball(new(0, 4, 0), new(24, 19, 22), White), Ball(new(24, 0, 8), new(17, 13, 16), White), Ball(new(-23, 0, -6), new(19, 12, 17), White),
-        Ball(new(2, -1, -24), new(18, 11, 15), White)), Rgb(0xE3A9CC), White);
+        Ball(new(2, -1, -24), new(18, 11, 15), White))), Rgb(0xE3A9CC), White);
 
     /// <summary>A half pipe of falling water, 1 high and 1 in radius, that bulges towards +z. A water picture flows down it.</summary>
     [Model]

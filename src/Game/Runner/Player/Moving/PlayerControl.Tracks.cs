@@ -77,7 +77,7 @@ public sealed partial class PlayerControl
         mapStartPoint = ground.DefaultStartPoint.Position;
         (trackInfo, curCollider) = (place, null);
         CheckGroundPath(ground);
-        var isShifting = IsActionShift();
+        var isShifting = IsActionShift() && !ground.isStartPos;
         ChangeCharaterState(trackInfo.id);
         if (ride is not null) return;
         if (isShifting) curOffX = OffsetOf(Owner.Position);
