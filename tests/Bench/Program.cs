@@ -7,6 +7,7 @@ const string Usage = """
     ./bench                         the figures that count
     ./bench menus                   only those of the start, the menu, the hub and the HUD
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
+    ./bench journey                 only those of each country and of a boss fight
     ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
     """;
@@ -22,6 +23,9 @@ switch (args)
         return 0;
     case ["damage"]:
         return DamagedSaves.TryEach() ? 0 : 1;
+    case ["journey"]:
+        JourneyBench.Run();
+        return 0;
     case ["soak", .. var rest] when double.TryParse(rest.FirstOrDefault("5"), out var minutes):
         return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "") ? 0 : 1;
     case ["soak-worker", var minutes, var word, var worker]:
@@ -46,6 +50,7 @@ static void PrintFigures()
     MenuBench.Run();
     PetBench.Run();
     Console.WriteLine($"megabytes of memory, at most    {Process.GetCurrentProcess().PeakWorkingSet64 >> 20}   (at most 500)");
+    JourneyBench.Run();
     RoadBench.Run(data.FullName);
     data.Delete(true);
 }
