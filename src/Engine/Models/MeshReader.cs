@@ -65,6 +65,7 @@ internal sealed class MeshReader
         if (picture is null && !seeThrough) return Material.Clay;
         if (materials.TryGetValue((picture, seeThrough), out var known)) return known;
         var made = new Material { Picture = picture is null ? null : Picture.FromBytes(picture.Content.Content.ToArray()) };
+        if (primitive.Material is { Unlit: true }) made.Shader = Content.Load<Shader>("flat");
         if (seeThrough) made.Queue = Material.SeeThrough;
         return materials[(picture, seeThrough)] = made;
     }

@@ -22,8 +22,8 @@ public sealed class Picture : Resource, IStored<Picture>
     {
         (this.file, this.drawing) = (file, drawing);
         (Width, Height, Borders) = drawing is not null ? MeasuresOfDrawing(file) : SizeOfPixels(file);
-        // Drawing takes a while: readers do it, which may work beside the game.
-        if (GpuResources.Ready) pixels = Paint();
+        // Rasterising a drawing takes a while, so the reader does it, which may work beside the game. Pixels are decoded when first shown.
+        if (GpuResources.Ready && drawing is not null) pixels = Paint();
     }
 
     public static string Folder => "pictures";

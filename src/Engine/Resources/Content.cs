@@ -8,6 +8,7 @@ public static class Content
 {
     static readonly ConcurrentDictionary<(Type, string), Resource?> Loaded = new();
     static readonly ConcurrentDictionary<(Type, string), WeakReference<Resource>> Released = new();
+    static readonly ConcurrentDictionary<(Type, string), Lock> Readers = new();
 
     /// <summary>The resource at a path. A missing or damaged one gives none, and one log line.</summary>
     public static T? Load<T>(string path) where T : Resource, IStored<T>
@@ -23,9 +24,18 @@ public static class Content
     {
         var key = (typeof(T), path);
         if (Loaded.TryGetValue(key, out var resource)) return (T?)resource;
-        if (!Released.TryRemove(key, out var released) || !released.TryGetTarget(out resource)) resource = Read<T>(path);
-        return (T?)Loaded.GetOrAdd(key, resource);
+        // Threads that want the same resource wait for the one that reads it.
+        lock (Readers.GetOrAdd(key, static _ => new()))
+        {
+            if (Loaded.TryGetValue(key, out resource)) return (T?)resource;
+            if (!Released.TryRemove(key, out var released) || !released.TryGetTarget(out resource)) resource = Read<T>(path);
+            return (T?)Loaded.GetOrAdd(key, resource);
+        }
     }
+
+    /// <summary>Reads resources into the cache on all cores. Without a window it does nothing, so that no frame depends on the machine.</summary>
+    public static Task Prefetch<T>(string[] paths) where T : Resource, IStored<T> =>
+        GpuResources.Ready ? Task.Run(() => Parallel.ForEach(paths, path => Find<T>(path))) : Task.CompletedTask;
 
     /// <summary>Every resource of a kind in a folder and below it, in the order of their paths.</summary>
     public static List<T> LoadAll<T>(string folder) where T : Resource, IStored<T> =>

@@ -38,13 +38,13 @@ public static partial class Glb
         return Write(new(body), new Dictionary<Part, MeshData> { [body] = mesh });
     }
 
-    /// <summary>Writes a mesh that wears a translucent .png; an empty mesh gives a model without any.</summary>
+    /// <summary>Writes an unlit mesh that wears a translucent .png; an empty mesh gives a model without any.</summary>
     public static byte[] WriteDecal(MeshData mesh, byte[] picture)
     {
         var file = ModelRoot.CreateModel();
         var node = file.UseScene(0).CreateNode("Decal");
         var material = file.CreateMaterial("Decal");
-        material.InitializePBRMetallicRoughness();
+        material.InitializeUnlit();
         material.Alpha = AlphaMode.BLEND;
         material.FindChannel("BaseColor")!.Value.SetTexture(0, file.UseImage(picture));
         if (mesh.TriangleCount > 0) node.Mesh = Write(file, material, new("Decal", Vector3.Zero, null), mesh);

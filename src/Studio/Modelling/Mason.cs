@@ -4,7 +4,7 @@ namespace Scamper.Studio;
 public sealed class Mason
 {
     /// <summary>How far a plate stands before the wall that it lies on, for each layer.</summary>
-    const float Layer = 0.15f;
+    const float Layer = 0.2f;
 
     /// <summary>A block is this much darker at its foot, in the place of ambient occlusion.</summary>
     const float FootShade = 0.14f;

@@ -7,14 +7,14 @@ static class Distance
 {
     static readonly Vector3 White = Rgb(0xFFFFFF), Grass = Rgb(0x7CC96A);
 
-    [Model(Triangles = 450)]
+    [Model(Triangles = 450, Far = ModelAttribute.None)]
     public static Shape Cloud() => Puffs(
         Ball(new(-27, 5, 0), new(13, 9, 10), White),
         Ball(new(-9, 13, 0), new(17, 16, 14), White),
         Ball(new(13, 10, 0), new(15, 13, 13), White),
         Ball(new(30, 4, 0), new(12, 8, 10), White));
 
-    [Model(Triangles = 450)]
+    [Model(Triangles = 450, Far = ModelAttribute.None)]
     public static Shape LongCloud() => Puffs(
         Ball(new(-42, 3, 0), new(13, 7, 9), White),
         Ball(new(-22, 9, 0), new(15, 11, 12), White),

@@ -98,6 +98,9 @@ public sealed partial class AssetManager
     IEnumerator<Wait> PreloadingAllRoads(RoadCopies sceneLoadMaps, string? bundles = null)
     {
         int total = sceneLoadMaps.Values.Sum(maps => maps.Count), done = 0;
+        var reading = Content.Prefetch<Template>(
+            [.. from scene in sceneLoadMaps from id in scene.Value.Keys select $"scene{scene.Key}/{RoadName.Of(scene.Key, id)}"]);
+        while (!reading.IsCompleted) yield return Wait.Frame;
         foreach (var (scene, maps) in sceneLoadMaps)
             foreach (var info in maps.Values)
             {

@@ -17,7 +17,7 @@ sealed class BakedShadows
     /// <summary>A decoration that moves casts a baked shadow only if it stands on the ground and is at least this tall, as a mill is.</summary>
     const float Building = 30;
 
-    static readonly SKColor Shade = new(24, 38, 104, 96);
+    static readonly SKColor Shade = new(24, 38, 104, 88);
 
     /// <summary>Where the mesh has vertices across the road: at the edges of road, kerb and verge, and between them.</summary>
     static readonly float[] Columns = [-Reach, -84, -64, -46, -34, -25, -23.8f, -8, 8, 23.8f, 25, 34, 46, 64, 84, Reach];
@@ -65,7 +65,7 @@ sealed class BakedShadows
 
     MeshData Drape(SKBitmap picture)
     {
-        var mesh = new MeshData();
+        var (mesh, vertices) = (new MeshData(), new Dictionary<(int, int), int>());
         for (var row = 0; row < Length / RowLength; row++)
             for (var column = 0; column + 1 < Columns.Length; column++)
             {
@@ -73,10 +73,19 @@ sealed class BakedShadows
                 (int Row, int Column)[] cell = [(row, column), (row + 1, column), (row + 1, column + 1), (row, column + 1)];
                 Vector3[] points = [.. cell.Select(Corner).OfType<Vector3>()];
                 if (points.Length < cell.Length || points.Max(point => point.Y) - points.Min(point => point.Y) > SteepestStep) continue;
-                mesh.AddFace(Vector3.One, Maths.Up, points);
-                mesh.Uvs.AddRange(cell.Select(at => new Vector2((Columns[at.Column] + Reach) / (2 * Reach), 1 - at.Row * RowLength / Length)));
+                mesh.Triangles.AddRange([.. ((int[])[0, 1, 2, 0, 2, 3]).Select(corner => Vertex(cell[corner]))]);
             }
         return mesh;
+
+        int Vertex((int Row, int Column) at)
+        {
+            if (!vertices.TryAdd(at, mesh.Positions.Count)) return vertices[at];
+            mesh.Positions.Add(Corner(at)!.Value);
+            mesh.Normals.Add(Maths.Up);
+            mesh.Colours.Add(Vector3.One);
+            mesh.Uvs.Add(new((Columns[at.Column] + Reach) / (2 * Reach), 1 - at.Row * RowLength / Length));
+            return vertices[at];
+        }
     }
 
     static bool IsBlank(SKBitmap picture, int row, int column)

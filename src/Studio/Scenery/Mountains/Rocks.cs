@@ -57,7 +57,7 @@ static class Rocks
         {
             Vector3 from = Rim(i), to = Rim(i + 1);
             water.Mesh.AddFace(Vector3.One, Maths.Up, from, to, to + Maths.Up, from + Maths.Up);
-            water.Mesh.Uvs.AddRange([new(i * 0.12f, 0), new((i + 1) * 0.12f, 0), new((i + 1) * 0.12f, 0.6f), new(i * 0.12f, 0.6f)]);
+            water.Mesh.Uvs.AddRange([new(i * 0.3f, 0), new((i + 1) * 0.3f, 0), new((i + 1) * 0.3f, 0.5f), new(i * 0.3f, 0.5f)]);
         }
         return water;
 

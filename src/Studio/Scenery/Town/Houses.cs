@@ -126,11 +126,12 @@ static class Houses
             .Block(new(0, top, 0), new(HalfWidth + 0.3f, 0.9f, HalfDepth + 1), Chalk, 0.4f)
             .Block(new(0, -1.5f, 0), new(HalfWidth + 0.2f, 4, HalfDepth + 0.4f), Sandstone);
         var front = house.Wall(0, HalfDepth).Plate(0, 8.5f, new(13, 6), Chalk).Plate(-4, 8.5f, new(8, 4.8f), Lamplight, 2).Plate(8.8f, 7, new(3.2f, 6.6f), awning, 4);
-        for (var stripe = -3; stripe <= 3; stripe++)
+        var cloth = front.At(new(0, 16.6f, 3.6f), new(-64, 0, 0)).Block(new(0, 0, -0.5f), new(13.3f, 4.4f, 0.5f), awning);
+        var valance = front.At(new(0, 13.6f, 7.7f)).Block(new(0, 0, -0.35f), new(13.3f, 1.3f, 0.35f), awning);
+        for (var x = -7.6f; x < 8; x += 7.6f)
         {
-            var cloth = stripe % 2 == 0 ? awning : Chalk;
-            front.At(new(stripe * 3.8f, 16.6f, 3.6f), new(26, 0, 0)).Block(default, new(1.9f, 0.5f, 4.4f), cloth);
-            front.Block(new(stripe * 3.8f, 13.8f, 7.4f), new(1.9f, 1.3f, 0.35f), cloth);
+            cloth.Plate(x, 0, new(1.9f, 4.4f), Chalk);
+            valance.Plate(x, 0, new(1.9f, 1.3f), Chalk);
         }
         for (var floor = 0; floor < storeys; floor++)
         {
@@ -143,6 +144,6 @@ static class Houses
     }
 
     static void Window(Mason wall, float x, float y, bool isLit) => wall
-        .Block(new(x, y, 0), new(2.9f, 4.2f, 0.7f), Chalk)
-        .Plate(x, y - 1.3f, new(2.1f, 2.1f), isLit ? Lamplight : Glass, 6).Plate(x, y + 2.3f, new(2.1f, 1.1f), isLit ? Lamplight : Glass * 1.2f, 6);
+        .Plate(x, y, new(2.9f, 4.2f), Chalk).Plate(x, y - 1.3f, new(2.1f, 2.1f), isLit ? Lamplight : Glass, 2)
+        .Plate(x, y + 2.3f, new(2.1f, 1.1f), isLit ? Lamplight : Glass * 1.2f, 2);
 }
