@@ -23,7 +23,8 @@ public sealed class Camera : Component
     /// <summary>Fills the background with the sky. Without it, what other cameras have drawn stays.</summary>
     public bool Sky = true;
 
-    /// <summary>The point that has to stay visible: a mesh that comes between it and the camera fades out as a whole. Ground, which has a picture, stays.</summary>
+    /// <summary>The point that has to stay visible: a mesh that comes between it and the camera fades out as a whole.
+    /// Ground, which has a picture, stays.</summary>
     public Vector3? Subject;
 
     /// <summary>The layers that may fade for the <see cref="Subject"/>.</summary>

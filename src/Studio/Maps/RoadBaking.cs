@@ -46,10 +46,12 @@ static class RoadBaking
         var path = RoadTemplate.PathOf(map);
         if (HasRelief(map)) yield return Mesh(LaidRoad.ReliefName, road => road.Relief);
         if (!Rainbow.IsOne(map))
-            yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources) { Stage = BakeStage.Roads };
+            yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources)
+                { Stage = BakeStage.Roads };
         if (RoadSegment.IsFor(map))
         {
-            yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources) { Stage = BakeStage.Roads };
+            yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources)
+                { Stage = BakeStage.Roads };
             var land = $"templates/{StillDecoration.Folder}/{RoadSegment.LandOf(map)}.xml";
             yield return new(land, () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { Stage = BakeStage.Roads };
             yield break;

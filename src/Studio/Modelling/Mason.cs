@@ -69,7 +69,8 @@ public sealed class Mason
         return this;
 
         Vector3[] Corners(Vector2 size, float y) =>
-            [foot + new Vector3(-size.X, y, -size.Y), foot + new Vector3(size.X, y, -size.Y), foot + new Vector3(size.X, y, size.Y), foot + new Vector3(-size.X, y, size.Y)];
+            [foot + new Vector3(-size.X, y, -size.Y), foot + new Vector3(size.X, y, -size.Y), foot + new Vector3(size.X, y, size.Y),
+                foot + new Vector3(-size.X, y, size.Y)];
     }
 
     /// <summary>A rectangle that looks along +z from the plane z = 0. Higher layers cover lower ones.</summary>

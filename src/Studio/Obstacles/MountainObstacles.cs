@@ -18,9 +18,11 @@ static class MountainObstacles
 
     [Model(Triangles = 1200)]
     public static Shape Yak() => Join(
-        Faded(Blend(1.5f, Drum(new(0, 2, -1), 9, 6.2f, 5.4f, 1.5f, Shag), Ball(new(0, 12, -1), new(5.6f, 6, 5), Shag), Ball(new(0, 11, 3.6f), new(3.6f, 3.8f, 3), Shag)),
+        Faded(Blend(1.5f, Drum(new(0, 2, -1), 9, 6.2f, 5.4f, 1.5f, Shag), Ball(new(0, 12, -1), new(5.6f, 6, 5), Shag),
+            Ball(new(0, 11, 3.6f), new(3.6f, 3.8f, 3), Shag)),
             Shag, Rgb(0x8A6A66)),
-        Ball(new(0, 8.8f, 5.8f), new(2.6f, 1.8f, 1.6f), Pink), Ball(new(0, 13.6f, 5), new(3.4f, 1.7f, 1.9f), Cream), Pair(Sphere(new(1.6f, 11.6f, 6.2f), 0.55f, White)),
+        Ball(new(0, 8.8f, 5.8f), new(2.6f, 1.8f, 1.6f), Pink), Ball(new(0, 13.6f, 5), new(3.4f, 1.7f, 1.9f), Cream),
+        Pair(Sphere(new(1.6f, 11.6f, 6.2f), 0.55f, White)),
         Pair(Rope(0.8f, Cream, new(2.8f, 13.6f, 3.6f), new(5.6f, 14.6f, 3.8f), new(6, 18, 4))), Pair(Drum(new(3, 0, 2), 3, 1.4f, 1.4f, 0.4f, Dark)),
         Sphere(new(0, 5.4f, 5.4f), 1.2f, Yellow));
 
@@ -35,7 +37,8 @@ static class MountainObstacles
     public static Shape Rucksack() => Join(
         Box(new(0, 7, 0), new(5, 7.2f, 3.4f), 2.2f, Green), Box(new(0, 12.6f, 0.5f), new(5.2f, 2.2f, 3.6f), 1.6f, Green * 0.8f),
         Box(new(0, 4.8f, 3.2f), new(3.2f, 2.6f, 1.3f), 0.9f, Yellow), Pair(Box(new(2.6f, 10.4f, 3.7f), new(0.6f, 2.4f, 0.5f), 0.3f, Wood)),
-        Limb(new(-4, 17, 0), new(4, 17, 0), 2.4f, 2.4f, Rgb(0x9A62D6)), Disc(new(5.4f, 7, 2), 2.1f, 0.8f, Dark), Limb(new(5.4f, 8, 2), new(5, 13, 2), 0.4f, 0.4f, Dark));
+        Limb(new(-4, 17, 0), new(4, 17, 0), 2.4f, 2.4f, Rgb(0x9A62D6)), Disc(new(5.4f, 7, 2), 2.1f, 0.8f, Dark),
+        Limb(new(5.4f, 8, 2), new(5, 13, 2), 0.4f, 0.4f, Dark));
 
     /// <summary>A marmot who sleeps late.</summary>
     [Model(Triangles = 1100, Far = 420)]
@@ -48,7 +51,8 @@ static class MountainObstacles
     /// <summary>A windsock on a pole that is far too short.</summary>
     [Model(Triangles = 900, Far = 360)]
     public static Shape Windsock() => Join([
-        Limb(new(-6.6f, 0, 0), new(-6.6f, 7.6f, 0), 0.7f, 0.6f, Dark), Sphere(new(-6.6f, 8, 0), 0.9f, Yellow), Ball(new(-6.4f, 0, 0), new(2, 1.4f, 2.4f), Granite),
+        Limb(new(-6.6f, 0, 0), new(-6.6f, 7.6f, 0), 0.7f, 0.6f, Dark), Sphere(new(-6.6f, 8, 0), 0.9f, Yellow),
+        Ball(new(-6.4f, 0, 0), new(2, 1.4f, 2.4f), Granite),
         Turned(new(0, 0, -96), new(-6, 4.6f, 0), Join([.. Enumerable.Range(0, 5).Select(i =>
             Drum(new(-6, 4.6f + i * 2.6f, 0), 2.65f, 3.4f - i * 0.3f, 3.1f - i * 0.3f, 0.2f, i % 2 == 0 ? Red : White))]))]);
 
@@ -77,6 +81,7 @@ static class MountainObstacles
     /// <summary>A gong of blue bronze.</summary>
     [Model(Triangles = 1000, Far = 400)]
     public static Shape Gong() => Join(
-        HighBars.Posts(), Limb(new(-7.4f, 23.4f, 0), new(7.4f, 23.4f, 0), 0.9f, 0.9f, Wood), Pair(Limb(new(3.6f, 23, 0), new(2.6f, 19, 0), 0.35f, 0.35f, White)),
+        HighBars.Posts(), Limb(new(-7.4f, 23.4f, 0), new(7.4f, 23.4f, 0), 0.9f, 0.9f, Wood),
+        Pair(Limb(new(3.6f, 23, 0), new(2.6f, 19, 0), 0.35f, 0.35f, White)),
         Disc(new(0, 14, 0), 6.3f, 1.2f, Blue), Hoop(new(0, 14, 0.5f), 4.2f, 0.5f, PaleBlue), Ball(new(0, 14, 0.5f), new(1.9f, 1.9f, 1.2f), PaleBlue));
 }

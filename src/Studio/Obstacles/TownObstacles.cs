@@ -33,7 +33,8 @@ static class TownObstacles
         Drum(Vector3.Zero, 12, 4.6f, 5.4f, 0.6f, Steel), Ring(new(0, 4, 0), 4.9f, 0.4f, Steel * 0.8f), Ring(new(0, 11.6f, 0), 5.3f, 0.6f, Steel * 0.8f),
         Blend(0.5f, Ball(new(0, 14.4f, 0.5f), new(4.2f, 3.4f, 3.4f), Orange), Pair(Limb(new(2.6f, 16, 0.5f), new(3.8f, 18.4f, 0.5f), 1.3f, 0.3f, Orange))),
         Pair(Ball(new(1.7f, 15, 3.4f), new(1, 1.1f, 0.5f), White)), Pair(Sphere(new(1.6f, 15, 3.8f), 0.5f, Dark)), Sphere(new(0, 13.8f, 3.9f), 0.5f, Pink),
-        Pair(Ball(new(2.6f, 12, 4.8f), new(1.3f, 0.9f, 1.2f), White)), Turned(new(-14, 0, 10), new(0, 18, 0), Drum(new(0, 18.4f, -0.6f), 1.4f, 5.4f, 3.6f, 0.5f, Steel)));
+        Pair(Ball(new(2.6f, 12, 4.8f), new(1.3f, 0.9f, 1.2f), White)), Turned(new(-14, 0, 10), new(0, 18, 0),
+            Drum(new(0, 18.4f, -0.6f), 1.4f, 5.4f, 3.6f, 0.5f, Steel)));
 
     /// <summary>Crates of fish and fruit, piled too high.</summary>
     [Model]
@@ -55,7 +56,8 @@ static class TownObstacles
     {
         var barrier = new Mason();
         for (var i = -3; i <= 3; i++)
-            barrier.Block(new(i * 1.9f, 5.6f, 0), new(0.95f, 1.5f, 0.6f), i % 2 == 0 ? Red : White).Block(new(i * 1.9f, 2.4f, 0), new(0.95f, 0.9f, 0.6f), i % 2 == 0 ? White : Red);
+            barrier.Block(new(i * 1.9f, 5.6f, 0), new(0.95f, 1.5f, 0.6f), i % 2 == 0 ? Red : White)
+                .Block(new(i * 1.9f, 2.4f, 0), new(0.95f, 0.9f, 0.6f), i % 2 == 0 ? White : Red);
         foreach (var x in (ReadOnlySpan<float>)[-6, 6])
             barrier.Taper(new(x, 0, -0.8f), new(0.9f, 2.6f), new(0.6f), 7, Steel).Block(new(x, 7.9f, -0.4f), new(1), Yellow, 0.55f);
         return barrier.Work;
@@ -108,5 +110,6 @@ static class TownObstacles
 
     /// <summary>Red and white drums in a row along x, the first one at <paramref name="x"/>.</summary>
     public static IEnumerable<Shape> Stripes(float x, int count, float step, float y, float radius) => Enumerable.Range(0, count).Select(i =>
-        Turned(new(0, 0, 90), new(x + i * step, y, 0), Drum(new(x + i * step, y - step * 0.51f, 0), step * 1.02f, radius, radius, 0.2f, i % 2 == 0 ? Red : White)));
+        Turned(new(0, 0, 90), new(x + i * step, y, 0), Drum(new(x + i * step, y - step * 0.51f, 0), step * 1.02f, radius, radius, 0.2f,
+            i % 2 == 0 ? Red : White)));
 }

@@ -47,7 +47,8 @@ public sealed partial class MapManager
     }
 
     /// <summary>The scene-change road once more, while the next theme is loading; otherwise none.</summary>
-    SceneObject? GetWaitingRoad() => SceneLoadManager.self is { startLoading: true } ? AssetManager.self!.GetSceneTranslateMap(mapRandom.GetFirstSceneID()) : null;
+    SceneObject? GetWaitingRoad() =>
+        SceneLoadManager.self is { startLoading: true } ? AssetManager.self!.GetSceneTranslateMap(mapRandom.GetFirstSceneID()) : null;
 
     /// <summary>Moves the level order on to the new theme, and gives the road that leads there; none where there is no such road.</summary>
     internal SceneObject? BeginTransition()

@@ -110,7 +110,8 @@ public sealed partial class HunterControl : Component
     {
         if (hunterState == HunterState.Normal && (curFollowTime += Clock.Delta) >= followTime) hunterState = HunterState.BackoutScreen;
         if (!startTaunt) Run();
-        modelRoot?.LocalPosition = Maths.Lerp(modelRoot.LocalPosition, Maths.Right * (hunterState == HunterState.Taunt ? 0 : modelAside), Clock.Delta * TurnRate);
+        var aside = hunterState == HunterState.Taunt ? 0 : modelAside;
+        modelRoot?.LocalPosition = Maths.Lerp(modelRoot.LocalPosition, Maths.Right * aside, Clock.Delta * TurnRate);
         switch (hunterState)
         {
             case HunterState.IntoScreen when behind <= minDistance:

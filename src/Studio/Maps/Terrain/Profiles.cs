@@ -30,7 +30,8 @@ static class Profiles
 
     /// <summary>A wall of layered rock.</summary>
     public static readonly Profile Cliff = new(
-        new(0, 0, Earth), new(Edge, 0, Earth), new(38, 0.3f, Rust, 1), new(43, 16, Ochre, 3), new(46, 25, Cream, 3), new(47, 31, Rust, 3), new(53, 50, Ochre, 4),
+        new(0, 0, Earth), new(Edge, 0, Earth), new(38, 0.3f, Rust, 1), new(43, 16, Ochre, 3), new(46, 25, Cream, 3), new(47, 31, Rust, 3),
+        new(53, 50, Ochre, 4),
         new(56, 62, Cream, 4), new(60, 70, Earth, 5), new(96, 76, Earth, 6), new(150, 60, Earth));
 
     /// <summary>A narrow shoulder, then a fall into the clouds.</summary>

@@ -5,7 +5,8 @@ namespace Scamper.Studio.Scenery;
 /// <summary>What climbers have built and left in the mountains.</summary>
 static class Wayside
 {
-    static readonly Vector3 Timber = Rgb(0x8A5238), Hemp = Rgb(0xF2D9A0), Stone = Rgb(0xB5A2B8), Jade = Rgb(0x2FAE9C), Lacquer = Rgb(0xD43F35), Gold = Rgb(0xFFC233);
+    static readonly Vector3 Timber = Rgb(0x8A5238), Hemp = Rgb(0xF2D9A0), Stone = Rgb(0xB5A2B8), Jade = Rgb(0x2FAE9C), Lacquer = Rgb(0xD43F35),
+        Gold = Rgb(0xFFC233);
     static readonly Vector3[] Cloths = [Gold, Jade, Rgb(0xFF6FA8), Rgb(0xFFF6EA), Rgb(0x9A62D6)];
 
     /// <summary>One square of a rope bridge's side.</summary>
@@ -38,7 +39,8 @@ static class Wayside
         var flags = new Mason().Beam(new(-30, -4, 0), new(-30, 58, 0), 0.7f, Timber).Beam(new(30, -4, 0), new(30, 50, 0), 0.7f, Timber);
         for (var i = -5; i < 5; i++)
             flags.Beam(Line(i), Line(i + 1), 0.22f, Hemp)
-                .At((Line(i) + Line(i + 1)) / 2, new(18 + i * i % 3 * 12, 0, i * 3 - 6)).Block(new(0, -2.6f, 0), new(2.3f, 2.6f, 0.1f), Cloths[(i + 5) % Cloths.Length]);
+                .At((Line(i) + Line(i + 1)) / 2, new(18 + i * i % 3 * 12, 0, i * 3 - 6))
+                    .Block(new(0, -2.6f, 0), new(2.3f, 2.6f, 0.1f), Cloths[(i + 5) % Cloths.Length]);
         return flags.Work;
 
         static Vector3 Line(int step) => new(step * 6, 47.5f + step * step * 0.22f - step * 0.8f, 0);

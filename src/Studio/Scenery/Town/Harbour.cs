@@ -39,7 +39,8 @@ static class Harbour
     [Model(Triangles = 700, Far = 300)]
     public static Shape Tugboat() => Join(
         Paint(Cut(Ball(new(0, 5, 0), new(19, 9, 8.5f), Green), Box(new(0, 13, 0), new(30, 7, 20), 0, Timber)), Box(new(0, 0, 0), new(30, 1.6f, 20), 0, Chalk)),
-        Box(new(3, 10, 0), new(6, 4.6f, 4.4f), 1, Chalk), Box(new(3, 15, 0), new(7, 0.7f, 5.2f), 0.5f, Orange), Box(new(4.5f, 11.4f, 0), new(4.8f, 1.4f, 4.7f), 0.5f, Glass),
+        Box(new(3, 10, 0), new(6, 4.6f, 4.4f), 1, Chalk), Box(new(3, 15, 0), new(7, 0.7f, 5.2f), 0.5f, Orange),
+        Box(new(4.5f, 11.4f, 0), new(4.8f, 1.4f, 4.7f), 0.5f, Glass),
         Paint(Drum(new(-7, 6, 0), 14, 2.8f, 2.6f, 0.4f, Gold), Box(new(-7, 19, 0), new(5, 2, 5), 0, Iron)),
         Hoop(new(-4, 4, 8), 1.6f, 0.8f, Iron), Hoop(new(5, 4, 8), 1.6f, 0.8f, Iron));
 

@@ -24,7 +24,8 @@ static class Houses
     public static Facets Bakery()
     {
         var house = Walls(Rgb(0xF2B545), 1, Rose, out var top);
-        house.Taper(new(0, top, 0), new(HalfWidth + 0.3f, HalfDepth + 2), new(HalfWidth - 5, 0), 13, Tile).Block(new(8, top + 11, 3), new(2, 6, 2), Brick, 0.4f);
+        house.Taper(new(0, top, 0), new(HalfWidth + 0.3f, HalfDepth + 2), new(HalfWidth - 5, 0), 13, Tile)
+            .Block(new(8, top + 11, 3), new(2, 6, 2), Brick, 0.4f);
         house.Beam(new(-14, 29, HalfDepth), new(-14, 29, HalfDepth + 9), 0.35f, Iron);
         foreach (var side in (ReadOnlySpan<int>)[-90, 90])
             house.At(new(-14, 25, HalfDepth + 5.5f)).Wall(side, 0).Dial(0, 0, 3.6f, Timber).Dial(-1.4f, 0.5f, 1, Lamplight, 2).Dial(1.4f, 0.5f, 1, Lamplight, 2)
@@ -49,7 +50,8 @@ static class Houses
     public static Facets TeaHouse()
     {
         var house = Walls(Rgb(0xF0A08E), 2, Plum, out var top);
-        return house.Taper(new(0, top, 0), new(HalfWidth + 0.3f, HalfDepth + 1), new(9, 6), 9, Copper).Taper(new(0, top + 9, 0), new(9, 6), default, 4, Copper).Work;
+        return house.Taper(new(0, top, 0), new(HalfWidth + 0.3f, HalfDepth + 1), new(9, 6), 9, Copper)
+            .Taper(new(0, top + 9, 0), new(9, 6), default, 4, Copper).Work;
     }
 
     [Model]
@@ -59,7 +61,8 @@ static class Houses
         foreach (var x in (ReadOnlySpan<float>)[-11.5f, 11.5f])
         {
             house.Taper(new(x, 32, 0), new(12.2f, HalfDepth + 1), new(0, HalfDepth + 1), 10, Slate);
-            house.Wall(0, HalfDepth).Plate(x, 9, new(7.4f, 10), Sandstone).Plate(x - 3.2f, 8.5f, new(2.9f, 9), Green, 2).Plate(x + 3.2f, 8.5f, new(2.9f, 9), Green, 2);
+            house.Wall(0, HalfDepth).Plate(x, 9, new(7.4f, 10), Sandstone).Plate(x - 3.2f, 8.5f, new(2.9f, 9), Green, 2)
+                .Plate(x + 3.2f, 8.5f, new(2.9f, 9), Green, 2);
             Window(house.Wall(0, HalfDepth), x, 26, x > 0);
         }
         foreach (var side in (ReadOnlySpan<int>)[-90, 90]) Window(house.Wall(side, 23), 0, 22, true);
@@ -125,7 +128,8 @@ static class Houses
         var house = new Mason().Block(new(0, top / 2 - 3, 0), new(HalfWidth, top / 2 + 3, HalfDepth), plaster, 0.8f)
             .Block(new(0, top, 0), new(HalfWidth + 0.3f, 0.9f, HalfDepth + 1), Chalk, 0.4f)
             .Block(new(0, -1.5f, 0), new(HalfWidth + 0.2f, 4, HalfDepth + 0.4f), Sandstone);
-        var front = house.Wall(0, HalfDepth).Plate(0, 8.5f, new(13, 6), Chalk).Plate(-4, 8.5f, new(8, 4.8f), Lamplight, 2).Plate(8.8f, 7, new(3.2f, 6.6f), awning, 4);
+        var front = house.Wall(0, HalfDepth).Plate(0, 8.5f, new(13, 6), Chalk).Plate(-4, 8.5f, new(8, 4.8f), Lamplight, 2)
+            .Plate(8.8f, 7, new(3.2f, 6.6f), awning, 4);
         var cloth = front.At(new(0, 16.6f, 3.6f), new(-64, 0, 0)).Block(new(0, 0, -0.5f), new(13.3f, 4.4f, 0.5f), awning);
         var valance = front.At(new(0, 13.6f, 7.7f)).Block(new(0, 0, -0.35f), new(13.3f, 1.3f, 0.35f), awning);
         for (var x = -7.6f; x < 8; x += 7.6f)

@@ -12,7 +12,8 @@ static class Ironwork
     {
         var portal = new Mason();
         foreach (var x in (ReadOnlySpan<float>)[-26, 26])
-            portal.Beam(new(x, -44, 0), new(x, 50, 0), 1.5f, Copper).Beam(new(x, 48, 0), new(x, 5, 32), 1, Copper).Beam(new(x, 48, 0), new(x, 5, -32), 1, Copper)
+            portal.Beam(new(x, -44, 0), new(x, 50, 0), 1.5f, Copper).Beam(new(x, 48, 0), new(x, 5, 32), 1, Copper)
+                .Beam(new(x, 48, 0), new(x, 5, -32), 1, Copper)
                 .Block(new(x, 52, 0), new(2.2f), Gold, 1.2f);
         Mast(portal.At(new(26, 46, 0), new(0, 0, 90)), default, 52, 2.4f, Copper);
         return portal.Work;
@@ -23,7 +24,8 @@ static class Ironwork
     public static Facets BuildingSite()
     {
         var site = new Mason().Block(new(0, 10, 0), new(15, 14, 11), Brick, 0.6f).Block(new(-6, 29, 0), new(9, 6, 11), Brick, 0.6f);
-        for (var i = -1; i <= 1; i++) site.Beam(new(i * 15, 0, 17), new(i * 15, 44, 17), 0.45f, Gold).Beam(new(i * 15, 0, 12), new(i * 15, 44, 12), 0.45f, Gold);
+        for (var i = -1; i <= 1; i++) site.Beam(new(i * 15, 0, 17), new(i * 15, 44, 17), 0.45f, Gold)
+            .Beam(new(i * 15, 0, 12), new(i * 15, 44, 12), 0.45f, Gold);
         for (var floor = 1; floor <= 3; floor++)
             site.Block(new(0, floor * 13, 14.5f), new(15.6f, 0.5f, 3), Timber)
                 .Beam(new(-15, floor * 13 - 13, 17), new(floor % 2 * 15, floor * 13, 17), 0.35f, Gold);
@@ -49,7 +51,8 @@ static class Ironwork
     public static Shape CementMixer() => Join(
         Faded(Drum(new(7, -0.5f, 0), 7, 7, 1.4f, 1.4f, Gold), Rgb(0xD9A85A), Rgb(0xF5D894)),
         Turned(new(0, 0, -40), new(-4, 8, 0), Join(Ball(new(-4, 8, 0), new(4.2f, 4.6f, 4.2f), Orange), Drum(new(-4, 10, 0), 4, 3.4f, 2.2f, 0.4f, Chalk))),
-        Limb(new(-7, 1.5f, 0), new(-4, 6, 0), 0.7f, 0.7f, Iron), Limb(new(-1, 0, 0), new(-4, 6, 0), 0.7f, 0.7f, Iron), Disc(new(-7, 1.8f, 1.5f), 1.8f, 0.9f, Slate));
+        Limb(new(-7, 1.5f, 0), new(-4, 6, 0), 0.7f, 0.7f, Iron), Limb(new(-1, 0, 0), new(-4, 6, 0), 0.7f, 0.7f, Iron),
+        Disc(new(-7, 1.8f, 1.5f), 1.8f, 0.9f, Slate));
 
     /// <summary>The legs of the big wheel, whose hub is 56 above the ground.</summary>
     [Model]

@@ -102,7 +102,8 @@ static class Streets
             stall.Taper(new(i * 3.2f, 15, 0), new(1.6f, 6.4f), new(1.6f, 0), 4.5f, i % 2 == 0 ? cloth : Chalk)
                 .Block(new(i * 3.2f, 14.2f, 6.2f), new(1.6f, 1, 0.3f), i % 2 == 0 ? cloth : Chalk)
                 .Block(new(i * 2.8f, 7.8f + i * i % 3 * 0.5f, 1.6f), new(1.3f, 1.5f, 2.4f), wares[(i + 2) % wares.Length], 0.9f);
-        foreach (var x in (ReadOnlySpan<float>)[-7.2f, 7.2f]) stall.Beam(new(x, 0, 4), new(x, 15, 4), 0.4f, Chalk).Beam(new(x, 0, -4), new(x, 15, -4), 0.4f, Chalk);
+        foreach (var x in (ReadOnlySpan<float>)[-7.2f, 7.2f]) stall.Beam(new(x, 0, 4), new(x, 15, 4), 0.4f, Chalk)
+            .Beam(new(x, 0, -4), new(x, 15, -4), 0.4f, Chalk);
         return stall.Work;
     }
 }
