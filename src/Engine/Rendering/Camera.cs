@@ -27,6 +27,9 @@ public sealed class Camera : Component
     /// Ground, which has a picture, stays.</summary>
     public Vector3? Subject;
 
+    /// <summary>Meshes of a larger radius are terrain, and never fade.</summary>
+    public float LargestFaded = 80;
+
     /// <summary>The layers that may fade for the <see cref="Subject"/>.</summary>
     public LayerMask FadeMask = LayerMask.All;
 

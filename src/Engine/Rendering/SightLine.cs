@@ -9,16 +9,13 @@ internal readonly struct SightLine
     /// <summary>A mesh fades fully while the line passes within the first distance of its box, and not at all beyond the second.</summary>
     const float Touching = 1, Clear = 3;
 
-    /// <summary>Meshes of a larger radius are terrain, and never fade.</summary>
-    const float LargestRadius = 80;
-
     readonly Vector3 direction;
-    readonly float length;
+    readonly float length, largestRadius;
 
     public SightLine(Camera camera)
     {
         var way = camera.Subject - camera.Owner.Position ?? Vector3.Zero;
-        (direction, length) = (way.Normalized(), way.Length());
+        (direction, length, largestRadius) = (way.Normalized(), way.Length(), camera.LargestFaded);
     }
 
     /// <summary>The opacity of a mesh, from 0 to 1.</summary>
@@ -26,7 +23,7 @@ internal readonly struct SightLine
     /// <param name="place">Its origin, relative to the eye.</param>
     public float Opacity(Mesh mesh, Material material, in Matrix4x4 world, Vector3 place)
     {
-        if (length == 0 || material.Picture is not null || mesh.Radius > LargestRadius) return 1;
+        if (length == 0 || material.Picture is not null || mesh.Radius > largestRadius) return 1;
         var centre = place + Vector3.TransformNormal(mesh.Bounds.Centre, world);
         var along = Vector3.Dot(centre, direction);
         var passed = (length - FadeStart - along) / FadeDepth;

@@ -6,7 +6,7 @@ using Scamper.Studio.Maps;
 namespace Scamper.Studio;
 
 /// <summary>Sees to it that whatever a road begins, it also ends: a revive or a flyer goes on at the next road, and nothing ends by itself.</summary>
-static class StretchCheck
+public static class StretchCheck
 {
     /// <summary>A seal's ride is too short to be enjoyed below this. A swimmer's revive goes most of the other distance back.</summary>
     const float ShortestSealRide = 2400, HarmlessWater = 250;

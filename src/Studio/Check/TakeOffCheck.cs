@@ -4,7 +4,7 @@ using Scamper.Studio.Maps;
 namespace Scamper.Studio;
 
 /// <summary>Sees to it that a dash, a pad, a hoop, a monkey or a rope sends the runner into nothing, and that he has free ground where it ends.</summary>
-static class TakeOffCheck
+public static class TakeOffCheck
 {
     /// <summary>How tall he is, how much room an obstacle takes along the road, and the units that he needs afterwards to see what is next.</summary>
     const float Tall = 12, Depth = 6, Breath = 64;
@@ -22,7 +22,7 @@ static class TakeOffCheck
         var problem = $"is in the way of those who take off in line {thing.Line}";
         if (thing.Along + way.Length + Breath > map.Length) EngineLog.Error($"{map.Name}, line {thing.Line}: who takes off here ends on the next road");
         // A rope is thrown from any lane.
-        var isWide = thing.Prototype!.GetBelow<RopeFlapTrigger>() is not null;
+        var isWide = thing.Prototype!.GetBelow<RopeFlapTrigger>(true) is not null;
         foreach (var lane in Lane.Of(map).Where(lane => !lane.IsBeside && (isWide || lane.Number == thing.Lane)))
             foreach (var square in lane.Squares)
             {

@@ -44,6 +44,7 @@ public sealed class LaidRoad : IDisposable
             AddWalls(chunk);
             var end = start + run.Sum(stretch => stretch.Length);
             HillFlanks.Add(Relief, map, run[0], start, end, chunk.trackMaterial!.rightRoadShoulder.Sum(strip => strip.Extent.X));
+            CaveFlanks.Add(Relief, map, run[0], start, end);
             start = end;
         }
         if (map.ForkAt is { } fork) Fork.AddRightWay(Meshes[FloorOf(map.StretchAt(fork).Surface)].Mesh, map);

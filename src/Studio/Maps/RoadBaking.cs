@@ -35,7 +35,7 @@ static class RoadBaking
         if (!Rainbow.IsOne(map)) yield return $"{RoadTemplate.PathOf(map)}/{LaidRoad.ShadowsName}";
     }
 
-    static bool HasRelief(RoadMap map) => HillFlanks.AreNeeded(map) || map.Stretches.Any(IsSculpted);
+    static bool HasRelief(RoadMap map) => HillFlanks.AreNeeded(map) || CaveFlanks.AreNeeded(map) || map.Stretches.Any(IsSculpted);
 
     static bool IsSculpted(Stretch stretch) => RoadWords.Lands[stretch.Land].Relief is not null;
 

@@ -8,6 +8,9 @@ public static class RoadShape
     /// <summary>Half the road: three lanes and a little more.</summary>
     public const float HalfWidth = 24;
 
+    /// <summary>The height of a cave's walls.</summary>
+    public const float WallHeight = 60;
+
     /// <summary>A curve through two waypoints is round up to about this many degrees.</summary>
     const float MostTurn = 30;
 
@@ -101,7 +104,7 @@ public static class RoadShape
         position = place.Position,
         rotation = Maths.Look(place.Heading + Maths.Up * slope) * Maths.Euler(0, 0, lean),
         halfWidth = HalfWidth,
-        height = 60,
+        height = WallHeight,
         leftSegment = new(2 - HalfWidth, 0),
         rightSegment = new(HalfWidth - 2, 0),
     };

@@ -17,8 +17,8 @@ static class Flyers
             Limb(new(0, 15.6f, 6.4f), new(0, 15.4f, -3.2f), 0.3f, 0.3f, Wood), Pair(Limb(new(0, 15.6f, 6.2f), new(8.2f, 14.2f, -2.2f), 0.32f, 0.26f, Wood)),
             Sphere(new(0, 15.6f, 6.6f), 0.6f, Yellow));
         var handlebar = Pair(Join(
-            Rope(0.24f, Wood, new(0, 14.9f, 1.2f), new(2.6f, 13.4f, 1), new(3.6f, 11, 0.8f), new(3.6f, 8.6f, 0.7f)),
-            Limb(new(3.6f, 8.8f, 0.7f), new(3.6f, 4.2f, 0.7f), 0.36f, 0.36f, Red), Sphere(new(3.6f, 3.9f, 0.7f), 0.55f, Yellow)));
+            Rope(0.24f, Wood, new(0, 14.9f, 1.2f), new(2.6f, 13.4f, 1), new(3.6f, 11.4f, 0.8f)),
+            Limb(new(3.6f, 11.6f, 0.8f), new(3.6f, 4.2f, 0.7f), 0.36f, 0.36f, Red), Sphere(new(3.6f, 3.9f, 0.7f), 0.55f, Yellow)));
         var kite = new Part("Kite", new(0, 12, 0), Join(wing, frame), new Part("Handlebar", new(0, 14, 1), handlebar, new Part("bashou001", Vector3.Zero, null)));
         var fallOff = new Motion("FallOff", 2.6f,
             (0, new()), (0.5f, new Pose().Nod("Kite", -14).Tilt("Kite", 8)), (1, new Pose().Nod("Kite", -8).Tilt("Kite", -10)),
@@ -56,8 +56,8 @@ static class Flyers
         var parts = Join(
             hull, wings, Box(new(0, -0.35f, -0.4f), new(2.6f, 0.4f, 3.4f), 0.3f, Wood),
             Turned(new(90, 0, 0), new(0, -3.2f, -7), Drum(new(0, -6, -7), 3, 2.7f, 1.7f, 0.3f, Steel)),
-            Limb(new(0, -0.6f, 4.6f), new(0, 5.3f, 3), 0.42f, 0.36f, Brass), Limb(new(-2, 5.3f, 2.8f), new(2, 5.3f, 2.8f), 0.3f, 0.3f, Brass),
-            Pair(Limb(new(1.8f, 5.3f, 2.8f), new(3.8f, 5.3f, 2.5f), 0.42f, 0.42f, Red)));
+            Limb(new(0, -0.6f, 4.6f), new(0, 5.3f, 3), 0.62f, 0.5f, Brass), Limb(new(-2, 5.3f, 2.8f), new(2, 5.3f, 2.8f), 0.45f, 0.45f, Brass),
+            Pair(Limb(new(1.8f, 5.3f, 2.8f), new(3.8f, 5.3f, 2.5f), 0.55f, 0.55f, Red)));
         var fallOff = new Motion("FallOff", 1.6f, (0, new()), (1.6f, new Pose().Nod("Rocket", -30).Move("Rocket", 0, 10, 20)));
         return Flying(new("Rocket", new(0, -2, 0), parts, new Part("bashou", Vector3.Zero, null)), new(0, -2, 0), fallOff);
     }

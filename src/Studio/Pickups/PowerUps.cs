@@ -64,11 +64,11 @@ static class PowerUps
         Blend(0.4f, Ball(new(0, 1.6f, 0), new(3.4f, 1.6f, 3.4f), Rgb(0xA5612C)), Limb(new(0, 2.6f, 0), new(0.5f, 4.4f, 0), 0.55f, 0.4f, Rgb(0xA5612C))),
         Turned(new(0, 0, 30), new(0.5f, 3.8f, 0), Ball(new(2.4f, 3.8f, 0), new(2, 0.4f, 1.1f), Mint)));
 
-    /// <summary>A golden box that brims with coins.</summary>
+    /// <summary>A purple box that brims with coins.</summary>
     [Model(Triangles = 1200)]
     public static Shape CoinCrate() => Join([
-        Paint(Box(new(0, 3.6f, 0), new(4.8f, 3.6f, 3.8f), 0.8f, Gold), Pair(Box(new(3.4f, 3, 0), new(0.55f, 6, 6), 0, Red)), Box(new(0, 7, 0), new(6, 0.8f, 6), 0, Amber)),
-        Coin(new(0, 3.4f, -3.8f), new(90, 0, 0), 2, White), Coin(new(0, 3.4f, 3.8f), new(90, 0, 0), 2, White),
+        Paint(Box(new(0, 3.6f, 0), new(4.8f, 3.6f, 3.8f), 0.8f, Rgb(0x9A4FE0)), Pair(Box(new(3.6f, 3, 0), new(0.55f, 6, 6), 0, Gold)), Box(new(0, 7, 0), new(6, 0.8f, 6), 0, Amber)),
+        Coin(new(0, 3.4f, -3.8f), new(90, 0, 0), 2.2f, Gold), Coin(new(0, 3.4f, 3.8f), new(90, 0, 0), 2.2f, Gold),
         .. Circle(6, 2.2f).Select((way, i) => Coin(way + new Vector3(0, 7.7f, 0), new(55, i * 60, 0), 1.7f, Rgb(0xFFDE4D))),
         Coin(new(0, 9.4f, 0), new(80, 0, 10), 1.9f, Rgb(0xFFE97A)),
     ]);

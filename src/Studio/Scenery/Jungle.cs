@@ -7,10 +7,10 @@ static class Jungle
 {
     static readonly Vector3 Bark = Rgb(0x8A5A36), Dark = Rgb(0x23894A), Light = Rgb(0x86D957), Stone = Rgb(0xCDBF9F), Moss = Rgb(0x6DB34A);
 
-    [Model(Triangles = 900)]
+    [Model(Triangles = 1200, Far = 450)]
     public static Shape JunglePalm() => Join([
         Faded(Rope(1.5f, Bark, new(0, 0, 0), new(1, 12, 0), new(3, 24, 0), new(6, 34, 0)), Bark, Rgb(0xD2A066)),
-        .. Enumerable.Range(0, 7).Select(i => Frond(new(6, 35, 0), i * 51, 15, i % 2 * 14 + 4)),
+        .. Enumerable.Range(0, 7).Select(i => Frond(new(6, 35, 0), i * 51, 18, i % 2 * 14 + 4)),
         .. Circle(3, 1.8f).Select(way => Sphere(way + new Vector3(6, 32.6f, 0), 1.5f, Rgb(0xFFD23A))),
     ]);
 
@@ -27,10 +27,10 @@ static class Jungle
             Turned(new(0, 20, 6), new(0, 21, 0), Box(new(0, 21.4f, 0), new(4.8f, 1.7f, 4.8f), 0.6f, Stone))),
         Ball(new(2, 24, 1), new(5, 3, 5), Moss), Ball(new(-4, 2, 3), new(4, 5, 4), Moss));
 
-    /// <summary>A giant of a tree right of the origin. Its bough reaches across the road, 91 above it.</summary>
+    /// <summary>A giant of a tree that stands in the water right of a bridge. Its bough reaches across the road, 91 above it.</summary>
     [Model(Triangles = 2200, Far = 900)]
     public static Shape MonkeyTree() => Join(
-        Trunk(new(52, 0, 0), 96), Rope(2.7f, Bark, new(50, 76, 0), new(28, 88, 0), new(6, 90.7f, 0), new(-14, 91, 0), new(-30, 96, 2)),
+        Trunk(new(52, -34, 0), 130), Rope(2.7f, Bark, new(50, 76, 0), new(28, 88, 0), new(6, 90.7f, 0), new(-14, 91, 0), new(-30, 96, 2)),
         Crown(new(48, 112, 0), 30), Crown(new(-32, 102, 2), 15), Crown(new(14, 108, 6), 16));
 
     /// <summary>Two such trees at the ends of a gorge 256 long, whose crowns meet above it: the rope catches there.</summary>
@@ -79,8 +79,8 @@ static class Jungle
     ]);
 
     static Shape Frond(Vector3 root, float around, float length, float rise) => Turned(new(-rise, around, 0), root, Faded(Blend(0.8f,
-        Ball(root + new Vector3(0, 0, length * 0.36f), new(length * 0.17f, 0.7f, length * 0.38f), Dark),
-        Turned(new(32, 0, 0), root + new Vector3(0, 0, length * 0.6f), Ball(root + new Vector3(0, 0, length * 0.8f), new(length * 0.15f, 0.7f, length * 0.3f), Dark))),
+        Ball(root + new Vector3(0, 0, length * 0.36f), new(length * 0.23f, 1.1f, length * 0.38f), Dark),
+        Turned(new(32, 0, 0), root + new Vector3(0, 0, length * 0.6f), Ball(root + new Vector3(0, 0, length * 0.8f), new(length * 0.2f, 1, length * 0.32f), Dark))),
         Dark, Light));
 
     static IEnumerable<Shape> Cane(Vector3 foot, float height, int number)

@@ -46,12 +46,26 @@ static class Lagoon
         Ball(new(0, 58, -1), new(12.4f, 3.4f, 12.4f), Rgb(0x7FCB4B)), Faded(Blend(1, Sphere(new(2, 64, 0), 5, Green), Sphere(new(-3, 62, 2), 3.6f, Green)), Green, Rgb(0xA5E060)));
 
     /// <summary>A board 48 long, from the origin on, with a rope to hold at each side.</summary>
-    [Model(Triangles = 1200)]
+    [Model(Triangles = 2200, Far = 900)]
     public static Shape FootPlank() => Join([
+        Pair(Paint(Box(new(15.5f, 5.5f, -3), new(9, 1.3f, 0.5f), 0.4f, White), [.. Enumerable.Range(0, 3).Select(i => Box(new(9.5f + i * 6, 5, -3), new(1.5f, 4, 3), 0, Yellow))])),
+        Pair(Limb(new(24, -1, -3), new(24, 8, -3), 0.95f, 0.8f, Wood)),
         Paint(Box(new(0, -0.8f, 24), new(3.6f, 0.9f, 27), 0.4f, Rgb(0xE2A862)), [.. Enumerable.Range(0, 7).Select(i => Box(new(0, 0, i * 8), new(5, 3, 0.25f), 0, Wood))]),
         .. ((float[])[-3, 51]).Select(z => Pair(Join(Limb(new(6, -1, z), new(6, 9, z), 0.95f, 0.8f, Wood), Sphere(new(6, 10, z), 1.3f, Red)))),
-        Pair(Rope(0.4f, Rgb(0xFFF1D6), new(6, 8, -3), new(6, 5.6f, 10), new(6, 4.8f, 24), new(6, 5.6f, 38), new(6, 8, 51))),
+        Pair(Rope(0.6f, Rgb(0xFFF1D6), new(6, 8, -3), new(6, 5.6f, 10), new(6, 4.8f, 24), new(6, 5.6f, 38), new(6, 8, 51))),
     ]);
+
+    /// <summary>Boards at the edge of a gorge, from which one leaps. They end at the origin.</summary>
+    [Model(Triangles = 900)]
+    public static Shape Jetty() => Join([
+        .. Enumerable.Range(0, 5).Select(i => Box(new(0, -0.3f, -i * 4.4f), new(24.5f + i % 2, 0.7f, 2), 0.4f, i == 0 ? Yellow : i % 2 == 0 ? Rgb(0xE2A862) : Rgb(0xCF9150))),
+        Pair(Join(Limb(new(25, -6, 0), new(25, 11, 0), 1.4f, 1.2f, Wood), Sphere(new(25, 12.5f, 0), 1.9f, Red))),
+    ]);
+
+    /// <summary>A heap of sand in a lagoon, with a palm.</summary>
+    [Model(Triangles = 1500, Far = 600)]
+    public static Shape PalmIslet() => Join(
+        Blend(2, Ball(new(0, -1, 0), new(14, 4.5f, 12), Rgb(0xFBE3A6)), Ball(new(6, -1, 9), new(8, 3, 8), Rgb(0xFBE3A6))), Moved(new(-3, 2, 0), Jungle.JunglePalm()));
 
     /// <summary>A rainbow from cloud to cloud, over all lanes.</summary>
     [Model(Triangles = 2600, Far = 1200)]
@@ -65,10 +79,10 @@ static class Lagoon
     [Model(Triangles = 600)]
     public static Shape CloudBank() => Puffs(new(0, -8, 0), 26);
 
-    static Shape Puffs(Vector3 middle, float size) => Faded(Blend(size * 0.1f, [
+    static Shape Puffs(Vector3 middle, float size) => Faded(Blend(size * 0.2f, [
         Ball(middle, new(size * 0.7f, size * 0.6f, size * 0.7f), White),
         .. Circle(6, size * 0.72f).Select((way, i) => Sphere(middle + way - new Vector3(0, size * 0.16f, 0), size * (0.36f + i % 2 * 0.1f), White)),
-    ]), Rgb(0xE3E6FF), Rgb(0xFFFFFF));
+    ]), Rgb(0xFFEAF6), Rgb(0xFFFFFF));
 
     static Shape Pad(Vector3 at, float radius) => Drum(at - new Vector3(0, 0.3f, 0), 0.8f, radius, radius, 0.3f, Green);
 }

@@ -20,7 +20,9 @@ public sealed class SplineInterpolator : Component
 
     /// <summary>Resets the curve and fills it with node objects, evenly spaced in time.</summary>
     /// <param name="isLocal">Whether to take their local positions instead of those in the world.</param>
-    public void SetNodes(IReadOnlyList<SceneObject> nodes, float duration, bool isClosed, eOrientationMode orientation, bool isLocal = false)
+    /// <param name="lastKeepsRotation">The end of an open curve has no next node to look at: it keeps its own rotation, not that of the one before.</param>
+    public void SetNodes(
+        IReadOnlyList<SceneObject> nodes, float duration, bool isClosed, eOrientationMode orientation, bool isLocal = false, bool lastKeepsRotation = false)
     {
         Reset();
         var step = duration / (isClosed ? nodes.Count : nodes.Count - 1);
@@ -30,6 +32,7 @@ public sealed class SplineInterpolator : Component
             var node = nodes[i];
             if (orientation == eOrientationMode.NODE) rotation = node.Rotation;
             else if (i + 1 < nodes.Count || isClosed) rotation = Maths.Look(nodes[(i + 1) % nodes.Count].Position - node.Position, node.Up);
+            else if (lastKeepsRotation) rotation = node.Rotation;
             AddPoint(isLocal ? node.LocalPosition : node.Position, rotation, step * i, new(0, 1));
         }
         if (isClosed) SetAutoCloseMode(step * nodes.Count);

@@ -85,6 +85,15 @@ public sealed partial class ObstacleGroup
         }
     }
 
+    /// <summary>Adds a group of coins that an author lays along a curve.</summary>
+    public void CreateCoinSpline()
+    {
+        var coins = new SceneObject("金币") { Layer = Layers.Find("Item") };
+        coins.SetParent(Owner, keepWorldPose: false);
+        pickupGroups.Add(coins.Add<PickupSpawnGroup>());
+        coins.Add<SpawnCreater>();
+    }
+
     public void CreateCameraParameterRecored() =>
         AddCameraTrigger(new() { name = "替换相机参数", localScale = Vector3.One, colliderRadius = 0.5f }, false);
 }

@@ -64,7 +64,7 @@ public sealed partial class ObstacleGroup
             var group = new SceneObject { Layer = Layers.Find("Item") };
             group.SetParent(GetObstacleContainerTrans(stored.containerId, isPlaying) ?? Owner, keepWorldPose: false);
             pickupGroups.Add(group.Add<PickupSpawnGroup>());
-            pickupGroups[^1].Deserialize(stored);
+            pickupGroups[^1].Deserialize(stored, isPlaying);
         }
     }
 

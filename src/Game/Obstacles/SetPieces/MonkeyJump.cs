@@ -12,6 +12,9 @@ public sealed class MonkeyJump : Component
 {
     const float ShowDistance = 500, ShowGrowth = 0.005f, Reach = 50, SlowMotion = 0.45f, AimHeight = 20;
 
+    /// <summary>The camera's distance in the swing, as a multiple of the usual one: the monkey is to be seen too.</summary>
+    const float StandBack = 1.7f;
+
     /// <summary>Seconds in which the runner comes from where he was caught to the end of the vine.</summary>
     const float CatchTime = 0.15f;
 
@@ -63,6 +66,7 @@ public sealed class MonkeyJump : Component
         (runner.swingingMonkey, held, state, time) = (this, runner, MonkeyState.Swap, 0);
         (heading, offVine) = (runner.Owner.Rotation, runner.Owner.Position - hand.ToWorld(HangPlace));
         (Clock.Scale, CameraTarget.height) = (SlowMotion, AimHeight);
+        CameraFollow.self?.SetCameraAttri(StandBack, 1);
         clips.Play("Swap");
         runner.modeCtrl?.PlayMonkeyHand();
         MusicManager.self?.PlayMonkeySound();
@@ -81,6 +85,7 @@ public sealed class MonkeyJump : Component
         if (held is not { } runner) return;
         (held, runner.swingingMonkey, runner.Owner.Rotation) = (null, null, heading);
         (Clock.Scale, CameraTarget.height) = (1, CameraTarget.UsualHeight);
+        CameraFollow.self?.SetCameraAttri(1, 1);
         (runner.curPath, runner.curOffX) = (0, 0);
         runner.UnlockShift();
     }

@@ -68,7 +68,7 @@ public sealed class CameraFollow : Component
 
     protected override void OnLateUpdate()
     {
-        if (cam.Alive()) cam.Subject = PlayerControl.self?.Owner.Position + Maths.Up * RunnerHead;
+        if (cam.Alive()) KeepInSight(cam);
         if (Master.gameState == GameState.Die || !target.Alive()) return;
         if (Master.gameMode == GameMode.Acc) (disMulti, heightMulti) = (1, 1);
         currentShift = ApproachAngle(currentShift, shiftAngle, rotationDamping * Clock.Delta);
@@ -85,6 +85,15 @@ public sealed class CameraFollow : Component
             (place, look) = (runner.Owner.Position + orbit.Turn(place - runner.Owner.Position), orbit * look);
         }
         Owner.SetPose(place, Maths.Lerp(Owner.Rotation, look, TurnRate * Clock.Delta));
+    }
+
+    /// <summary>Lets what comes before the runner fade, but not his own tail or mount. A flyer passes through whole mountains.</summary>
+    static void KeepInSight(Camera eye)
+    {
+        const float Largest = 80, LargestInFlight = 400;
+        var runner = PlayerControl.self;
+        eye.Subject = runner?.Owner.Position + Maths.Up * RunnerHead - runner?.Owner.Forward * runner?.TailLength;
+        eye.LargestFaded = Master.gameMode == GameMode.Fly ? LargestInFlight : Largest;
     }
 
     /// <summary>The share of the way to its height that it covers in this frame. On a rope that grows until it follows exactly.</summary>

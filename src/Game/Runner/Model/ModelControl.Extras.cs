@@ -11,6 +11,9 @@ public sealed partial class ModelControl
     /// <summary>The ragdoll that replaces the model.</summary>
     public Template? ragdoll;
 
+    /// <summary>The puff of the simple runner's turns.</summary>
+    public Template? Dust;
+
     /// <summary>The mesh whose material is changed by <see cref="ChangeClothes"/>.</summary>
     public MeshView? cloth;
     public List<Picture> clothes = [];
@@ -22,6 +25,16 @@ public sealed partial class ModelControl
         StopAllRoutines();
         Play("Swim");
         Sound(swimSound);
+    }
+
+    public void playTurnLeft() => PlayTurn("TurnLeft");
+
+    public void playTurnRight() => PlayTurn("TurnRight");
+
+    void PlayTurn(string clip)
+    {
+        Play(clip);
+        if (PlayerCtrl.self?.Owner is { } runner) Dust?.CopyTo(runner.Position + runner.Forward * 3).Rotation = Maths.Euler(270, 0, 0);
     }
 
     public void playFall() => Play("Fly");

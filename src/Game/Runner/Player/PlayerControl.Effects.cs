@@ -8,6 +8,8 @@ public sealed partial class PlayerControl
     /// <summary>Marks that something was picked up. It hands itself back through <see cref="ReleaseAwardSpard"/>.</summary>
     public Template? awardSpark;
 
+    public Template? mushSpark;
+
     public SceneObject? magnetObject, objShieldParticle;
 
     readonly Queue<SceneObject> hideSparkList = [];
@@ -24,6 +26,8 @@ public sealed partial class PlayerControl
     }
 
     public void ReleaseAwardSpard(SceneObject spark) => hideSparkList.Enqueue(spark);
+
+    public void CreatMushSpark() => mushSpark?.CopyTo(Owner.Position);
 
     public void StartMagnet() => MobbleGameManager.getInstance().mInf?.StartMagnet();
 

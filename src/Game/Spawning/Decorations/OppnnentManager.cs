@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Scamper.Game.Spawning;
 
 /// <summary>A table of opponents, for game modes that have any: how many lives each has, and how long it can be met.</summary>
@@ -14,6 +16,15 @@ public sealed class OppnnentManager : Component
     public void loadOpponentCFG() => FileUtil.loadConfig(Table, ref configs);
 
     public void CreateOpponentCFG() => FileUtil.writeConfigToFile(Table, configs, false);
+
+    /// <summary>For authors: writes an empty form of the table, unless there is one.</summary>
+    public void creadOpponentCFG()
+    {
+        var file = Path.Combine(Folders.Data, "Resources", "data", Table + ".xml");
+        if (File.Exists(file)) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        new XElement("ArrayofOpponent", new XElement("OpponentLife"), new XElement("LimitMinTime"), new XElement("LimitMaxTime")).Save(file);
+    }
 
     public int getCurOpponentLife(int index) => configs[index].OpponentLife;
 

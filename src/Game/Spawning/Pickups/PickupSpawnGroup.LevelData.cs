@@ -28,11 +28,12 @@ public sealed partial class PickupSpawnGroup
         return data;
     }
 
-    public void Deserialize(PickupSpawnGroupData data)
+    public void Deserialize(PickupSpawnGroupData data, bool isPlaying = true)
     {
         StoredForm.From(data, this);
         Owner.Name = data.name ?? "";
         (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (data.localPosition, data.localRotation, data.localScale);
+        if (!isPlaying && splinePointsPos is { Length: > 0 }) Owner.GetOrAdd<SpawnCreater>().CreateSpawnCreater();
         if (spawnGroupTriggerType != SpawnGroupTriggerType.触发器激活) return;
         var box = Owner.GetOrAdd<BoxCollider>();
         (box.IsTrigger, box.Centre, box.Size) = (true, data.colliderCenter, data.colliderSize);
@@ -41,6 +42,11 @@ public sealed partial class PickupSpawnGroup
     /// <summary>Takes the places of what stands below the group, and that away from the scene.</summary>
     public void SerializeEditor()
     {
+        if (spawnGroupType == SpawnGroupType.曲线 && Owner.Children is [var first, ..] && first.Name.StartsWith("point", StringComparison.Ordinal))
+        {
+            ZeltoLog.Log("CreatePickUp");
+            Owner.Get<SpawnCreater>()?.HideSplineController();
+        }
         if (Owner.Children.Count == 0) return;
         position = [.. Owner.Children.Select(child => child.LocalPosition)];
         foreach (var child in Owner.Children.ToArray()) child.DestroyNow();

@@ -11,6 +11,13 @@ static class Carried
         OnSeal, SealRight, SealRight.Mirrored("骑海豹_左滑"), SealJump,
     ];
 
+    /// <summary>The clips in which a stoat, who is tall and has long arms, has to reach differently for what he holds.</summary>
+    public static Motion[] WithLongArms =>
+    [
+        OnKite.In(new Pose().Spread("Arm", 30)), OffKite.In(new Pose().Spread("Arm", 30)), OnRocket.In(new Pose().Swing("Arm", -58).Nod("Body", -4)),
+        .. ((Motion[])[OnTiger, OnSeal, SealRight, SealRight.Mirrored("骑海豹_左滑"), SealJump]).Select(ride => ride.In(new Pose().Lift("Hips", -1))),
+    ];
+
     static Pose Hanging => new Pose().Nod("Head", -8).Arms(8, 0, 78);
 
     static Pose Falling => new Pose().Nod("Body", 6).Nod("Head", 8).RightLeg(35, 40, 8).LeftLeg(-25, 30, 8).RightArm(0, 0, 95).LeftArm(0, 0, 60);

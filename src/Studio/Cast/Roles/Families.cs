@@ -13,7 +13,10 @@ static class Families
 
     [Clips]
     public static Figure StoatMoves() =>
-        Rig(Stoats.Sawrick(), Stoats.KeeperSawrick()) with { Motions = Moves.All(new Pose().Nod("Body", -4).Nod("Head", 2), ChaserMoves.Dive, ChaserMoves.Taunt) };
+        Rig(Stoats.Sawrick(), Stoats.KeeperSawrick()) with
+        {
+            Motions = Moves.All(new Pose().Nod("Body", -4).Nod("Head", 2), [ChaserMoves.Dive, ChaserMoves.Taunt, .. Carried.WithLongArms]),
+        };
 
     /// <summary>A lead with the loose parts of his other costumes added, so that one set of clips swings every cape and plume.</summary>
     static Figure Rig(Part lead, params Part[] costumes)

@@ -11,12 +11,19 @@ static class Banks
     /// <summary>The slope: how far to each side, and in what steps.</summary>
     const int Reach = 336, Step = 16;
 
+    /// <summary>Down to this depth the bank is smooth under the road.</summary>
+    const float Lip = 5;
+
     /// <summary>A place in the land's picture that is nothing but grass. Colours turn it into earth.</summary>
     static readonly Vector2 Grass = new(0.8f, 0.1f);
 
     /// <summary>The slope from its edge down: how deep, how far out, and what colour.</summary>
     static readonly (float Down, float Out, Vector3 Colour)[] Slope =
-        [(0, 0, Vector3.One), (3, 4, Vector3.One), (5, 4.5f, Rgb(0xFFA6D8)), (20, 9, Rgb(0xF08FC0)), (96, 22, Rgb(0xB06A90))];
+    [
+        (0, 0, Vector3.One), (2.5f, 3.5f, Vector3.One), (4, 2.5f, Rgb(0xB06A90)), (5.5f, 3, Rgb(0xFFA6D8)), (13, 6, Rgb(0xFF9ACC)), (14, 5, Rgb(0xC87498)),
+        (19, 6, Rgb(0xE085B0)), (20, 9, Rgb(0xFFB8F0)), (30, 11, Rgb(0xF08FC0)), (31, 9, Rgb(0xA86488)), (38, 11, Rgb(0xC878A0)), (39, 15, Rgb(0xF0A0D8)),
+        (54, 18, Rgb(0xB06A90)), (96, 26, Rgb(0x70486C)),
+    ];
 
     public static void AddWater(MeshData water, RoadMap map, float start, float end, float depth)
     {
@@ -45,8 +52,9 @@ static class Banks
             foreach (var (down, outwards, colour) in Slope)
             {
                 // The bank bulges irregularly, except under the road.
-                var bulge = MathF.Abs(aside) < 2 * RoadShape.HalfWidth ? 1 : 0.7f + chance.value * 0.9f;
-                Add(land, top - Maths.Up * down - at.Heading * (outwards * bulge), (Maths.Up * (1 - down / 50) - at.Heading).Normalized(), colour, Grass);
+                var bulge = MathF.Abs(aside) < 2 * RoadShape.HalfWidth && down < Lip ? 1 : 0.7f + chance.value * 0.9f;
+                var facing = Maths.Up * (1 - down / 50) - at.Heading + right * (2 * bulge - 2);
+                Add(land, top - Maths.Up * (down * (0.85f + 0.15f * bulge)) - at.Heading * (outwards * bulge), facing.Normalized(), colour, Grass);
             }
             if (aside > -Reach) Join(land, Slope.Length);
         }

@@ -35,8 +35,8 @@ sealed class Trajectory
         if (made.Get<FlyerItem>() is not null) return Flight(FlyerItem.Speed, FlyerItem.Gravity, FlyerItem.TimeAlone);
         if (made.Get<AccItem>() is { } strip) return new Trajectory(default).Go(strip.accTime, _ => new(Runner.speed * strip.accSpeed, 0));
         if (made.Get<HighJumpItem>() is { } pad) return new Trajectory(default).Land(time => new(Runner.speed, pad.speed - 0.5f * pad.gravity * time));
-        if (made.GetBelow<MonkeyJump>() is { } monkey) return Monkey(made, monkey);
-        return made.GetBelow<RopeFlapTrigger>() is null ? null : Rope(Runner.ropeFlap, speed);
+        if (made.GetBelow<MonkeyJump>(true) is { } monkey) return Monkey(made, monkey);
+        return made.GetBelow<RopeFlapTrigger>(true) is null ? null : Rope(Runner.ropeFlap, speed);
     }
 
     /// <summary>None before its start and behind its end.</summary>
@@ -57,7 +57,7 @@ sealed class Trajectory
     /// <summary>The template marks where the monkey catches him and where he lets go.</summary>
     static Trajectory Monkey(SceneObject made, MonkeyJump monkey)
     {
-        var (launch, pace) = (made.GetBelow<StartMonkeyJump>()!, Runner.speed);
+        var (launch, pace) = (made.GetBelow<StartMonkeyJump>(true)!, Runner.speed);
         var way = new Trajectory(default).Go(Mark("Catch").X / pace, time => new(pace, launch.upSpeed - 0.5f * launch.gravity * time));
         way.points.Add(Mark("Release"));
         return way.Land(time => new(pace + MathF.Max(0, monkey.forwardSpeed - 0.8f * monkey.gravity * time), monkey.upSpeed - 0.5f * monkey.gravity * time));

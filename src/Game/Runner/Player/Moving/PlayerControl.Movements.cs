@@ -76,6 +76,8 @@ public sealed partial class PlayerControl
 
     public float GetGravity() => Movement.Gravity;
 
+    internal float TailLength => Movement.TailLength;
+
     internal bool IsOnGround => controller.Grounded;
 
     /// <summary>Moves him by one frame.</summary>

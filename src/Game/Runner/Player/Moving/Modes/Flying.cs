@@ -30,6 +30,8 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
 
     public override float SpeedMulti => 2;
 
+    public override float TailLength => 10;
+
     public override bool HasFallLine => State == FlyState.Down;
 
     bool IsKite => flyType == Kite;

@@ -18,6 +18,9 @@ abstract class Movement(PlayerControl runner)
 
     public virtual float Gravity => runner.gravity;
 
+    /// <summary>How much further than usual he, or his mount, reaches back towards the camera.</summary>
+    public virtual float TailLength => 0;
+
     /// <summary>Whether a fall far below the road kills him.</summary>
     public virtual bool HasFallLine => true;
 

@@ -13,6 +13,8 @@ sealed class Riding : Running
 
     public override float SpeedMulti => IsTiger ? TigerSpeedMulti : Runner.sealRunSpeed / Runner.speed;
 
+    public override float TailLength => 12;
+
     public override float ShiftSpeed => IsTiger ? base.ShiftSpeed : Runner.sealShiftSpeed;
 
     public override float JumpSpeed => IsTiger ? base.JumpSpeed : Runner.sealJumpSpeed;

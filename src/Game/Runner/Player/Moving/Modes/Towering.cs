@@ -9,6 +9,8 @@ sealed class Towering(PlayerControl runner) : Running(runner)
 
     float time;
 
+    public override float TailLength => 18;
+
     public override void Enter() => (Runner.speed, time) = (Speed, 0);
 
     public override void Leave()

@@ -1,0 +1,121 @@
+using Scamper.Studio.Playing;
+
+namespace Scamper.Tests;
+
+/// <summary>The forest's roads for the modes, and what its level order makes of them.</summary>
+public sealed class SpecialRoadTests : IDisposable
+{
+    readonly ForestRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void AGiantsBarsStandAgainWhenHisRoadComesBack()
+    {
+        run.Start("13_0");
+        var road = run.Chain.nextMap!;
+        var before = Bars();
+        run.PlayUntil(() => run.Chain.passMapCount == 2);
+        Assert.Equal(100, run.Runner.life);
+        Assert.Empty(before.Intersect(Bars()));
+        run.Start("1_0");
+        Assert.Equal(before, Bars());
+
+        List<Vector3> Bars() => [.. road.GetAllBelow<PushedBar>(true).Select(bar => bar.Owner.LocalPosition)];
+    }
+
+    [Fact]
+    public void TheRainbowPaysAndGivesBackTheRoadAsHeLeftIt()
+    {
+        run.Start("17_1");
+        run.PlayUntil(() => Master.gameMode == GameMode.CaiHong);
+        var (left, coins, obstacles) = (run.Place, run.Runner.PlayCoin, Obstacles());
+        run.PlayUntil(() => Master.gameMode != GameMode.CaiHong);
+        Assert.InRange(run.Place.Z - left.Z, 20, 70);
+        Assert.InRange(run.Runner.PlayCoin - coins, 60, 300);
+        Assert.Equal(1, run.Chain.passMapCount);
+        Assert.Subset(Obstacles(), obstacles);
+        Assert.Empty(run.Errors);
+
+        static HashSet<Vector3> Obstacles() => [.. Scenes.FindAll<ObstacleComponent>().Select(obstacle => obstacle.Owner.Position)];
+    }
+
+    [Fact]
+    public void ASwimmerIsRevivedTwoHundredBackAndNobodyChasesHim()
+    {
+        run.Start("20_0");
+        run.PlayUntil(() => run.Runner.IsSwimming && run.Runner.curPath == 1);
+        run.Runner.DoHurt();
+        Assert.False(HunterControl.self!.Owner.Active);
+        run.Runner.StopPlayerBlink();
+        run.Runner.SetDead(DeadMode.Hithead);
+        var died = run.Place;
+        run.Revive();
+        Assert.Equal((0, -200, true), (MathF.Round(run.Place.X), MathF.Round(run.Place.Z - died.Z), run.Runner.IsSwimming));
+    }
+
+    [Theory]
+    [InlineData("16_0", GameMode.SinglePlankBridge)]
+    [InlineData("18_0", GameMode.RopeFlap)]
+    public void AFlyerMissesNoWayOverAGorge(string road, GameMode mode)
+    {
+        run.Start(road);
+        run.Runner.StartFly(50, 30, 30, 1);
+        run.Runner.MoveLeft();
+        run.Until(() => Master.gameMode != GameMode.Fly);
+        Assert.Equal(mode, Master.gameMode);
+        run.PlayUntil(() => run.Chain.passMapCount == 2 || Master.gameState == GameState.Die);
+        Assert.Equal(GameState.Running, Master.gameState);
+    }
+
+    [Fact]
+    public void TenFirstRoundsShowAGoodPlayerEverything()
+    {
+        HashSet<string> met = [];
+        for (var seed = 1; seed <= 10; seed++)
+        {
+            Dice.Seed(seed);
+            run.Start();
+            var bot = new Bot(run.Host, Skill.Good) { Greed = Greed.TakesAll };
+            while (run.Chain.passMapCount < 13 && Master.gameState == GameState.Running)
+            {
+                bot.Step(ForestRun.Frame);
+                met.Add(run.Runner.IsDriverSeal() ? "seal" : run.Runner.IsSwimming ? "swimming" : Master.gameMode.ToString());
+                if (run.Chain.curMap!.GetBelow<CoinBox>() is { IsOpen: true }) met.Add(nameof(CoinBox));
+                met.UnionWith(Screens.Asked);
+                Screens.Asked.Clear();
+            }
+            Assert.InRange(run.Runner.RunTime, Master.gameState == GameState.Running ? 95 : 0, 175);
+        }
+        HashSet<string> all =
+        [
+            "Fly", "Acc", "HighJump", "Titan", "DriveTiger", "MonkeyJump", "SinglePlankBridge", "RopeFlap", "swimming", "seal", "CaiHong",
+            "StartMagnet", "StartDoubleCoin", "CoinBox",
+        ];
+        Assert.Empty(all.Except(met));
+        Assert.Empty(run.Errors);
+    }
+
+    /// <param name="done">How many lessons the player has behind him.</param>
+    /// <param name="never">Roads that he is not to meet yet.</param>
+    [Theory]
+    [InlineData(0, 18, 19, 20, 21, 22)]
+    [InlineData(3)]
+    public void RoundsAreAsLongAndAsFastAsPromised(int done, params int[] never)
+    {
+        Screens.Answers[nameof(MobbleGameInf.IsGuide)] = done == 0;
+        run.Chain.PlayEndlessTimer = done;
+        run.Chain.Init();
+        var order = run.Chain.mapRandom;
+        for (var round = 0; round < 40; round++)
+        {
+            List<MapConfig> rows = [];
+            for (order.SetMapContentToFirst(1); !order.IsSceneMapFinished(); rows.Add(run.Chain.nextMapConfig!)) run.Chain.AddNextMapConfig(order);
+            Assert.DoesNotContain(rows, row => never.Contains(row.mapID));
+            Assert.DoesNotContain(rows.Zip(rows.Skip(1)), pair => pair.First.mapID == pair.Second.mapID);
+            if (done == 0) continue;
+            Assert.InRange(rows.Count, 12, 15);
+            Assert.All(rows.SkipLast(1), row => Assert.InRange(row.speed, 140, 160));
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Scamper.Game;
+using Scamper.Studio;
+using Scamper.Studio.Maps;
+
+namespace Scamper.Tests;
+
+/// <summary>The content check names the line of what a road begins and does not end, and of what stands in the way of a take-off.</summary>
+public sealed class StretchCheckTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(14, "Tiger", "EndRide", "a ride")]
+    [InlineData(13, "Giant", "EndGiant", "a giant's walk")]
+    [InlineData(43, "TutorialStart", "TutorialEnd", "a lesson")]
+    public void AStretchWithoutItsEndIsNamed(int road, string start, string end, string what)
+    {
+        var map = Read(road);
+        StretchCheck.Run([map, map with { Things = [.. map.Things.Where(thing => thing.Name != end)] }]);
+        Assert.Equal($"Road_1_{road}, line {map.Things.First(thing => thing.Name == start).Line}: here begins {what} that has no end", Assert.Single(game.Errors));
+    }
+
+    [Theory]
+    [InlineData("Dash", 5, true)]
+    [InlineData("Dash", 24, false)]
+    [InlineData("HighJump", 5, false)]
+    [InlineData("HighJump", 11, true)]
+    [InlineData("Monkey", 25, true)]
+    public void ATakeOffIntoAnObstacleIsNamed(string thing, int rowsBefore, bool isHit)
+    {
+        var map = Read(15);
+        var (row, along) = map.Rows.First(each => each.Row.Lanes[1][1] == '-');
+        TakeOffCheck.Run([map with { Things = [new(thing, 7, along - rowsBefore * MapRow.Length)] }]);
+        Assert.Equal(isHit, game.Errors.Contains($"Road_1_15, line {row.Line}: what stands there in obstacle plan 1 is in the way of those who take off in line 7"));
+    }
+
+    static RoadMap Read(int road) => RoadMapReader.Read(Path.Combine(Launch.Home, "content", "maps", "scene1", $"Road_1_{road}.txt"));
+}
