@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Spawning;
+
 namespace Scamper.Tests;
 
 public sealed class PowerUpTests : IDisposable

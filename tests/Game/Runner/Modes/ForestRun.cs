@@ -1,3 +1,6 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;

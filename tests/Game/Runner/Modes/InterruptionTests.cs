@@ -1,3 +1,6 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
 namespace Scamper.Tests;
 
 /// <summary>Every mode, cut short in every way, leaves nothing behind.</summary>

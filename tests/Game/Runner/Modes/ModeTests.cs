@@ -1,3 +1,7 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
+
 namespace Scamper.Tests;
 
 /// <summary>The modes on a flat floor.</summary>

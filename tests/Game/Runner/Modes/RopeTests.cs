@@ -1,3 +1,6 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
 namespace Scamper.Tests;
 
 public sealed class RopeTests : IDisposable

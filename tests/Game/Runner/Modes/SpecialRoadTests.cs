@@ -1,3 +1,8 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
