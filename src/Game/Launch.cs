@@ -75,9 +75,13 @@ public static class Launch
         Start = static () => { },
     };
 
-    /// <summary>Has runs begin in a country of the level order.</summary>
+    /// <summary>Makes the profile that of a player who has done the first run and both lessons.</summary>
+    public static void SkipLessons() => (GameUI.is_Guide, MapManager.PlayEndlessTimer) = (false, MapManager.AllLessonsDone);
+
+    /// <summary>Has runs be plain ones that begin in a country of the level order.</summary>
     public static void TakeRoadsOf(int scene)
     {
+        SkipLessons();
         if (MapManager.Instance?.mapRandom is not { } order) return;
         if (order.ListOf(scene) is { } list) order.firstList = list;
         else EngineLog.Error($"The level order has no scene {scene}");
@@ -87,7 +91,6 @@ public static class Launch
     /// <summary>Goes past the lessons and the menus, straight into a run.</summary>
     static IEnumerator<Wait> RunIn(int country)
     {
-        GameUI.is_Guide = false;
         yield return Wait.Until(() => MapManager.Instance.Alive());
         TakeRoadsOf(country);
         AssetManager.self!.isShowStartScene = false;

@@ -15,7 +15,7 @@ static class RunBench
     public static void Run(string dataFolder)
     {
         var start = Stopwatch.GetTimestamp();
-        var host = new HeadlessHost(Launch.Setup(dataFolder, "Game") with { Seed = 1 });
+        var host = new HeadlessHost(Launch.Setup(dataFolder, "Game", 1) with { Seed = 1 });
         AssetManager.self!.life = int.MaxValue;
         while (Master.gameState != GameState.Running) host.Step();
         var loading = Stopwatch.GetElapsedTime(start).TotalSeconds;

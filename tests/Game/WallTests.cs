@@ -30,6 +30,7 @@ public sealed class WallTests
 
         ("Track", "RoadBakingTools", "the capture of lightmaps asks which decoration plan a built road shows"),
 
+        ("MapFlow", "GameUI", "the HUD keeps the flag of the swimming lesson"),
         ("MapFlow", "LoadingUI", "loading moves the progress bar"),
         ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),
 

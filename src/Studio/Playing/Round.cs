@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
@@ -29,7 +30,11 @@ public sealed class Round(HeadlessHost host)
     /// <param name="withLessons">Whether a new profile keeps its tutorial run, the lesson of the revive offer and the intro.</param>
     public Round ToMenu(bool withLessons = false)
     {
-        if (!withLessons) GameUI.is_Guide = UIGuideManager.UI_IsGuide = false;
+        if (!withLessons)
+        {
+            Launch.SkipLessons();
+            UIGuideManager.UI_IsGuide = false;
+        }
         WaitFor("the menu", () => Panels.IsOpen(UIPanelNames.MAINUI));
         if (!withLessons) AssetManager.self!.isShowStartScene = false;
         return CloseAllAbove(UIPanelNames.MAINUI);
@@ -42,10 +47,12 @@ public sealed class Round(HeadlessHost host)
     public Round ToHub() => Agree().Press(nameof(MainUI.OnClickStartGameEndLess)).CloseAllAbove(UIPanelNames.ROLEUI);
 
     /// <summary>From the hub into the run, with the first role if the hub shows one that the player does not own.</summary>
-    public Round Start()
+    /// <param name="waitsOutOffer">Whether the seconds pass in which the start flight is offered, and the HUD stands still.</param>
+    public Round Start(bool waitsOutOffer = true)
     {
         if (RoleManager.instance!.Current?.isGet() == false) Press(nameof(RoleUI.OnClose)).CloseAllAbove(UIPanelNames.MAINUI).ToHub();
-        return Press(nameof(RoleUI.OnClickStartEndlessGame)).WaitFor("the run", () => Master.gameState == GameState.Running);
+        return Press(nameof(RoleUI.OnClickStartEndlessGame))
+            .WaitFor("the run", () => Master.gameState == GameState.Running && !(waitsOutOffer && GameUI.instnce is { is_PushStartFly: true }));
     }
 
     /// <summary>From the loading screen into a plain run.</summary>

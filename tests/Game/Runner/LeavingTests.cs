@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.Activities;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
@@ -50,7 +51,7 @@ public sealed class LeavingTests
             Scenes.Load("Boot");
             Scenes.Load("Game");
             for (var frames = 0; Master.gameState != GameState.Running && frames < 300; frames++) game.Step();
-            MapManager.Instance!.PlayEndlessTimer = 3;
+            Launch.SkipLessons();
             for (var run = 0; run < runsBefore; run++)
             {
                 Suffer(game, frame);

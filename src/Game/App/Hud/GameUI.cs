@@ -101,6 +101,7 @@ public sealed class GameUI : IptvPanel
         if (is_PetSkillShield = skills.Contains(PetSkills.Shield)) PropManager.instance!.UseShield(true, false);
         startFlight.is_PetSkillStartFly = skills.Contains(PetSkills.StartFlight);
         UpdateCoinAndScore();
+        startFlight.Begin();
         awards.CheckIsShowPetEgg();
     }
 

@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
@@ -6,6 +7,8 @@ namespace Scamper.Game.MapFlow;
 /// <summary>The rope lesson and the swimming lesson. Each takes the place of a special row of the level order, in the run that is due for it.</summary>
 public sealed partial class MapManager
 {
+    public const int AllLessonsDone = 3;
+
     const int RopeRow = 2, SwimRow = 3;
 
     /// <summary>For authors: has a lesson come whatever the player has done.</summary>
@@ -19,10 +22,14 @@ public sealed partial class MapManager
     int startPlayEndlessTimer, skipMapCount;
 
     /// <summary>The runner is inside the swimming lesson, where obstacles stay and a death costs nothing.</summary>
-    internal static bool IsInSwimLesson { get; set; }
+    internal static bool IsInSwimLesson
+    {
+        get => GameUI.Is_Swim_Guide;
+        set => GameUI.Is_Swim_Guide = value;
+    }
 
     /// <summary>Which lesson comes next: 0 is the first run, 1 the rope, 2 swimming; 3 says that all are done.</summary>
-    public int PlayEndlessTimer
+    public static int PlayEndlessTimer
     {
         get => PlayerUtils.GetInt("PlayEndlessTimer", MobbleGameManager.getInstance().mInf is null ? 1 : 0);
         set => PlayerUtils.Save("PlayEndlessTimer", value);
@@ -64,12 +71,9 @@ public sealed partial class MapManager
     {
         if (isRunRopeTutorial) (isRunRopeTutorial, PlayEndlessTimer) = (false, 2);
         if (!IsInSwimLesson) return;
-        (IsInSwimLesson, PlayEndlessTimer) = (false, 3);
+        (IsInSwimLesson, PlayEndlessTimer) = (false, AllLessonsDone);
         if (PlayerControl.self is not { } runner) return;
         runner.preLocation = runner.Owner.Position;
         runner.UnLockAction();
     }
-
-    [GameStart]
-    internal static void ForgetLesson() => IsInSwimLesson = false;
 }

@@ -4,8 +4,6 @@ namespace Scamper.Game.Spawning;
 
 public sealed class JiaziItem : Component;
 
-public sealed class PhysicControl : Component;
-
 /// <summary>Marks the place of a jewel, with the chance in percent that it is dropped.</summary>
 public sealed class JewelItemTrigger : Component
 {

@@ -41,7 +41,7 @@ public sealed class ViewPlayer(PanelView view, Action step)
             Start = () =>
             {
                 game.Start();
-                GameUI.is_Guide = false;
+                Launch.SkipLessons();
                 if (view.Stage == ViewStage.Bare)
                 {
                     Launch.StartApp(loadsGame: false).Owner.Survives = true;

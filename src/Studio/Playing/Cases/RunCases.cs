@@ -1,4 +1,6 @@
 using Scamper.Game;
+using Scamper.Game.App;
+using Scamper.Game.MapFlow;
 
 namespace Scamper.Studio.Playing;
 
@@ -6,4 +8,26 @@ public static class RunCases
 {
     public static IEnumerable<MonkeyCase> Runs =>
         from country in (int[])[1, 2, 3, 4] select new MonkeyCase($"Runs in country {country}") { Setup = folder => Launch.Setup(folder, run: country) };
+
+    public static IEnumerable<MonkeyCase> Lessons =>
+        [new("A new player's first runs") { WayIn = host => new Round(host).ToMenu(withLessons: true).ToHub().Start() }];
+
+    public static IEnumerable<KillCase> Kills =>
+    [
+        new("The first run comes again until it is done, and then the rope's lesson")
+        {
+            WayIn = host => new Round(host).ToMenu(withLessons: true).ToHub().Start(),
+            Scene = host =>
+            {
+                for (var bot = new Bot(host, Skill.Perfect); GameUI.is_Guide;) bot.Step(Clock.LongestFrame);
+            },
+            MustHold = host =>
+            {
+                var next = MapManager.PlayEndlessTimer;
+                new Round(host).ToMenu(withLessons: true).ToHub().Start(waitsOutOffer: false);
+                var road = MapManager.Instance!.nextMap!.Name;
+                return road == AssetManager.self!.GuideMapList[0].ObjectName == (next == 0) ? null : $"the run begins with {road}, and lesson {next} is next";
+            },
+        },
+    ];
 }

@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
@@ -22,7 +23,7 @@ public sealed class ForestRun : IDisposable
         Run(1);
         // The roads are under test here, not the panels above them.
         foreach (var canvas in Scenes.FindAll<Canvas>()) canvas.Owner.Active = false;
-        Chain.PlayEndlessTimer = 3;
+        Launch.SkipLessons();
         Bot = new(game.Player, Skill.Perfect) { Greed = Greed.TakesAll };
     }
 

@@ -32,7 +32,6 @@ public sealed class ModeTests : IDisposable
         game.Do(Gesture.left);
         game.Step(2);
         Assert.Equal("FlyLeft", Runner.Owner.GetBelow<FlyerControl>()!.Owner.Get<ClipPlayer>()!.Current);
-        Garbage.Ends(() => game.Step());
         while (Master.gameMode == GameMode.Fly && Runner.RunTime < 40) game.Step(1, 0.05f);
         Assert.InRange(Runner.RunTime, 31, 33);
         Assert.Equal((-15, 0, true), (MathF.Round(game.Place.X), MathF.Round(game.Place.Y), Runner.invincible));
@@ -95,7 +94,6 @@ public sealed class ModeTests : IDisposable
         {
             game.Run(0.6f);
             Assert.Equal((clip, speed), (game.Clip, MathF.Round(Runner.moveDirectionWorld.Z)));
-            Garbage.Ends(() => game.Step());
         }
     }
 

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
@@ -82,7 +83,7 @@ public sealed class RopeTests : IDisposable
     [Fact]
     public void TheLessonWaitsAtTheTopAndAtEachRelease()
     {
-        run.Chain.PlayEndlessTimer = 1;
+        MapManager.PlayEndlessTimer = 1;
         run.Start("43_0");
         run.Until(run.Rope.IsTutorialPause);
         Assert.Contains(nameof(MobbleGameInf.GuideUIShow), Screens.Asked);
@@ -97,7 +98,7 @@ public sealed class RopeTests : IDisposable
         AssertStandsStill();
         run.Host.KeyDown(Key.Up);
         run.Until(() => Master.gameMode == GameMode.NormalRun);
-        Assert.Equal((GameState.Running, 2, false), (Master.gameState, run.Chain.PlayEndlessTimer, run.Chain.isRunRopeTutorial));
+        Assert.Equal((GameState.Running, 2, false), (Master.gameState, MapManager.PlayEndlessTimer, run.Chain.isRunRopeTutorial));
 
         void AssertStandsStill()
         {

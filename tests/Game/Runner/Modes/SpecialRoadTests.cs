@@ -109,7 +109,7 @@ public sealed class SpecialRoadTests : IDisposable
     public void RoundsAreAsLongAndAsFastAsPromised(int done, params int[] never)
     {
         Screens.Answers[nameof(MobbleGameInf.IsGuide)] = done == 0;
-        run.Chain.PlayEndlessTimer = done;
+        MapManager.PlayEndlessTimer = done;
         run.Chain.Init();
         var order = run.Chain.mapRandom;
         for (var round = 0; round < 40; round++)

@@ -41,6 +41,6 @@ public sealed class ScriptPlayerAction : RoadTrigger
         runner.UnLockAction();
         // The guide's mode reads no input once the guide is over.
         if (Master.gameMode == GameMode.Guide) Master.gameMode = GameMode.NormalRun;
-        MapManager.Instance?.PlayEndlessTimer = 1;
+        MapManager.PlayEndlessTimer = 1;
     }
 }
