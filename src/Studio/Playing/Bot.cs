@@ -3,6 +3,7 @@ using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 using Scamper.Game.Spawning;
+using Scamper.Game.UIKit;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio.Playing;
@@ -71,7 +72,8 @@ public sealed class Bot(HeadlessHost host, Skill skill)
 
     void Press(Gesture gesture)
     {
-        var key = Keys[(int)gesture - (int)Gesture.up, keys ^= 1];
+        // A remote has only the arrows.
+        var key = Keys[(int)gesture - (int)Gesture.up, GameHelper.IsIptv ? 0 : keys ^= 1];
         host.KeyDown(key);
         host.KeyUp(key);
     }

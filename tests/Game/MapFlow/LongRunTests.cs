@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
@@ -18,6 +19,7 @@ public sealed class LongRunTests
         Scenes.Load("Boot");
         QualityManager.isLow = isSmallDevice;
         Scenes.Load("Game");
+        Launch.SkipLessons();
         AssetManager.self!.life = int.MaxValue;
         for (var frames = 0; Master.gameState != GameState.Running; frames++)
         {

@@ -1,4 +1,3 @@
-using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Spawning;

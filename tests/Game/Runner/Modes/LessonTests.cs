@@ -38,7 +38,7 @@ public sealed class LessonTests
         Assert.NotEqual(lane, Runner.curPath);
         Assert.InRange(MobbleUIManager.getInstance().mInf!.GetGameDistance() - distance, 1, 60);
 
-        foreach (var (done, pages) in (ReadOnlySpan<(int, string)>)[(2, "Press"), (3, "left up down up")])
+        foreach (var (done, pages) in (ReadOnlySpan<(int, string)>)[(2, "Press( Press)+"), (3, "(left )*up down up")])
         {
             round.Press(nameof(GameUI.OnClickPause)).Press(nameof(PauseUI.OnClickBackMenu)).CloseAllAbove(UIPanelNames.MAINUI).ToHub().Start();
             pupil.PlayUntil(() => Pupil.IsInLesson);
@@ -87,7 +87,7 @@ public sealed class LessonTests
 
         readonly Bot bot = new(round.Host, Skill.Perfect) { Greed = Greed.TakesNone };
         readonly List<Gesture> shown = [];
-        readonly HashSet<(string Road, int Page)> failed = [];
+        readonly HashSet<(string Road, Gesture Page)> failed = [];
         int deaths;
 
         public static bool IsInLesson => GameUI.is_Guide || GameUI.Is_Swim_Guide || Chain.isRunRopeTutorial;
@@ -96,8 +96,9 @@ public sealed class LessonTests
 
         public void AssertWasShown(string pages)
         {
-            Assert.StartsWith(pages, string.Join(' ', shown));
-            Assert.Equal(isWrongAtFirst, deaths > 0);
+            Assert.Matches($"^{pages}$", string.Join(' ', shown));
+            // The rope's lesson catches whoever lets go too early.
+            Assert.Equal(isWrongAtFirst && shown[0] != Gesture.Press, deaths > 0);
             shown.Clear();
             deaths = 0;
         }
@@ -121,11 +122,11 @@ public sealed class LessonTests
             round.WaitFor("the lesson's revive", () => Master.gameState == GameState.Running, Frame);
         }
 
-        bool Errs() => isWrongAtFirst && failed.Add((Chain.curMap!.Name, shown.Count));
+        bool Errs(Gesture page) => isWrongAtFirst && failed.Add((Chain.curMap!.Name, page));
 
         void Answer(Gesture page)
         {
-            if (Errs())
+            if (Errs(page))
             {
                 round.WaitFor("the page's end", () => Page != page, Frame);
                 if (Master.gameState != GameState.Die) shown.Add(page);
@@ -160,7 +161,7 @@ public sealed class LessonTests
         /// <summary>Holds on until the swing ends by itself, or lets go at once.</summary>
         void Swing()
         {
-            var letsGo = Errs();
+            var letsGo = Errs(Gesture.Press);
             shown.Add(Gesture.Press);
             round.Host.Run(Thinking, Frame);
             if (hasKeys) round.Host.KeyDown(Key.Up);
