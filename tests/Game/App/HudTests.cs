@@ -75,9 +75,8 @@ public sealed class HudTests
         using var game = TestGame.On("winter");
         var round = game.StartRound().ToMenu().ToHub();
         SetCount(ItemID.StartFly, 0);
-        round.Start();
+        round.Start(waitsOutOffer: false);
         Runner.life = 99;
-        Hud.startFlight.Begin();
         Hud.onHurt();
         game.Player.Key(Key.P);
         Assert.Equal((GameState.Running, true), (Master.gameState, Hud.imgHurt.Owner.Active));
