@@ -9,6 +9,9 @@ static class Json
 {
     static readonly JsonSerializerOptions Unescaped = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    /// <summary>The date and time as the servers write it.</summary>
+    public static string Now => $"{Clock.Now:yyyy-MM-dd HH:mm:ss}";
+
     public static string Write(JsonNode node) => node.ToJsonString(Unescaped);
 
     public static string Status(bool success) => Write(new JsonObject { ["status"] = success ? 1 : 0 });

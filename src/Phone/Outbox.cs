@@ -20,13 +20,14 @@ public sealed class Outbox(VirtualPhone phone)
     /// <summary>Answers a request in the manner of the profile. Nothing is sent where the request names no method.</summary>
     /// <param name="compose">Runs at delivery, and only if the true answer is delivered.</param>
     /// <param name="mayRepeat">Asked after the first delivery by a phone that answers twice.</param>
-    public void Reply(Address to, Func<string> compose, Func<bool>? mayRepeat = null)
+    /// <param name="work">The seconds that this request takes beyond the usual. Later replies don't wait for it.</param>
+    public void Reply(Address to, Func<string> compose, Func<bool>? mayRepeat = null, float work = 0)
     {
         var manner = phone.Profile.Answers;
         if (manner.Never || to.Method.Length == 0) return;
         // Replies never overtake each other, also when the delay has been shortened.
         lastReplyDue = Math.Max(lastReplyDue, Clock.Real + manner.Delay);
-        waiting.Add(new(to, manner.Text is { } text ? () => text : compose, lastReplyDue, manner.Twice ? mayRepeat ?? (() => true) : null));
+        waiting.Add(new(to, manner.Text is { } text ? () => text : compose, lastReplyDue + work, manner.Twice ? mayRepeat ?? (() => true) : null));
     }
 
     internal bool HasMessageFor(Address address) => waiting.Exists(message => message.To == address);

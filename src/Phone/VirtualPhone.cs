@@ -29,6 +29,7 @@ public sealed class VirtualPhone
         (Device.Platform, Device.IsEditor, Device.Country, Device.Language) = (profile.Platform, profile.Editor, profile.Country, profile.Language);
         Device.HasNetwork = () => phone.Profile.Online;
         Ping.Responder = _ => phone.Profile.Online ? (int)(phone.Profile.Answers.Delay * 1000) : null;
+        Download.Responder = address => PictureServer.Answer(address, phone.Profile.Online);
         if (profile.FirstStart is { } firstStart) RunCalendarFrom(firstStart);
         foreach (var type in ServiceTypes) phone.Install(type);
         foreach (var service in phone.services.Values) service.OnStarted();

@@ -26,6 +26,8 @@ public sealed class WallTests
     [
         ("Core", "PaymentManager PaymentSDK", "the payment SDK says whether music starts switched on"),
 
+        ("Platform", "LAdsAPI", "the overseas facade leads into the advert module"),
+
         ("LevelData", "SegmentSequence TrackChunk TrackChunkStartPosition TrackWaypoint", "the authoring proxies of the track's records"),
 
         ("Track", "RoadBakingTools", "the capture of lightmaps asks which decoration plan a built road shows"),

@@ -15,6 +15,9 @@ public sealed class ClipPlayer : Component
     /// <summary>The clip that plays by itself whenever the object is switched on and nothing else plays.</summary>
     public string? Default;
 
+    /// <summary>Whether the clips ignore the time scale.</summary>
+    public bool InRealTime;
+
     readonly Dictionary<string, ClipState> states = [];
     readonly List<(ClipState Clip, float Fade)> queue = [];
     ClipState? current;
@@ -119,7 +122,7 @@ public sealed class ClipPlayer : Component
         if (!Running || current is null) return;
         var playing = current;
         // The frame in which a clip starts shows its first pose, so that it ends together with a wait for its length.
-        var step = startedIn == Clock.Frame ? 0 : Clock.Delta;
+        var step = startedIn == Clock.Frame ? 0 : InRealTime ? Clock.RealDelta : Clock.Delta;
         var from = playing.Time;
         playing.Advance(step);
         fadeTime += step;

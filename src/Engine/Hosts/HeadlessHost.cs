@@ -62,7 +62,7 @@ public sealed class HeadlessHost
     }
 
     /// <summary>Taps the middle of something that stands on a canvas.</summary>
-    public void Tap(SceneObject target) => Tap(Canvas.ToPointer(target.Position));
+    public void Tap(SceneObject target) => Tap(Canvas.PointerOn(target));
 
     /// <summary>Draws a finger over the screen, one step for each part of the way.</summary>
     public void Swipe(Vector2 from, Vector2 to, int steps = 4)

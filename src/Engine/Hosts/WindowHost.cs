@@ -79,9 +79,7 @@ public sealed class WindowHost : IDisposable
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         SceneDrawer.Draw();
-        CanvasProjection.Begin(Canvas.Area);
         PanelPainter.Paint();
-        CanvasProjection.End();
         CanvasProjection.Begin(new(0, 0, 1, 1));
         DebugLines.Draw(Camera.Main);
         ScreenTint.DrawAll();

@@ -34,8 +34,11 @@ public static class JavaBridge
     }
 }
 
-/// <summary>An opaque handle on the app's activity.</summary>
+/// <summary>A handle on the app's activity.</summary>
 public sealed class JavaActivity
 {
     internal JavaActivity() { }
+
+    /// <summary>The locale of the activity's configuration.</summary>
+    public (string Country, string Language) Locale => (Device.Country, Device.Language);
 }

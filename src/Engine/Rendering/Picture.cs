@@ -55,6 +55,14 @@ public sealed class Picture : Resource, IStored<Picture>
         }
     }
 
+    /// <summary>The picture as a PNG file, one pixel for each canvas unit.</summary>
+    public byte[] ToPng()
+    {
+        using var bitmap = drawing is not null ? PaintDrawing(1) : PaintPixels();
+        using var encoded = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return encoded.ToArray();
+    }
+
     /// <summary>The texture for panels. Only the window's thread may ask for it.</summary>
     internal Texture? Texture
     {

@@ -14,7 +14,12 @@ public sealed class Download
     // The first request takes a while to set up.
     Download(Func<CancellationToken, Task<byte[]>> get) => work = Task.Run(() => get(cancel.Token));
 
-    public static Download Get(string url) => new(cancel => Client.GetByteArrayAsync(url, cancel));
+    Download(Task<byte[]> answer) => work = answer;
+
+    /// <summary>Lets the device answer a download itself. It returns null for an address that it leaves to the network.</summary>
+    public static Func<string, Task<byte[]>?>? Responder { get; set; }
+
+    public static Download Get(string url) => Responder?.Invoke(url) is { } answer ? new(answer) : new(cancel => Client.GetByteArrayAsync(url, cancel));
 
     /// <summary>Sends a form. The response arrives whatever its status code.</summary>
     public static Download Post(string url, IEnumerable<KeyValuePair<string, string>> form) => new(async cancel =>
@@ -57,4 +62,7 @@ public sealed class Download
 
     static string FileOf(string url, int version) =>
         Path.Combine(Folders.Data, "downloads", $"{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(url)))[..32]}.{version}");
+
+    [GameStart]
+    internal static void Reset() => Responder = null;
 }

@@ -20,6 +20,9 @@ public static class Device
     /// <summary>In pixels of the part that the game fills; 0 without a window.</summary>
     public static int ScreenWidth { get; set; }
 
+    /// <summary>In pixels of the part that the game fills, as it is now; the height of the canvas without a window.</summary>
+    public static int ScreenHeight => Viewport.Height > 0 ? Viewport.Height : (int)Canvas.ScreenSize.Y;
+
     /// <summary>The name of the graphics device; empty without a window.</summary>
     public static string GraphicsName { get; set; } = "";
 

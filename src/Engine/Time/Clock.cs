@@ -37,6 +37,9 @@ public static class Clock
     /// <summary>How fast game time runs: 1 as a rule, 0 stops frame time, fixed steps and waits, but neither sound nor drawing.</summary>
     public static float Scale { get; set; }
 
+    /// <summary>Stops game time whatever the <see cref="Scale"/>, for as long as the device has taken over the screen.</summary>
+    public static bool IsHeld { get; set; }
+
     /// <summary>The number of the frame.</summary>
     public static int Frame { get; private set; }
 
@@ -49,7 +52,7 @@ public static class Clock
     {
         Frame++;
         RealDelta = Math.Clamp(seconds, 0, LongestFrame);
-        Delta = RealDelta * Scale;
+        Delta = IsHeld ? 0 : RealDelta * Scale;
         ExactTime += Delta;
         unstepped += Delta;
     }
@@ -68,7 +71,7 @@ public static class Clock
     {
         Calendar = SystemCalendar;
         Follow(SystemSteady);
-        (unstepped, ExactTime, Delta, RealDelta, Scale, Frame) = (0, 0, 0, 0, 1, 0);
+        (unstepped, ExactTime, Delta, RealDelta, Scale, Frame, IsHeld) = (0, 0, 0, 0, 1, 0, false);
     }
 
 #pragma warning disable RS0030 // The one place that asks the system.

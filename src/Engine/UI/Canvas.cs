@@ -8,6 +8,10 @@ public sealed class Canvas : Widget
     public static readonly Vector2 ScreenSize = new(720, 1280);
 
     static readonly List<Canvas> Shown = [];
+    static readonly Vector4 Whole = new(0, 0, 1, 1);
+
+    /// <summary>Fills the whole picture, also while the other canvases keep to the viewport of their camera.</summary>
+    public bool FullScreen;
 
     /// <summary>The canvases that are switched on, the ones at the back first.</summary>
     internal static List<Canvas> All
@@ -22,6 +26,9 @@ public sealed class Canvas : Widget
 
     /// <summary>Whether it stands below another one, and is painted with that.</summary>
     internal bool IsInner => Owner.Parent?.GetAbove<Canvas>() is not null;
+
+    /// <summary>The part of the picture that this canvas fills.</summary>
+    internal Vector4 OwnArea => FullScreen ? Whole : Area;
 
     protected override Vector2 Natural => ScreenSize;
 
@@ -39,25 +46,29 @@ public sealed class Canvas : Widget
     {
         get
         {
-            var room = Camera.OfPanels?.Area ?? new(0, 0, 1, 1);
+            var room = Camera.OfPanels?.Area ?? Whole;
             var size = MathF.Max(MathF.Min(room.Z, room.W), 0.01f);
             return new(room.X + (room.Z - size) / 2, room.Y + (room.W - size) / 2, size, size);
         }
     }
 
     /// <summary>From a pointer's position, which counts from the lower left corner, to a place on the canvas.</summary>
-    public static Vector3 FromPointer(Vector2 position)
+    /// <param name="on">An object on that canvas, where it may be a full-screen one.</param>
+    public static Vector3 FromPointer(Vector2 position, SceneObject? on = null)
     {
-        var area = Area;
+        var area = AreaOf(on);
         return new((position - new Vector2(area.X, area.Y) * ScreenSize) / area.Z - ScreenSize / 2, 0);
     }
 
     /// <summary>From a place on the canvas to where a pointer would touch it.</summary>
-    public static Vector2 ToPointer(Vector3 place)
+    public static Vector2 ToPointer(Vector3 place, SceneObject? on = null)
     {
-        var area = Area;
+        var area = AreaOf(on);
         return (new Vector2(place.X, place.Y) + ScreenSize / 2) * area.Z + new Vector2(area.X, area.Y) * ScreenSize;
     }
+
+    /// <summary>Where a pointer would touch the middle of an object.</summary>
+    public static Vector2 PointerOn(SceneObject target) => ToPointer(target.Position, target);
 
     /// <summary>The place on the canvas at which a camera shows a point of the world.</summary>
     public static Vector3 FromWorld(Vector3 point, Camera camera)
@@ -72,6 +83,8 @@ public sealed class Canvas : Widget
         var (area, place) = (camera.Area, pointer / ScreenSize);
         return camera.RayThrough(new((place.X - area.X) / area.Z, (place.Y - area.Y) / area.W));
     }
+
+    static Vector4 AreaOf(SceneObject? on) => on?.GetAbove<Canvas>()?.OwnArea ?? Area;
 
     [GameStart]
     internal static void Clear() => Shown.Clear();

@@ -20,6 +20,9 @@ public sealed class Film : Component
         backdrop.Add<PressArea>().Released += _ => screen.Destroy();
     }
 
+    /// <summary>Plays a film inside a widget for as long as that is shown. Such a film has no <see cref="Film"/> component, and loops by itself.</summary>
+    public static void PlayOn(Widget screen, string file) => Content.Load<Template>("Films/" + Path.GetFileNameWithoutExtension(file))?.Copy(screen.Owner);
+
     protected internal override void OnUpdate()
     {
         if ((Seconds -= MathF.Min(Clock.RealDelta, Clock.LongestFrame)) <= 0 || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();

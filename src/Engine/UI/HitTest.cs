@@ -6,18 +6,25 @@ internal sealed class HitTest : WidgetTraversal
     static readonly HitTest Shared = new();
 
     readonly List<SceneObject> found = [];
+    Vector2 pointer;
     Vector3 place;
 
     /// <summary>Everything there that can be touched, from the back to the front. The list holds until the next call.</summary>
     public static List<SceneObject> At(Vector2 pointer)
     {
         Shared.found.Clear();
-        Shared.place = Canvas.FromPointer(pointer);
+        Shared.pointer = pointer;
         Shared.WalkAll();
         return Shared.found;
     }
 
     public static SceneObject? FrontAt(Vector2 pointer) => At(pointer) is [.., var front] ? front : null;
+
+    protected override void WalkCanvas(Canvas canvas)
+    {
+        place = Canvas.FromPointer(pointer, canvas.Owner);
+        base.WalkCanvas(canvas);
+    }
 
     protected override void Visit(SceneObject at)
     {

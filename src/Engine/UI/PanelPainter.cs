@@ -11,19 +11,17 @@ internal sealed class PanelPainter : WidgetTraversal
     // The clipping rectangle, from its lower left to its upper right corner.
     (Vector2 Low, Vector2 High) area;
 
-    /// <summary>Call it within <see cref="CanvasProjection"/>.</summary>
-    public static void Paint()
-    {
-        if (Canvas.All.Count > 0) Shared.PaintAll();
-    }
+    public static void Paint() => Shared.WalkAll();
 
-    void PaintAll()
+    protected override void WalkCanvas(Canvas canvas)
     {
         brush = new(Matrix3x2.Identity, 1, 0);
         area = (-Canvas.ScreenSize / 2, Canvas.ScreenSize / 2);
+        CanvasProjection.Begin(canvas.OwnArea);
         QuadBatch.Begin();
-        WalkAll();
+        base.WalkCanvas(canvas);
         QuadBatch.End();
+        CanvasProjection.End();
     }
 
     protected override void Visit(SceneObject at)

@@ -73,7 +73,7 @@ public sealed class ScrollArea : Touchable
     internal override void OnDragged(Touch touch)
     {
         drawn = true;
-        var way = Owner.ToLocal(Canvas.FromPointer(touch.Position)) - Owner.ToLocal(Canvas.FromPointer(touch.Position - touch.Step));
+        var way = Owner.ToLocal(Canvas.FromPointer(touch.Position, Owner)) - Owner.ToLocal(Canvas.FromPointer(touch.Position - touch.Step, Owner));
         var step = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
         // Beyond its ends the content follows the finger only half the way.
         if (Kind == ScrollKind.Elastic && Held(Place) != Place) step /= 2;

@@ -28,7 +28,7 @@ public sealed class Slider : Touchable
     internal override void OnDragged(Touch touch)
     {
         if (Width <= 0) return;
-        var value = Math.Clamp(Owner.ToLocal(Canvas.FromPointer(touch.Position)).X / Width + 0.5f, 0, 1) * Max;
+        var value = Math.Clamp(Owner.ToLocal(Canvas.FromPointer(touch.Position, Owner)).X / Width + 0.5f, 0, 1) * Max;
         if (value == Value) return;
         Value = value;
         Arrange();

@@ -11,7 +11,7 @@ public abstract class Touchable : Component
 
     /// <summary>Whether a tap on the middle of its widget would reach it now.</summary>
     public bool IsReachable =>
-        Running && Canvas.ToPointer(Owner.Position) is var pointer && pointer == Vector2.Clamp(pointer, Vector2.Zero, Canvas.ScreenSize)
+        Running && Canvas.PointerOn(Owner) is var pointer && pointer == Vector2.Clamp(pointer, Vector2.Zero, Canvas.ScreenSize)
         && HitTest.FrontAt(pointer)?.GetAbove<Touchable>()?.Owner == Owner;
 
     /// <summary>Everything that a tap on its middle would reach now, for whoever plays without eyes.</summary>

@@ -10,8 +10,10 @@ internal abstract class WidgetTraversal
         var canvases = Canvas.All;
         // Indexed, since arranging a widget may enable another canvas.
         for (var i = 0; i < canvases.Count; i++)
-            if (!canvases[i].IsInner) Walk(canvases[i].Owner);
+            if (!canvases[i].IsInner) WalkCanvas(canvases[i]);
     }
+
+    protected virtual void WalkCanvas(Canvas canvas) => Walk(canvas.Owner);
 
     /// <summary>Looks at one object and goes on with <see cref="WalkBelow"/>, or not.</summary>
     protected abstract void Visit(SceneObject at);

@@ -13,6 +13,12 @@ public sealed class Account : PhoneService
 
     public void initAPIT(JavaActivity activity, int appId, string reply) => AppId ??= appId;
 
+    /// <summary>The overseas layer's start. It is answered with the overseas package list, if the phone has one.</summary>
+    public void doInit(int mode, string reply)
+    {
+        if (Profile.OverseasList.Count > 0) Outbox.Reply(new("JavaCallback11", "onGotPackListData"), () => Profile.Online ? PackageList(Profile.OverseasList) : "");
+    }
+
     /// <summary>Eight digits, made once from the installation's name.</summary>
     public string getUid()
     {
@@ -33,16 +39,24 @@ public sealed class Account : PhoneService
         return Json.Status(allowed);
     });
 
-    public void getPacksListT(string reply) => AskServer(reply, () =>
-    {
-        var parameters = new JsonObject { ["datetime"] = $"{Clock.Now:yyyy-MM-dd HH:mm:ss}" };
-        foreach (var (key, value) in Profile.ServerList) parameters[key] = value.DeepClone();
-        return Json.Ok(parameters, "param");
-    });
+    public void getPacksListT(string reply) => AskServer(reply, () => PackageList(Profile.ServerList));
 
     public string getGameRecordPermit() => Profile.Texts.RecordPermit;
 
     /// <summary>Asks and answers, but erases nothing.</summary>
     public void AccountLogout(string objectName, string methodName) =>
         Screen.Show("logout", confirmed => Outbox.Reply(new(objectName, methodName), () => Json.Status(confirmed)));
+
+    static string PackageList(Dictionary<string, JsonValue> list)
+    {
+        var parameters = new JsonObject { ["datetime"] = Json.Now };
+        foreach (var (key, value) in list) parameters[key] = value.DeepClone();
+        return Json.Ok(parameters, "param");
+    }
+}
+
+[Serves(JavaNames.OverseasAccount)]
+public sealed class OverseasAccount : PhoneService
+{
+    public string getChannelId() => Profile.Channel;
 }

@@ -33,6 +33,11 @@ public sealed record PhoneProfile
     /// <summary>The parameters of the server's package list.</summary>
     public Dictionary<string, JsonValue> ServerList { get; init; } = [];
 
+    /// <summary>The parameters of the overseas layer's package list. Without any, none is sent.</summary>
+    public Dictionary<string, JsonValue> OverseasList { get; init; } = [];
+
+    public AdvertSettings Adverts { get; init; } = new();
+
     /// <summary>Each redeem code with its reward entries, "type_id_num".</summary>
     public Dictionary<string, string[]> Codes { get; init; } = [];
 
@@ -63,6 +68,21 @@ public sealed record PhoneTexts
 
     /// <summary>A nickname with one of these is refused.</summary>
     public string[] ForbiddenWords { get; init; } = [];
+}
+
+public sealed record AdvertSettings
+{
+    /// <summary>Whether the phone hands out its document at all.</summary>
+    public bool Open { get; init; }
+
+    /// <summary>The one advert network that the phone has.</summary>
+    public string Network { get; init; } = "";
+
+    /// <summary>The advert configuration, without its "status" and "dt".</summary>
+    public JsonObject Document { get; init; } = [];
+
+    /// <summary>The ids of units whose loads fail.</summary>
+    public string[] FailingUnits { get; init; } = [];
 }
 
 /// <summary>How the phone answers requests.</summary>

@@ -11,9 +11,11 @@ public sealed class Recorder : PhoneService
 
     public void initLogT(int type) => fields = new() { ["type"] = type };
 
+    public void sendLog(int type) => RecordFile.Append(fields);
+
     public void sendLogT(int type, string reply)
     {
-        RecordFile.Append(fields);
+        sendLog(type);
         AskServer(reply, () => Json.Status(true));
     }
 

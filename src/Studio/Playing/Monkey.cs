@@ -59,7 +59,7 @@ public sealed class Monkey
     {
         if (Touchable.AllReachable() is not { Count: > 0 } reachable) return PressKey();
         var target = Any(reachable).Owner;
-        return Tap(Canvas.ToPointer(target.Position), target.ToString());
+        return Tap(Canvas.PointerOn(target), target.ToString());
     }
 
     /// <summary>The release takes effect in the next frame, together with whatever he does next without a pause.</summary>

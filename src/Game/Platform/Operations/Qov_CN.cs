@@ -15,6 +15,7 @@ public sealed class Qov_CN : IQov
         Log.d("initAPIT start--V2");
         CallMethod("initAPIT", JavaBridge.Activity, appId, "");
         Log.d("InitSDK Successed-V2");
+        KRVSDK.Init(null);
     }
 
     public override JavaClass? GetSDKJavaClass() => mJavaClass;

@@ -1,0 +1,53 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+
+namespace Scamper.Game.Ads;
+
+/// <summary>What the Android and the iOS gate share.</summary>
+public static class AdGate
+{
+    /// <summary>Asks the gate of this platform for an interstitial. The phone's rate and limits decide whether one comes.</summary>
+    public static void Interstitial(int site) => Video(site, 0, 0, null);
+
+    /// <summary>Plays a video through the gate of this platform; the action runs only if it was watched to its end.</summary>
+    public static void Video(int position, Action watched) => Video(position, 0, 0, watched);
+
+    /// <summary>The same, for a video whose reward the gate grants itself.</summary>
+    public static void Video(int position, ItemID item, int count, Action? watched = null)
+    {
+        if (DataController.IsIos) IosFreeVideoManager.PlayVideo(position, (int)item, count, Answer);
+        else KRVSDKAssist.AndroidPlayVideo(position, (int)item, count, Answer);
+
+        void Answer(bool played)
+        {
+            if (played) watched?.Invoke();
+        }
+    }
+
+    /// <summary>Only a video pauses the music, so only a video continues it: an interstitial in the pause menu leaves it silent.</summary>
+    internal static void Play(int position, int itemId, int count, Action<bool, PushType, AdPlayResultCode> answer)
+    {
+        var music = position < 0 ? MusicManager.instance : null;
+        music?.PauseBackMusic();
+        KRVSDK.ShowAdAndVideo(position, (played, type, code, _) =>
+        {
+            music?.ContinueBackMusic();
+            if (played) Grant(itemId, count);
+            answer(played, type, code);
+        });
+    }
+
+    internal static string TipFor(AdPlayResultCode failure) => failure switch
+    {
+        AdPlayResultCode.CD => "广告CD正在运输途中，请稍候再试！",
+        AdPlayResultCode.上限 => "今天视频已看完，明天再来!",
+        _ => "视频未加载完毕或播放失败!",
+    };
+
+    static void Grant(int itemId, int count)
+    {
+        if (count == 0 || !ItemManager.instance!.getItems().TryGetValue(itemId, out var item)) return;
+        ItemManager.instance.AddItem(itemId, count);
+        Panels.Tip($"恭喜获得{count}{item.name}");
+    }
+}

@@ -1,0 +1,82 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Ads;
+
+/// <summary>The daily super gift: three kinds of power-ups for a video. At its first opening it can be closed only after a countdown.</summary>
+public sealed class SuperGiftPanel : IptvPanel
+{
+    const string DayKey = "SupergiftDateTime";
+
+    /// <summary>The countdown ends at one second, not at zero.</summary>
+    const float CountdownEnd = 1;
+
+    public static SuperGiftPanel? instance;
+
+    public float durationTime = 5;
+    public SceneObject countDown = null!, btnClose = null!, iosVideoBtn = null!, androidVideoBtn = null!;
+    public Label countDownText = null!;
+    public Slider countDownSlider = null!;
+    public List<SceneObject> CornerImage = [], videoFinger = [];
+
+    /// <summary>The television's screen, and the film that it shows.</summary>
+    public Widget tv = null!;
+
+    public string videoName = "";
+
+    /// <summary>How many of each power-up the video gives, and the diamonds that iOS adds.</summary>
+    public int count = 3, iosDiamonds = 30;
+
+    /// <summary>Only the day of the year is compared.</summary>
+    public static bool IsTakenToday => Settings.GetInt(DayKey) == Clock.Now.DayOfYear;
+
+    public static void Show() => GameHelper.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.Refresh();
+
+    public void Refresh()
+    {
+        if (durationTime > CountdownEnd) countDownSlider.Max = durationTime - CountdownEnd;
+        VideoHints.Show(CornerImage, videoFinger);
+        ShowCountdown();
+    }
+
+    public void OnClickAndroidVideoBtn() => AdGate.Video(VideoPos.SuperGift, Grant);
+
+    public void OnClickIosVideoBtn() => AdGate.Video(VideoPos.SuperGift, ItemID.Diamond, iosDiamonds, Grant);
+
+    public void OnCloseClick() => Panels.Hide(UIPanelNames.SUPERGIFTUI);
+
+    /// <summary>The back key waits for the close button.</summary>
+    public void OnClose()
+    {
+        if (btnClose.Active) OnCloseClick();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        (iosVideoBtn.Active, androidVideoBtn.Active) = (DataController.IsIos, !DataController.IsIos);
+        if (videoName.Length > 0) Film.PlayOn(tv, videoName + ".mp4");
+    }
+
+    protected override void OnUpdate()
+    {
+        if (btnClose.Active) return;
+        durationTime = Math.Max(CountdownEnd, durationTime - Clock.Delta);
+        ShowCountdown();
+    }
+
+    void ShowCountdown()
+    {
+        countDown.Active = !(btnClose.Active = durationTime <= CountdownEnd);
+        countDownText.Write($"00:0{(int)durationTime}");
+        countDownSlider.Value = durationTime - CountdownEnd;
+    }
+
+    void Grant()
+    {
+        Settings.SetInt(DayKey, Clock.Now.DayOfYear);
+        OnCloseClick();
+        foreach (var item in (ReadOnlySpan<ItemID>)[ItemID.StartFly, ItemID.Magnet, ItemID.Shield]) ItemManager.instance!.AddItem(item, count);
+        Panels.Tip($"开场飞行X{count}\n安全帽X{count}\n吸铁石X{count}");
+    }
+}

@@ -1,0 +1,29 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Ads;
+
+/// <summary>The large picture of a promoted game.</summary>
+public sealed class PromotionDetailUI : IptvPanel
+{
+    public const string Name = "PromotionDetailUI";
+
+    public Image img = null!;
+    public Label title = null!, description = null!;
+
+    PromotionPos pos;
+    PromotionDataVO? data;
+
+    public static void OpenUI(PromotionPos pos, PromotionDataVO data) => GameHelper.Open<PromotionDetailUI>(Name)?.SetData(pos, data);
+
+    public void SetData(PromotionPos pos, PromotionDataVO data) =>
+        (this.pos, this.data, img.Picture, title.Text, description.Text) = (pos, data, data.imgTexture, data.title, data.description);
+
+    public void OnClickOpen()
+    {
+        PromotionManager.instance!.OpenUrl(pos, data);
+        OnClose();
+    }
+
+    public void OnClose() => Panels.Close(Name);
+}

@@ -1,0 +1,41 @@
+namespace Scamper.Phone;
+
+/// <summary>A video or an interstitial. No game time passes under it, so all that moves on it runs in real time.</summary>
+public sealed class AdvertPage : PhonePage
+{
+    /// <summary>The length of a video, which fails if it is closed earlier. An interstitial has 0, and counts as played when it is closed.</summary>
+    public float seconds;
+
+    public Label timeLeft = null!;
+
+    float played;
+
+    public bool IsVideo => seconds > 0;
+
+    public override void Dismiss() => Close(!IsVideo);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var tween in Owner.GetAllBelow<TweenComponent>(inactiveToo: true)) tween.InRealTime = true;
+        foreach (var player in Owner.GetAllBelow<ClipPlayer>(inactiveToo: true)) player.InRealTime = true;
+    }
+
+    protected override void OnEnabled() => Clock.IsHeld = true;
+
+    protected override void OnDisabled() => Clock.IsHeld = false;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsVideo) return;
+        played += Clock.RealDelta;
+        timeLeft.Write($"{(int)MathF.Ceiling(Math.Max(0, seconds - played))} 秒后获得奖励");
+        if (played >= seconds) Close(true);
+    }
+
+    protected override void ReadKeys()
+    {
+        if (!IsVideo && InputCapture.KeyDown(Key.Enter)) Dismiss();
+    }
+}
