@@ -32,6 +32,9 @@ public sealed class WallTests
 
         ("Track", "RoadBakingTools", "the capture of lightmaps asks which decoration plan a built road shows"),
 
+        ("UIKit", "AboutUI CUUserPanel HelpUI MainUI", "the settings and the privacy panel lead on to screens of the app"),
+        ("UIKit", "RoleManager", "a preview shows a hat or a backpack on the current role"),
+
         ("MapFlow", "GameUI", "the HUD keeps the flag of the swimming lesson"),
         ("MapFlow", "LoadingUI", "loading moves the progress bar"),
         ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),

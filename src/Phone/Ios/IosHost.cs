@@ -9,7 +9,7 @@ public sealed class IosHost : PhoneService
     /// <summary>This machine has no notifications, so the page only says so.</summary>
     public void checkNotificationStatus() => Screen.Show("notifications");
 
-    public bool checkSubscription(string product) => false;
+    public bool checkSubscription(string product) => Subscriptions.IsIosSubscribed;
 
     public void showCommentView(string count) => Screen.Show("rating");
 }

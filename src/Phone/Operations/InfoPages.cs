@@ -20,10 +20,12 @@ public sealed class InfoPages : PhoneService
 
     public bool getActivityPage() => Profile.Online && Show("activity");
 
-    /// <summary>The page that opens by itself with the menu.</summary>
+    /// <summary>The page that opens by itself with the menu. Orders that were cut off are reported with it.</summary>
     public void getAdPage()
     {
-        if (Profile.Online) Show("start");
+        if (!Profile.Online) return;
+        Phone.Get<LateOrders>().Report();
+        Show("start");
     }
 
     public void showLotteryPage(int coins, int diamonds)
@@ -49,9 +51,9 @@ public sealed class InfoPages : PhoneService
     public void showPortH5Page(string url, string objectName, string methodName) =>
         Show(Profile.Pages.ContainsKey(url) ? url : "web", _ => Outbox.Reply(new(objectName, methodName), () => "closed"));
 
-    /// <summary>The game's service address leads to the service page, any other to the page of that name or the one that opens nothing.</summary>
+    /// <summary>The game's service address leads to the service page, any other to the page named like it or its last part, or to the one that opens nothing.</summary>
     internal override void OnStarted() => Device.Browser = page =>
-        Show(page.Query.Contains("kefu") ? "service" : Profile.Pages.ContainsKey(page.AbsoluteUri) ? page.AbsoluteUri : "web");
+        Show(page.Query.Contains("kefu") ? "service" : new[] { page.AbsoluteUri, page.Segments[^1] }.FirstOrDefault(Profile.Pages.ContainsKey) ?? "web");
 
     internal bool Show(string name, Action<bool>? closed = null)
     {

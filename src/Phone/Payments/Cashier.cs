@@ -33,12 +33,19 @@ public sealed class Cashier : PhoneService
 
     public void doCharge(int chargeId, string channel) => doCharge(chargeId);
 
-    /// <summary>Strikes off the newest noted order of a charge. Call it in the frame in which the game gets the goods.</summary>
+    /// <summary>Strikes off the newest noted order of a charge.</summary>
     internal static void StrikeOff(int chargeId)
     {
         var orders = PaidOrders;
         if (orders.LastIndexOf(chargeId) is >= 0 and var place) orders.RemoveAt(place);
         PaidOrders = orders;
+    }
+
+    /// <summary>Strikes off an order whose goods the game gets in this frame.</summary>
+    internal static void Settle(int chargeId)
+    {
+        StrikeOff(chargeId);
+        Subscriptions.NoteDelivered(chargeId);
     }
 
     void Ask(int chargeId)
@@ -59,7 +66,7 @@ public sealed class Cashier : PhoneService
             for (; withheld > 0; withheld--) Answer(() => NoResult);
             Answer(() =>
             {
-                if (code == Paid) StrikeOff(chargeId);
+                if (code == Paid) Settle(chargeId);
                 return code;
             });
         }

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
@@ -28,6 +29,12 @@ public sealed class PuzzleUI : IptvPanel
             label.Text = count + "张";
             marks[type].RefreshNode(count);
         }
+    }
+
+    public void OnClickCheckBtn()
+    {
+        GameHelper.PlayClick();
+        ActivityIntroduceUI.Show();
     }
 
     public void OnClose()

@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Online;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
@@ -46,6 +47,12 @@ public sealed class ToyRewardUI : IptvPanel
         }
         textTimeCount.Text = board.Countdown;
         textCurPlayer.Text = $"实时排行榜 共有{board.curUserCount}玩家在线";
+    }
+
+    public void OnClickCheck()
+    {
+        GameHelper.PlayClick();
+        ActivityIntroduceUI.Show();
     }
 
     public void OnClose()

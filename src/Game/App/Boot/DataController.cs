@@ -78,6 +78,7 @@ public sealed partial class DataController : Component, UIInf
             () => LoginManager.instance!.Initialize(),
             () => FightValueManger.instance!.LoadConfig(),
             () => MobbleGameManager.getInstance().initialize(new MobbleGameInfimpl()),
+            () => GiftPushManager.instance!.Initialize(),
             () => GiftManager.instance!.Initialize(),
             () => DataConvert.instance!.AchievementDataConvert(),
             () => AchievementManager.instance!.Initialize(),
@@ -153,7 +154,11 @@ public sealed partial class DataController : Component, UIInf
         if (isSuccess) MainUI.instance?.CheckLoginBtn();
     }
 
-    void OnGetServerData() => StoreServerSwitches();
+    void OnGetServerData()
+    {
+        MonthGiftMgr.instance!.Initialize();
+        StoreServerSwitches();
+    }
 
     /// <summary>A message of the SDK layer: "1" while an interstitial plays its own sound.</summary>
     public void setOnSoundInterstitialC(string str)

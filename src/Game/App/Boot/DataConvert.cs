@@ -1,6 +1,7 @@
 using System.Globalization;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 
 namespace Scamper.Game.App;
 
@@ -8,7 +9,7 @@ namespace Scamper.Game.App;
 /// gets the defaults of the old keys as its starting stock.</summary>
 public sealed class DataConvert : Component
 {
-    const string MainFlag = "DATACONVERT", ExpFlag = "EXPCONVERT", VipFlag = "DATACONVERT_VIP";
+    const string MainFlag = "DATACONVERT", ExpFlag = "EXPCONVERT", VipFlag = "DATACONVERT_VIP", MonthGiftFlag = "MONTHGIFTCONVERT";
 
     public static DataConvert? instance;
 
@@ -27,6 +28,7 @@ public sealed class DataConvert : Component
     public bool Is_NeedConvert => IsPending(MainFlag);
     public bool Is_NeedConvertExp => IsPending(ExpFlag);
     public bool Is_NeedConvertVip => IsPending(VipFlag);
+    public bool Is_MonthGiftConvert => IsPending(MonthGiftFlag);
 
     static ItemManager Inventory => ItemManager.instance!;
 
@@ -42,6 +44,9 @@ public sealed class DataConvert : Component
         else if (Is_NeedConvertExp) ExpConvert();
         SetDone(ExpFlag);
         if (Is_NeedConvertVip) ConvertVipData();
+        if (!Is_MonthGiftConvert) return;
+        GiftCMPayMonthlyUI.MonthGiftDataConvert();
+        SetDone(MonthGiftFlag);
     }
 
     public void ConvertData()

@@ -29,6 +29,10 @@ public sealed class CostCurrencyListener : OnCostCurrencyListener
         else if (message.IndexOf('费') is >= 0 and var at) message = message.Insert(at + 1, "\n");
         GameHelper.ShowDialogPanel(UIManager.instance, message, OnAnswer, true, -2, "去商店", true, itemId);
 
-        void OnAnswer(bool isConfirmed) => onResult(isConfirmed && paysHere);
+        void OnAnswer(bool isConfirmed)
+        {
+            onResult(isConfirmed && paysHere);
+            if (isConfirmed && !paysHere) ShopUI.Show(null, true);
+        }
     }
 }

@@ -17,9 +17,10 @@ public sealed class GameHelpImp : GameHelperInterface
 
     public void IsShowIOSPaymentLoading(bool _isShow) => DataController.instance?.IsShowIOSPaymentLoading(_isShow);
 
-    // The game has no lottery, shop or adverts yet.
+    public void ShowShopUI() => ShopUI.Show(null, true);
+
+    // The game has no lottery or adverts yet.
     public void ShowLotteryUI() { }
-    public void ShowShopUI() { }
     public bool IsCanPlayVideo(int _pos) => false;
     public bool isAdsOpen(int pos) => false;
     public void AndroidPlayVideo(int _pos, CallBack_Void_B? _callBack) => _callBack?.Invoke(false);

@@ -46,7 +46,11 @@ public sealed class StartFlightPhase : Component
     {
         GameHelper.PlayClick();
         if (Master.gameState != GameState.Running || PropManager.instance!.m_PropUseState.isStartFly) return;
-        if (!ItemManager.instance!.UseItem(ItemID.StartFly, 1)) return;
+        if (!ItemManager.instance!.UseItem(ItemID.StartFly, 1))
+        {
+            PropManager.instance.OpenShop();
+            return;
+        }
         objPushStartFly.Active = false;
         PropManager.instance.OnStartFly();
     }

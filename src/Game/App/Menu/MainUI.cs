@@ -2,6 +2,7 @@ using Scamper.Game.Activities;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -20,7 +21,7 @@ public sealed class MainUI : IptvPanel
     public SceneObject Tip = null!, TipArrow = null!;
     public float TipShowTime = 3;
 
-    public SceneObject objMoreGameBtn = null!, objOnCloseBtn = null!, objQihooLoginBtn = null!, objAnZhiLoginBtn = null!;
+    public SceneObject objMoreGameBtn = null!, objOnCloseBtn = null!, objQihooLoginBtn = null!, objAnZhiLoginBtn = null!, objVipBtn = null!;
 
     /// <summary>The settings of the platforms that have no settings panel.</summary>
     public SceneObject objSetContent = null!;
@@ -95,7 +96,12 @@ public sealed class MainUI : IptvPanel
         room.IsShowMobble2(roles.GetRoleAttrsByItemID(roleId));
     }
 
-    public void Refresh() => CheckWorldCupReward();
+    public void Refresh()
+    {
+        GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.MainUI);
+        CheckWorldCupReward();
+        objVipBtn.Active = VipManager.instance.IsVip();
+    }
 
     public void CheckWorldCupReward() => Owner.Get<WorldCupRefund>()!.Offer();
 
@@ -129,6 +135,12 @@ public sealed class MainUI : IptvPanel
     public void OnClickChestBtn()
     {
         if (CheckAgreement()) ClickAnd(TreasureChestUI.Show);
+    }
+
+    public void OnClickVipBtn()
+    {
+        Panels.Click(Page, "VIP按钮");
+        VipUI.ShowOrOffer(Page);
     }
 
     public void OnClickActivityBtn() => ClickAnd(() => VantoroManager.instance.vantoroSDK.showActivityPage(true));

@@ -1,6 +1,7 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -34,6 +35,7 @@ public sealed class ResultUI : IptvPanel
         // The backdrop hides the road, which need not be drawn any more.
         App.ShowMainCamera(false);
         instance!.Refresh();
+        GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.ResultUI);
         if (!DataController.Is_ShowCommentView) return;
         DataController.Is_ShowCommentView = false;
         App.ShowCommentView();
@@ -56,6 +58,11 @@ public sealed class ResultUI : IptvPanel
     }
 
     static void ShowBonus(Label label, int bonus) => (label.Text, label.Owner.Parent!.Active) = ($"+{bonus}", bonus > 0);
+
+    protected override void OnUpdate()
+    {
+        if (Keys.Released(Key.A)) VipUI.ShowOrOffer(Page);
+    }
 
     public void OnClickRestartBtn()
     {

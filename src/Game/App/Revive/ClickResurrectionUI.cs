@@ -1,5 +1,6 @@
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -8,6 +9,9 @@ namespace Scamper.Game.App;
 /// revives him too.</summary>
 public sealed class ClickResurrectionUI : IptvPanel
 {
+    /// <summary>The pack that comes with the revive, whether it was tapped or paid for.</summary>
+    const int GiftItem = 305;
+
     /// <summary>The shares of the heart that the first, second and last third of the taps fill.</summary>
     static readonly float[] Thirds = [0.5f, 0.3f, 0.2f];
 
@@ -94,7 +98,9 @@ public sealed class ClickResurrectionUI : IptvPanel
 
         void PayCallBack(bool success, int a, int b)
         {
-            if (success) boughtFor?.OnPaid();
+            if (!success) return;
+            boughtFor?.OnPaid();
+            DealGift();
         }
     }
 
@@ -102,7 +108,10 @@ public sealed class ClickResurrectionUI : IptvPanel
     {
         Panels.Close(UIPanelNames.CLICKRESURRECTIONUI);
         death?.Revive();
+        DealGift();
     }
+
+    static void DealGift() => GiftManager.instance!.GetGiftAttrBuyItemID(GiftItem)?.dealSuccess(DealReason.Unlock, 1);
 
     void onFailed()
     {

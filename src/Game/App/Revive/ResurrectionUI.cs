@@ -92,7 +92,11 @@ public sealed class ResurrectionUI : IptvPanel
             GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否花费2元购买死亡复活和10钻石？", OnChargeAnswer, true, -1, "", false, ItemID.None);
         else GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否进入商店购买钻石？", OnShopAnswer, false, -1, "确定", true, ItemID.None);
 
-        void OnShopAnswer(bool isConfirmed) => isContineCantCLick = false;
+        void OnShopAnswer(bool isConfirmed)
+        {
+            isContineCantCLick = false;
+            if (isConfirmed) ShopUI.Show(null, true);
+        }
 
         void OnChargeAnswer(bool isConfirmed)
         {

@@ -22,6 +22,13 @@ public sealed class Qov_CN : IQov
 
     public override void getPackageListData() => CallMethod("getPacksListT", "onGotPackageListData");
 
+    public override void ValidateVIPStatus()
+    {
+        if (!MonthGiftManager.GetIsMonthGiftHasBuy() || !Device.HasNetwork()) return;
+        EngineLog.Info("本地获取当前是VIP状态，前往服务器验证");
+        CallMethod("getMonthpaycodeT", "OnGotValidateVIPStatusData");
+    }
+
     public override void openKefu() => CallMethod("showKefu");
 
     public override string getUid() => mJavaClass?.Call<string>("getUid") ?? "";

@@ -25,6 +25,15 @@ public sealed partial class VantoroSDK
         if (PackageList.Apply(list)) OnGotPackageListData?.Invoke();
     }
 
+    /// <summary>The server's verdict on a running monthly pack: 2 ends it.</summary>
+    public void OnGotValidateVIPStatusData(string data)
+    {
+        const int Ended = 2;
+        EngineLog.Info("OnGotValidateVIPStatusData:" + data);
+        if (JsonExtension.ParseObject(data).optInt("status", -1) != Ended) return;
+        (MonthGiftManager.AlreadyBuyMontyGiftPriceType, MonthGiftManager.VIPStatusFromServer) = (-1, Ended);
+    }
+
     public void onGotRankInfo(string data) => getRankDataCallBack?.Invoke(data);
 
     public void onGotBeatRat(string data)

@@ -59,7 +59,7 @@ sealed class PayOffers(PaymentManager manager)
     }
 
     /// <summary>True if the confirmation is shown.</summary>
-    bool ShowChargeGiftUI(PayOrder order)
+    public bool ShowChargeGiftUI(PayOrder order)
     {
         var charge = order.Charge;
         return mPayListener?.OnShowGift(charge.chargeId, charge.desc, $"点击即为二次确认,花费{charge.money}元购买{charge.desc}", yes => GoOn(order, yes)) == true;

@@ -114,6 +114,8 @@ public sealed partial class PaymentManager : Component
 
     public bool IsNeedShowChargeGiftUI(bool isGiftCharge) => offers.IsNeedShowChargeGiftUI(isGiftCharge);
 
+    public bool IsNeedShowMonthGiftUI(float money) => MonthlyOffer.IsNeedShowMonthGiftUI(money);
+
     /// <summary>A result of the SDK. It closes the oldest order that went there in an earlier frame, so a repeated result closes nothing.</summary>
     public void OnPayHandleResult(int resultCode, int cid1, int _price)
     {
@@ -150,7 +152,9 @@ public sealed partial class PaymentManager : Component
         Log.d($"StartPayment__False , {order.Charge.chargeId}");
         OnPayEvent?.Invoke(true);
         (busyWith, isStartPaying) = (order, true);
-        if (!offers.RunStartHooks(order)) SendToSdk(order);
+        if (!MonthGiftManager.IsMonthGiftCharge(order.Charge.chargeId) && IsNeedShowMonthGiftUI(order.Charge.money))
+            new MonthlyOffer(this, offers, order).ShowMonthGiftUI();
+        else if (!offers.RunStartHooks(order)) SendToSdk(order);
         return true;
     }
 

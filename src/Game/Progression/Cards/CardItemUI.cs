@@ -1,3 +1,4 @@
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -20,7 +21,9 @@ public sealed class CardItemUI : Component
 
     public void OnClickCard()
     {
-        if (!IsTurned && (!isVipItem || CardDeal.Is_HasVip)) Owner.GetAbove<CardUI>()!.OnClickItem(this);
+        if (IsTurned) return;
+        if (isVipItem && !CardDeal.Is_HasVip) VipPurchaseUI.Show("翻牌界面", null);
+        else Owner.GetAbove<CardUI>()!.OnClickItem(this);
     }
 
     /// <param name="atHalf">Runs when the card is seen edge-on.</param>

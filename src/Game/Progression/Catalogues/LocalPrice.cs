@@ -1,4 +1,5 @@
 using Scamper.Game.Platform;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -27,7 +28,12 @@ public readonly record struct LocalPrice(ItemID Currency, int Amount)
     {
         if (ItemManager.instance!.UseItem(Currency, Amount)) return true;
         var question = Currency == ItemID.Diamond ? "钻石不足，是否打开商店购买钻石？" : "金币不足，是否打开商店购买金币？";
-        GameHelper.ShowDialogPanel(UIManager.instance, question, null, false, -1, "", true, ItemID.None);
+        GameHelper.ShowDialogPanel(UIManager.instance, question, OpenShopIf, false, -1, "", true, ItemID.None);
         return false;
+    }
+
+    static void OpenShopIf(bool isConfirmed)
+    {
+        if (isConfirmed) ShopUI.Show(null, true);
     }
 }

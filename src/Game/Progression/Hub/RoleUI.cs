@@ -50,6 +50,7 @@ public sealed class RoleUI : IptvPanel
         Refresh(roleId);
         m_DemoScene.CameraMoveNear();
         m_DemoScene.PlayIdle(cur_RoleIndex);
+        GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.RoleUI);
         m_DemoScene.IsShowLight(true);
         MusicManager.instance!.PlayRoleMusic(cur_RoleIndex);
         carousel.ShowEntrance();
@@ -84,6 +85,7 @@ public sealed class RoleUI : IptvPanel
         m_DemoScene.IsShowMobble2(role);
         sheet.Refresh(role);
         carousel.RefreshNode();
+        Owner.Get<HubOffers>()!.Refresh();
         objOnTrialBtn.Active = !role.isGet() && CheckIsCanTrial();
         objBuyButton.Active = !role.isGet() && !objOnTrialBtn.Active;
         objUpgradeButton.Active = role.isGet() && !role.IsAtMaxLevel;

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -72,13 +73,13 @@ public sealed class PropManager : Component
     /// <param name="showBuy">Whether a player without stock is offered more.</param>
     /// <returns>Whether the power-up has started.</returns>
     public bool UseMagnet(bool isFree, bool showBuy) =>
-        (isFree || Take(ItemID.Magnet, ref m_PropUseState.m_MagnetUseCount, m_MagnetMaxUseCount)) && Begin(PropType.Magnet);
+        (isFree || Take(ItemID.Magnet, ref m_PropUseState.m_MagnetUseCount, m_MagnetMaxUseCount, showBuy)) && Begin(PropType.Magnet);
 
     /// <inheritdoc cref="UseMagnet"/>
     public bool UseDoubleCoin(bool isFree, bool showBuy)
     {
         if (isFree) m_PropUseState.m_DoubleCoinUseCount++;
-        return (isFree || Take(ItemID.DoubleCoin, ref m_PropUseState.m_DoubleCoinUseCount, m_DoubleMaxUseCount)) && Begin(PropType.DoubleCoin);
+        return (isFree || Take(ItemID.DoubleCoin, ref m_PropUseState.m_DoubleCoinUseCount, m_DoubleMaxUseCount, showBuy)) && Begin(PropType.DoubleCoin);
     }
 
     /// <inheritdoc cref="UseMagnet"/>
@@ -89,7 +90,7 @@ public sealed class PropManager : Component
             m_PropUseState.ResetPropTime(PropType.Shield);
             m_PropUseState.isFreeShield = true;
         }
-        else if (!Take(ItemID.Shield, ref m_PropUseState.m_ShieldUseCount, m_ShieldMaxUseCount)) return false;
+        else if (!Take(ItemID.Shield, ref m_PropUseState.m_ShieldUseCount, m_ShieldMaxUseCount, showBuy)) return false;
         Run?.IsShowShieldParticle(true);
         return Begin(PropType.Shield);
     }
@@ -108,6 +109,13 @@ public sealed class PropManager : Component
         m_PropUseState.isFreeShield = false;
         End(PropType.Shield);
         ShieldDestroyed?.Invoke();
+    }
+
+    /// <summary>Pauses the run, and opens the shop on its power-ups.</summary>
+    public void OpenShop()
+    {
+        (Master.preGameState, Master.gameState) = (Master.gameState, GameState.Pause);
+        ShopUI.Show(OpenShopUICallBack, false);
     }
 
     /// <summary>Resumes the run that was paused for the shop.</summary>
@@ -139,9 +147,13 @@ public sealed class PropManager : Component
         if (type == PropType.Shield) Run?.IsShowShieldParticle(false);
     }
 
-    static bool Take(ItemID item, ref int uses, int limit)
+    bool Take(ItemID item, ref int uses, int limit, bool showBuy)
     {
-        if (ItemManager.instance!.GetItem(item).Count <= 0) return false;
+        if (ItemManager.instance!.GetItem(item).Count <= 0)
+        {
+            if (showBuy) OpenShop();
+            return false;
+        }
         if (!GameHelper.IsIptv && uses >= limit)
         {
             UIManager.instance?.showAlertTip($"此道具每局限制使用{limit}次");

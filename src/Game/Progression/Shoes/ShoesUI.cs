@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -30,6 +31,7 @@ public sealed class ShoesUI : IptvPanel
         Panels.Show(UIPanelNames.SHOESUI);
         instance!.cur_ShoesIndex = shoesIndex;
         instance.Refresh();
+        GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.ShoesUI);
     }
 
     protected override void OnCreated()
@@ -93,6 +95,12 @@ public sealed class ShoesUI : IptvPanel
     public void OnClickNextBtn() => Turn(1);
 
     public void OnSlider(bool isLeft) => Turn(isLeft ? -1 : 1);
+
+    public void OnClickGiftBtn()
+    {
+        GameHelper.PlayClick();
+        if (!ShoesManager.instance!.IsAllShoesUnLock()) GiftShoesUI.Show(null);
+    }
 
     public void OnClose()
     {

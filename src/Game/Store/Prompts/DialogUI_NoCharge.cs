@@ -48,6 +48,8 @@ public sealed class DialogUI_NoCharge : IptvPanel
         else if (!Device.IsEditor && reward == 0) Panels.Tip("今天视频已看完，明天再来!");
     }
 
+    public void OnClickShopBtn() => ShopUI.Show(null, true);
+
     public void OnClose()
     {
         Panels.Close(UIPanelNames.DIALOGUI_NOCHARGE);

@@ -1,3 +1,5 @@
+using Scamper.Game.Progression;
+
 namespace Scamper.Game.UIKit;
 
 /// <summary>Shows one item as a live model, or as its picture with a download button while the model is not on the device.
@@ -103,7 +105,9 @@ public sealed partial class UIModelHelper : Component
             case TagString.Pet: Load(ItemID.Pet1, item.itemId, petPos, defaultPetPos); break;
             case TagString.Rider: Load(ItemID.Rider_Start, item.itemId, riderPos, defaultRiderPos); break;
             case TagString.Shoes: Load(ItemID.ShoesStart, item.itemId, shoesPos, defaultshoesPos); break;
-            case TagString.Backpack or TagString.Hat or TagString.Equipment: Load(ItemID.Role1, (int)ItemID.Role1, rolePos, defaultRolePos); break;
+            case TagString.Backpack or TagString.Hat or TagString.Equipment:
+                Load(ItemID.Role1, RoleManager.instance?.cur_RoleId ?? (int)ItemID.Role1, rolePos, defaultRolePos);
+                break;
             case TagString.Package: ShowPackagePicture(item); break;
         }
         Describe(item);

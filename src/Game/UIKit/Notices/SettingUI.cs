@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Platform;
 
 namespace Scamper.Game.UIKit;
@@ -20,8 +21,21 @@ public sealed class SettingUI : IptvPanel
 
     public void Music()
     {
-        MusicManager.self?.Toogle();
+        if (MainUI.instance is { } menu) menu.OnClickMusicBtn();
+        else MusicManager.self?.Toogle();
         LabelMusic();
+    }
+
+    public void OnClickHelpBtn()
+    {
+        GameHelper.PlayClick();
+        HelpUI.Show();
+    }
+
+    public void OnClickAboutBtn()
+    {
+        GameHelper.PlayClick();
+        AboutUI.Show();
     }
 
     public void OnClickServiceBtn()

@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Platform;
 
 namespace Scamper.Game.UIKit;
@@ -15,6 +16,7 @@ public sealed class UserPrivacyUI : IptvPanel
     {
         PlayerUtils.Save("isAgreePrivacy", 1);
         UIManager.instance?.HidePanel(UIPanelNames.UserPrivacyPanel, false);
+        if (PaymentManager.instance.paymentSdk.isCUCard() || VantoroManager.instance.vantoroSDK.IsCU()) CUUserPanel.Show();
     }
 
     public void OnclickExit()

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -26,6 +27,7 @@ public sealed class PetUI : IptvPanel
     {
         Panels.Show(UIPanelNames.PETUI, panelZ);
         instance!.Refresh();
+        GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.PetUI);
         ShowPetGift();
     }
 

@@ -1,0 +1,50 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Store;
+
+/// <summary>Explains the collecting activity. Its collect button is shown only when the game's server says so.</summary>
+public sealed class ActivityIntroduceUI : IptvPanel
+{
+    public Label textPlayerId = null!;
+    public SceneObject objGetBtn = null!;
+
+    static VantoroSDK Sdk => VantoroManager.instance.vantoroSDK;
+
+    public static void Show() => GameHelper.Open<ActivityIntroduceUI>(UIPanelNames.ACTIVITYINTRODUCEUI)?.Refresh();
+
+    public void Refresh()
+    {
+        textPlayerId.Text = "玩家编号:" + Sdk.getUid();
+        CheckIosHandle();
+    }
+
+    public void CheckIosHandle()
+    {
+        if (DataController.IsIos) objGetBtn.Active = false;
+    }
+
+    /// <summary>Takes the server's reply about the activity.</summary>
+    public void IsShowGetBtn(string data)
+    {
+        if (JsonExtension.ParseObject(data) is not { } reply || reply.optString("status") != "1") return;
+        var activity = reply.optJson("data");
+        Log.d("ActivityInfo:" + activity?.ToJson());
+        Log.d("desStr:" + activity.optString("des"));
+        objGetBtn.Active = activity.optString("isshow") == "1";
+    }
+
+    public void OnClickGetBtn()
+    {
+        GameHelper.PlayClick();
+        if (PaymentManager.instance.paymentSdk.isHaveInternet) Sdk.openOldRank("", "reward");
+        else Panels.Tip("无网络连接！");
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Hide(UIPanelNames.ACTIVITYINTRODUCEUI);
+    }
+}

@@ -1,0 +1,11 @@
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Store;
+
+/// <summary>Sells the small pack.</summary>
+public sealed class GiftLimitUI() : GiftPackUI(UIPanelNames.GIFTLIMITUI, PayPosCustom.小额礼包界面, isKept: false)
+{
+    protected override bool IsPlain => true;
+
+    public static void Show() => GameHelper.Open<GiftLimitUI>(UIPanelNames.GIFTLIMITUI)?.Refresh(Pack(ItemID.LimitGift), null);
+}

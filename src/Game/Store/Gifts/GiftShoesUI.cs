@@ -1,0 +1,13 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Store;
+
+/// <summary>Sells all pairs of shoes at once.</summary>
+public sealed class GiftShoesUI() : GiftPackUI(UIPanelNames.GIFTSHOESUI, PayPosCustom.跑鞋大礼包界面, isKept: true)
+{
+    protected override bool IsPlain => DataController.IsIos;
+
+    public static void Show(CallBack_Void_B? callBack) =>
+        GameHelper.OpenAbove<GiftShoesUI>(UIPanelNames.GIFTSHOESUI, 1000)?.Refresh(Pack(ItemID.ShoesGift), callBack);
+}

@@ -1,0 +1,48 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Store;
+
+/// <summary>Sells an entry ticket for the football tournament, and the pack of the football roles.</summary>
+public sealed class GiftWorldCupRoleUI : IptvPanel
+{
+    /// <summary>The ticket's price row, and the pack's item.</summary>
+    public int m_PayConfigID_Ticket = 103, m_PayConfigID_Role = 324;
+
+    public PayPriceHelper ticketPrice = null!, packPrice = null!;
+
+    GiftAttr? Pack => GiftManager.instance!.GetGiftAttrBuyItemID(m_PayConfigID_Role);
+
+    public static void Show() => GameHelper.Open<GiftWorldCupRoleUI>(UIPanelNames.GIFTWORLDCUPROLEUI)?.Refresh();
+
+    public void Refresh()
+    {
+        ticketPrice.SetPrice(m_PayConfigID_Ticket, false);
+        if (Pack is { } pack) packPrice.SetPrice(pack.unlockPayID, false);
+    }
+
+    public void OnClickBuyTicketBtn()
+    {
+        GameHelper.PlayClick();
+        GameHelper.dealPay(m_PayConfigID_Ticket, 1, -1, -1, PayReason.Buy, PayPosCustom.购买入场券劵提示框界面, static () =>
+        {
+            Panels.Tip("恭喜获得：入场劵x1");
+            ItemManager.instance!.AddItem(ItemID.WorldCupTicket, 1);
+        });
+    }
+
+    public void OnClickBuyRoleGiftBtn()
+    {
+        GameHelper.PlayClick();
+        if (Pack is { } pack) GameHelper.dealPay(pack, DealReason.Unlock, PayPosCustom.足球大礼包界面, OnPackBought);
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.GIFTWORLDCUPROLEUI);
+    }
+
+    static void OnPackBought() => Panels.Close(UIPanelNames.GIFTWORLDCUPROLEUI);
+}

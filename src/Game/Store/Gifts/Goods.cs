@@ -1,0 +1,26 @@
+using Scamper.Game.App;
+
+namespace Scamper.Game.Store;
+
+/// <summary>Lists of items with their counts, as packs and daily rewards hold them.</summary>
+static class Goods
+{
+    static ItemManager Inventory => ItemManager.instance!;
+
+    /// <summary>Adds the items, and tells the player.</summary>
+    public static void Grant((int Id, int Count)[] goods)
+    {
+        if (goods.Length == 0) return;
+        foreach (var (id, count) in goods) Inventory.AddItem(id, count);
+        Panels.Tip(TipFor(goods));
+    }
+
+    public static string TipFor((int Id, int Count)[] goods) => "恭喜获得：" + string.Concat(goods.Select(part => "\n" + InWords(part)));
+
+    public static string InWords((int Id, int Count)[] goods) => string.Join("、", goods.Select(InWords));
+
+    /// <summary>Sets an item's count to exactly 1, without a tip.</summary>
+    public static void Own(int itemId) => Inventory.AddItem(itemId, 1 - Inventory.GetItem(itemId).Count);
+
+    static string InWords((int Id, int Count) part) => $"{Inventory.GetItem(part.Id).name}x{part.Count}";
+}

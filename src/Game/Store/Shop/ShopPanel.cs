@@ -1,0 +1,63 @@
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Store;
+
+/// <summary>What the two shops share: a diamond tab and a prop tab, two video buttons, and the callback of whoever opened the shop.</summary>
+public abstract class ShopPanel : IptvPanel
+{
+    public Label textTitle = null!, textSwitchBtn = null!;
+    public SceneObject objDiamondContent = null!;
+    public PropShop objPropContent = null!;
+
+    /// <summary>What a video gives.</summary>
+    public int m_GetCoin, m_GetDiamond;
+
+    CallBack_Void? m_CallBack;
+
+    public bool cur_IsShop { get; private set; } = true;
+
+    protected abstract int VideoPosition { get; }
+
+    public virtual void Refresh(bool isShowDiamondUI) => ShowTab(isShowDiamondUI);
+
+    public void OnClickDiamondBtn() => ShowTab(true);
+
+    public void OnClickPropBtn() => ShowTab(false);
+
+    public void OnClickSwitchBtn()
+    {
+        GameHelper.PlayClick();
+        ShowTab(!cur_IsShop);
+    }
+
+    public void OnClickCoinVedio() => GameHelper.MetaGame?.AndroidPlayVideo(VideoPosition, (int)ItemID.Coin, m_GetCoin, null);
+
+    public void OnClickDiamondVedio() => GameHelper.MetaGame?.AndroidPlayVideo(VideoPosition, (int)ItemID.Diamond, m_GetDiamond, null);
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        var closed = m_CallBack;
+        m_CallBack = null;
+        Hide();
+        closed?.Invoke();
+    }
+
+    protected abstract void Hide();
+
+    /// <summary>A shop that is shown again while it is open keeps the callback that it has: a paused run waits for it.</summary>
+    protected void Open(CallBack_Void? callBack, bool isShowDiamondUI)
+    {
+        m_CallBack = m_CallBack - callBack + callBack;
+        Refresh(isShowDiamondUI);
+    }
+
+    void ShowTab(bool diamonds)
+    {
+        const string DiamondShop = "钻石商店", PropShop = "道具商店";
+        cur_IsShop = diamonds;
+        (textTitle.Text, textSwitchBtn.Text) = diamonds ? (DiamondShop, PropShop) : (PropShop, DiamondShop);
+        (objDiamondContent.Active, objPropContent.Owner.Active) = (diamonds, !diamonds);
+        objPropContent.Refresh();
+    }
+}

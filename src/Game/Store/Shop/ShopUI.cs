@@ -1,0 +1,118 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Store;
+
+/// <summary>The shop. Its diamond tab shows the rows of the shop's table on pages; it is made anew at each opening.</summary>
+public sealed class ShopUI : ShopPanel
+{
+    const int m_ColumnNum = 3, m_PageItemNum = 6, m_IOSPageItemNum = 4;
+
+    // On iOS the rows stand in one line, with a wider step.
+    const float IosIndent = 20, IosGap = 40, IosLine = -550;
+
+    public static ShopUI? instance;
+
+    public Template objShopItemPrefab = null!;
+
+    /// <summary>The parents of the rows, which slide from page to page.</summary>
+    public SceneObject transItemFather = null!, IOSTransItemFather = null!;
+
+    public SceneObject iosFreeCoin = null!, iosFreeDiamond = null!;
+
+    /// <summary>The place of the first row, and the steps to the next column and line.</summary>
+    public Vector2 m_StartPos;
+
+    public float m_WidthAdd, m_HeightAdd, m_MoveAnimTime = 0.5f;
+    public UIPositionPoint pageDots = null!;
+    public Button previousPage = null!, nextPage = null!;
+
+    readonly ShopStock stock = new();
+    readonly List<(ShopItemUI Row, int Page)> m_ShopItemObjList = [];
+    int cur_PageIndex, m_PageAllCount;
+
+    public static bool isActivie => instance is { Running: true };
+
+    protected override int VideoPosition => ShopStock.VideoPosition;
+
+    SceneObject Shelf => DataController.IsIos ? IOSTransItemFather : transItemFather;
+
+    float ColumnWidth => m_WidthAdd + (DataController.IsIos ? IosGap : 0);
+
+    /// <param name="callBack">Called once, when the shop closes.</param>
+    public static void Show(CallBack_Void? callBack, bool isShowDiamondUI)
+    {
+        if (DataController.IsIos && DataController.instance!.Is_NoCharge) ShopUI_NoCharge.Show(callBack, isShowDiamondUI);
+        else GameHelper.OpenAbove<ShopUI>(UIPanelNames.SHOPUI, 500)?.Open(callBack, isShowDiamondUI);
+    }
+
+    public override void Refresh(bool isShowDiamondUI)
+    {
+        stock.DropClosedVideo();
+        while (Shelf.Children is [var old, ..]) old.DestroyNow();
+        m_ShopItemObjList.Clear();
+        var perPage = DataController.IsIos ? m_IOSPageItemNum : m_PageItemNum;
+        m_PageAllCount = (stock.m_ShopAttrList.Count + perPage - 1) / perPage;
+        foreach (var (index, attr) in stock.m_ShopAttrList.Index())
+            if (!attr.IsMonthGift || attr.IsCanShowMonthGift) AddRow(attr, index);
+        ShowPages(cur_PageIndex, cur_PageIndex);
+        CheckIosHandle();
+        base.Refresh(isShowDiamondUI);
+    }
+
+    /// <summary>Brings the rows' buttons in line with what has been bought since they were made.</summary>
+    public void RefreshButtons()
+    {
+        foreach (var (row, _) in m_ShopItemObjList) row.RefreshButton();
+    }
+
+    public void CheckIosHandle() => iosFreeCoin.Active = iosFreeDiamond.Active = DataController.IsIos;
+
+    public void OnClickNextPageBtn() => TurnTo(cur_PageIndex + 1);
+
+    public void OnClickPrePageBtn() => TurnTo(cur_PageIndex - 1);
+
+    public void OnClickPlayVideoBtn()
+    {
+        Panels.Record("商店界面", "iOS视频按钮");
+        OnClickDiamondVedio();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        stock.LoadConfig();
+    }
+
+    protected override void Hide() => Panels.Close(UIPanelNames.SHOPUI);
+
+    void AddRow(DiamondShopAttr attr, int index)
+    {
+        var (page, place) = Math.DivRem(index, m_PageItemNum);
+        var column = m_ColumnNum * page + (DataController.IsIos ? place : place % m_ColumnNum);
+        var row = objShopItemPrefab.Copy(Shelf).Get<ShopItemUI>()!;
+        row.Owner.Name = $"Row{attr.id}";
+        row.Owner.LocalPosition = DataController.IsIos
+            ? new(m_StartPos.X + IosIndent + ColumnWidth * column, IosLine, 0)
+            : new(m_StartPos.X + ColumnWidth * column, m_StartPos.Y - m_HeightAdd * (place / m_ColumnNum), 0);
+        row.RefreshItem(attr.AsSold());
+        m_ShopItemObjList.Add((row, column / m_ColumnNum));
+    }
+
+    void TurnTo(int page)
+    {
+        GameHelper.PlayClick();
+        if (page < 0 || page >= m_PageAllCount) return;
+        cur_PageIndex = page;
+        ShowPages(0, m_PageAllCount);
+        Shelf.MoveTo(Shelf.LocalPosition with { X = -ColumnWidth * m_ColumnNum * page }, m_MoveAnimTime).InRealTime().Then(() => ShowPages(page, page));
+    }
+
+    /// <summary>Rows beside the screen are switched off, so that they cost nothing and no key leads to them.</summary>
+    void ShowPages(int first, int last)
+    {
+        foreach (var (row, page) in m_ShopItemObjList) row.Owner.Active = page >= first && page <= last;
+        pageDots.init(cur_PageIndex, m_PageAllCount);
+        (previousPage.Enabled, nextPage.Enabled) = (cur_PageIndex > 0, cur_PageIndex < m_PageAllCount - 1);
+    }
+}
