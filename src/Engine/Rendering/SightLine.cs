@@ -9,6 +9,9 @@ internal readonly struct SightLine
     /// <summary>A mesh fades fully while the line passes within the first distance of its box, and not at all beyond the second.</summary>
     const float Touching = 1, Clear = 3;
 
+    /// <summary>The line widens towards the eye by this much for each fade depth, so that what has faded stays gone as the line rises over it.</summary>
+    const float Widening = 3.2f;
+
     readonly Vector3 direction;
     readonly float length, largestRadius;
 
@@ -30,7 +33,7 @@ internal readonly struct SightLine
         if (passed <= 0 || !Matrix4x4.Invert(world with { Translation = default }, out var toLocal)) return 1;
         var nearest = Vector3.TransformNormal(direction * MathF.Max(along, 0) - centre, toLocal);
         var outside = Vector3.Max(Vector3.Abs(nearest) - mesh.Bounds.Half, Vector3.Zero);
-        var gap = Vector3.TransformNormal(outside, world).Length();
+        var gap = Vector3.TransformNormal(outside, world).Length() - Widening * MathF.Max(passed - 1, 0);
         return 1 - MathF.Min(passed, 1) * Math.Clamp((Clear - gap) / (Clear - Touching), 0, 1);
     }
 }
