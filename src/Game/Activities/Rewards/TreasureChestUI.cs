@@ -13,9 +13,6 @@ public sealed class TreasureChestUI : IptvPanel
     public Label textPlayerNumber = null!;
     public SceneObject objRewardKey = null!, objRewardCenter = null!;
 
-    /// <summary>The red dot of the achievements.</summary>
-    public SceneObject rewardDot = null!;
-
     static VantoroSDK Sdk => VantoroManager.instance.vantoroSDK;
 
     public static void Show()
@@ -36,8 +33,6 @@ public sealed class TreasureChestUI : IptvPanel
         objRewardKey.Active = !DataController.IsIos || DataController.instance!.IsShowCodeBtn();
         objRewardCenter.Active = false;
     }
-
-    public void GainFocus() => rewardDot.Active = AchievementManager.instance!.WaitingRewards > 0;
 
     public void OnClickToyReward() => Click(Sdk.IsHaveInternet ? ToyRewardUI.Show : () => Panels.Tip("请保持网络畅通！"));
 

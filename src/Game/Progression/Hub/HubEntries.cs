@@ -9,6 +9,11 @@ public sealed class HubEntries : Component
     /// <summary>The entry of the light-up puzzle. It shows only where videos can be watched.</summary>
     public SceneObject objLightMobble = null!;
 
+    /// <summary>The red dot of the pets, which shows while an egg waits for a press.</summary>
+    public SceneObject petDot = null!;
+
+    public void GainFocus() => petDot.Active = PetManager.instance!.Rows.Any(pet => new PetCare(pet).IsWaiting);
+
     public void OnClickAwardBtn()
     {
         Panels.Click(RoleUI.Page, "奖品按钮");

@@ -82,6 +82,8 @@ public sealed class RoleUI : IptvPanel
         (cur_RoleIndex, cur_RoleAttr) = (roles.cur_RoleId - RoleManager.FirstRole, roles.Current);
         if (cur_RoleAttr is not { } role) return;
         m_DemoScene.ShowRoleModel(role.itemId);
+        // The model can be older than a pair that was gained in the menu.
+        m_DemoScene.m_RoleModelControl?.CheckIsShowShoes();
         m_DemoScene.IsShowMobble2(role);
         sheet.Refresh(role);
         carousel.RefreshNode();

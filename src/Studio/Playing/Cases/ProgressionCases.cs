@@ -11,14 +11,12 @@ public static class ProgressionCases
 {
     const int Coins = 500_000, Diamonds = 400, Food = 30;
 
-    static readonly (string Name, AnswerManner Manner)[] Payments = [("late", new() { Delay = 4 }), ("twice", new() { Twice = true }), ("never", new() { Never = true })];
+    static readonly AnswerManner[] Payments = [new(), new() { Delay = 4 }, new() { Twice = true }, new() { Never = true }];
 
     static ItemManager Items => ItemManager.instance!;
     static PetManager Pets => PetManager.instance!;
 
-    public static IEnumerable<MonkeyCase> Screens =>
-        from phone in ((string[])["default", "ios", "tv"]).Index()
-        select Screen(phone.Item, Payments[phone.Index]);
+    public static IEnumerable<MonkeyCase> Screens => ((string[])["default", "ios", "tv"]).Select(Screen);
 
     public static IEnumerable<KillCase> Trades =>
     [
@@ -31,7 +29,7 @@ public static class ProgressionCases
     ];
 
     /// <summary>The monkey opens one screen after another. Coins and diamonds run out now and then, so that payments are asked for.</summary>
-    static MonkeyCase Screen(string phone, (string Name, AnswerManner Manner) payments)
+    static MonkeyCase Screen(string phone)
     {
         Action[] screens =
         [
@@ -39,18 +37,18 @@ public static class ProgressionCases
             () => FragmentBuyTipUI.Show(new((int)ItemID.SnowMan, 107, Dice.Range(1, 30))), () => RoleUpgradeUI.Show(100, null), LightMobblePanel.Show,
         ];
         var states = new Dictionary<int, HatchState>();
-        return new($"Pets, shoes, cards and achievements on {phone}, with payments answered {payments.Name}")
+        return new($"Pets, shoes, cards and achievements on {phone}, with payments answered late, twice or never")
         {
             Setup = folder => Managers(folder, phone),
             WayIn = host =>
             {
                 states.Clear();
-                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = payments.Manner };
                 Stock(host);
             },
             Steer = _ =>
             {
                 if (UIManager.instance!.GetTopPanel() is not null) return;
+                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Payments[Dice.Range(0, Payments.Length)] };
                 Refill(ItemID.Coin, Dice.Range(0, 2) * Coins);
                 Refill(ItemID.Diamond, Dice.Range(0, 2) * Diamonds);
                 screens[Dice.Range(0, screens.Length)]();
