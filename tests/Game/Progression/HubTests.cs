@@ -145,7 +145,8 @@ public sealed class HubTests : ProgressionGame
 
         Round.ToRole(103).Press(nameof(HubEntries.OnClickShoesBtn));
         var screen = ShoesUI.instance!;
-        Assert.Equal(3, Assert.Single(screen.marks.transNodeFather.GetAllBelow<Image>(), mark => mark.Picture == screen.m_NodeSelectedImageName).Owner.SiblingIndex);
+        var lit = Assert.Single(screen.marks.transNodeFather.GetAllBelow<Image>(), mark => mark.Picture == screen.m_NodeSelectedImageName);
+        Assert.Equal(3, lit.Owner.SiblingIndex);
     }
 
     [Fact]
@@ -157,7 +158,8 @@ public sealed class HubTests : ProgressionGame
             if (video == 4) Restart();
             LightMobblePanel.Show();
             var panel = LightMobblePanel.instance!;
-            Assert.Equal((video, $"{9 - video}", 0), (panel.puzzles[0].pieces.Children.Count(piece => piece.Active), panel.countText.Text, CountOf((ItemID)102)));
+            var lit = panel.puzzles[0].pieces.Children.Count(piece => piece.Active);
+            Assert.Equal((video, $"{9 - video}", 0), (lit, panel.countText.Text, CountOf((ItemID)102)));
             panel.LightMobbleCallBack();
         }
         Game.Run(1.1f);

@@ -32,7 +32,8 @@ public sealed class PetTests : ProgressionGame
         Assert.True(Panels.IsTop(UIPanelNames.PETFOODSHOPUI));
         SetCount(ItemID.Coin, 100_000);
         Round.Press(nameof(PetFoodShopUI.OnClickBuyHoneyGift)).Press(nameof(PetFoodShopUI.OnClickBuyAppleGift));
-        var (honey, apples) = (CountOf(ItemID.Honey) - Care(31).Meals(PetFeedType.Hatch).Need, CountOf(ItemID.Apple) - Care(31).Meals(PetFeedType.LevelUp).Need);
+        var honey = CountOf(ItemID.Honey) - Care(31).Meals(PetFeedType.Hatch).Need;
+        var apples = CountOf(ItemID.Apple) - Care(31).Meals(PetFeedType.LevelUp).Need;
         while (Care(31).State == HatchState.HatchingStageTwo) Round.PressOnCard(31, nameof(PetUIItem.OnClickHatchSecondBtn));
         Round.PressOnCard(31, nameof(PetUIItem.OnClickEndHatch)).PressOnCard(31, nameof(PetUIItem.OnClickEquipBtn));
         Assert.Contains("宠物达到2级，才能召唤！", Tips);

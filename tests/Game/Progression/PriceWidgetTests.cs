@@ -27,7 +27,8 @@ public sealed class PriceWidgetTests : ProgressionGame
         SetCount(ItemID.Melon, 3);
         PayConfigManager.configs[9000] = new()
         {
-            priceInCoin = coins, priceInDiamond = diamonds, priceInMoney = money, buyInFragmentId = melons > 0 ? (int)ItemID.Melon : 0, priceInFragment = melons,
+            priceInCoin = coins, priceInDiamond = diamonds, priceInMoney = money,
+            buyInFragmentId = melons > 0 ? (int)ItemID.Melon : 0, priceInFragment = melons,
         };
         var widget = Content.Load<Template>("Store/Price")!.Copy();
         widget.Get<PayPriceHelper>()!.SetPrice(9000, true);

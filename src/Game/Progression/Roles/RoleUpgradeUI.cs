@@ -107,7 +107,8 @@ public sealed class RoleUpgradeUI : IptvPanel
     static chargeConfig? ChargeForNextLevel(RoleAttr role)
     {
         var payments = PaymentManager.instance!;
-        var line = role.Level < 2 ? null : payments.FindChargeItemByTag("upgrade")?.content.Find(line => line.itemId == role.itemId && line.nums == role.Level + 1);
+        var entry = role.Level < 2 ? null : payments.FindChargeItemByTag("upgrade");
+        var line = entry?.content.Find(line => line.itemId == role.itemId && line.nums == role.Level + 1);
         return line is null ? null : payments.getChargeItem(line.chargeId);
     }
 

@@ -29,5 +29,6 @@ public sealed class GiftManager() : Catalogue<GiftAttr>(GIFTCONFIGNAME)
         return null;
     }
 
-    public void CreateGiftXml() => WriteSample(new GiftAttr { itemID = (int)ItemID.AppleGift, unlockPayID = 56, packageTag = "Gift_Apple", GiftContent = "9_60" });
+    public void CreateGiftXml() =>
+        WriteSample(new GiftAttr { itemID = (int)ItemID.AppleGift, unlockPayID = 56, packageTag = "Gift_Apple", GiftContent = "9_60" });
 }

@@ -36,6 +36,7 @@ sealed class RewardViews : IPanelViews
         ToyRewardUI.ShowIT();
         ToyRewardUI.instance!.RefreshInfo(new JsonObject { ["status"] = 1, ["data"] = data }.ToJsonString());
 
-        static JsonNode Entry(string name, int rank) => new JsonObject { ["uid"] = rank, ["nickname"] = name, ["score"] = 486200 / (rank + 1), ["rank"] = rank };
+        static JsonNode Entry(string name, int rank) =>
+            new JsonObject { ["uid"] = rank, ["nickname"] = name, ["score"] = 486200 / (rank + 1), ["rank"] = rank };
     }
 }

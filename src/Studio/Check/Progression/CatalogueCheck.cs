@@ -70,7 +70,8 @@ public sealed class CatalogueCheck
         shoes.Each(
             pair => rules.Find(pair.additionId) is { isAddByLevel: 1, additionAddByLevel: > 0 } rule && ShoesBonuses.Contains(rule.type),
             "its bonus must be of type 1, 2, 4 or 6, and rise with the level");
-        foreach (var type in ShoesBonuses) shoes.Demand(shoes.Rows.Exists(pair => rules.Find(pair.additionId)?.type == type), $"no pair has a bonus of type {type}");
+        foreach (var type in ShoesBonuses)
+            shoes.Demand(shoes.Rows.Exists(pair => rules.Find(pair.additionId)?.type == type), $"no pair has a bonus of type {type}");
     }
 
     void CheckPets()

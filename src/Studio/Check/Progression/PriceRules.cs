@@ -10,10 +10,11 @@ sealed class PriceRules
 
     /// <summary>Labels show coins first and the screens take diamonds first, so a row must have exactly one of the two.</summary>
     public string? CoinsOrDiamonds(int id, bool moneyToo = false) => Judge(id, row =>
-        row.priceInCoin > 0 == row.priceInDiamond > 0 ? "must be in either coins or diamonds" : row.priceInMoney > 0 && !moneyToo ? "must not cost money" : null);
+        row.priceInCoin > 0 == row.priceInDiamond > 0 ? "must be in either coins or diamonds"
+        : row.priceInMoney > 0 && !moneyToo ? "must not cost money" : null);
 
-    public string? Diamonds(int id) =>
-        Judge(id, row => row is { priceInDiamond: > 0, priceInLess: > 0, priceInCoin: 0, priceInMoney: 0 } ? null : "must be in diamonds only, with priceInLess");
+    public string? Diamonds(int id) => Judge(id, row =>
+        row is { priceInDiamond: > 0, priceInLess: > 0, priceInCoin: 0, priceInMoney: 0 } ? null : "must be in diamonds only, with priceInLess");
 
     /// <param name="amount">The exact number, where it matters.</param>
     public string? Fragments(int id, ItemID item, int? amount = null) => Judge(id, row =>

@@ -35,7 +35,7 @@ sealed class RewardCheck(PriceRules prices, Table<Item> items)
         table.Demand(table.Rows.Count >= CardRows, $"it needs at least {CardRows} rows");
         table.Demand(table.Rows.Sum(row => row.rate) == 100, "the rates must add up to 100");
         var diamonds = table.Rows.Where(row => row.itemId == (int)ItemID.Diamond).Select(row => row.count).OrderDescending().Take(CardsTaken).Sum();
-        table.Demand(diamonds < prices.Prices.Find(TakeAllRow)?.priceInDiamond, $"{CardsTaken} cards can hold the diamonds that the price row {TakeAllRow} takes");
+        table.Demand(diamonds < prices.Prices.Find(TakeAllRow)?.priceInDiamond, $"{CardsTaken} cards can pay back the price row {TakeAllRow}");
     }
 
     void CheckGifts(Table<GiftAttr> table)

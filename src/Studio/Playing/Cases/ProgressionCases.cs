@@ -87,7 +87,8 @@ public static class ProgressionCases
             MustHold = host =>
             {
                 host.Step(2);
-                return hasGoods() == (Items.GetItem(balance).Count != before) ? null : $"goods {hasGoods()}, {balance} {before} to {Items.GetItem(balance).Count}";
+                var after = Items.GetItem(balance).Count;
+                return hasGoods() == (after != before) ? null : $"goods {hasGoods()}, {balance} from {before} to {after}";
             },
         };
     }

@@ -32,7 +32,7 @@ public sealed record Belongings(Dictionary<int, int> Levels, int Points, int Pac
     {
         foreach (var (id, level) in Levels)
             if (before.Levels.GetValueOrDefault(id) is var was && level > was)
-                yield return (IsRole(id) ? "role" : id < RoleManager.FirstRole ? "pet" : "pair") + (was == 0 ? $" {id} new" : $" {id}") + (level > 1 ? $" L{level}" : "");
+                yield return $"{ItemManager.instance!.GetItem(id).tag} {id}" + (was == 0 ? " new" : "") + (level > 1 ? $" L{level}" : "");
         for (var pack = before.Packs; pack < Packs; pack++) yield return $"pack {pack + 1}";
     }
 

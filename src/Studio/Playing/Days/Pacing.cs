@@ -22,7 +22,8 @@ public static class Pacing
             (AllDays, "500 to 950 points", has => has.Points is >= 500 and <= 950),
             (AllDays, "at most half of all that can be bought", has => has.Share <= 0.5f),
         ];
-        foreach (var (day, aim, isMet) in milestones.Where(milestone => milestone.Day <= days.Count)) yield return ($"day {day}: {aim}", isMet(days[day - 1].AtEnd));
+        foreach (var (day, aim, isMet) in milestones.Where(milestone => milestone.Day <= days.Count))
+            yield return ($"day {day}: {aim}", isMet(days[day - 1].AtEnd));
         yield return (
             $"no {DrySpell} days in a row without something new",
             Enumerable.Range(0, Math.Max(0, days.Count - DrySpell + 1)).All(first => days.GetRange(first, DrySpell).Exists(day => day.Gained.Length > 0)));
