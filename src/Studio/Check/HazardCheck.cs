@@ -6,7 +6,7 @@ using Scamper.Studio.Playing;
 namespace Scamper.Studio;
 
 /// <summary>Checks that whatever drives along a lane, a road's hazard or a plan's container, finds it straight and free until it meets the runner.</summary>
-static class HazardCheck
+public static class HazardCheck
 {
     /// <summary>The room that an obstacle takes along the road, from its middle.</summary>
     const float Depth = 6;

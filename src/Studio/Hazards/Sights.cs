@@ -13,18 +13,17 @@ static class Sights
         Drum(Vector3.Zero, 11, 2.6f, 1.6f, 0.4f, Rgb(0xE6D2B5)), Drum(new(0, 10, 0), 2.6f, 2.4f, 6.4f, 0.6f, Rgb(0xE6D2B5)),
         Blend(0.8f, Ball(new(0, 16, 0), new(2.2f, 3.8f, 2.2f), Brass), Pair(Ball(new(1.8f, 19.6f, 0), new(1.6f, 1, 0.6f), Brass))));
 
-    /// <summary>A goat on a crag, who leaps for joy when somebody comes.</summary>
-    [Model(Triangles = 1400)]
+    /// <summary>A goat who leaps for joy when somebody comes. Its feet are 12 above the origin, on a crag.</summary>
+    [Model(Triangles = 1000)]
     public static Figure LeapingGoat()
     {
-        var crag = Faded(Drum(new(0, -90, 0), 102, 15, 8, 3, Wood), Rgb(0xA5482F), Rgb(0xF0996A));
         var goat = Moved(new(0, 12, 0), Join(
             Blend(1, Ball(new(0, 7.4f, 0), new(3.4f, 3.2f, 5.2f), White), Limb(new(0, 9, 3), new(0, 13, 5), 1.8f, 2.2f, White),
                 Limb(new(0, 13, 5), new(0, 12, 8), 2, 1.2f, White),
                 Pair(Limb(new(2, 6, 3), new(2, 0.6f, 3), 1.1f, 0.7f, White)), Pair(Limb(new(2, 6, -3), new(2, 0.6f, -3), 1.1f, 0.7f, White))),
             Pair(Rope(0.7f, PaleWood, new(1.1f, 14.6f, 5), new(2.2f, 17.4f, 3.6f), new(3, 16.4f, 1.4f))), Eyes(new(1.2f, 13.8f, 6.6f), 0.6f),
             Limb(new(0, 11, 7.4f), new(0, 9, 7.4f), 0.7f, 0.2f, Steel)));
-        return new(new Part("Crag", Vector3.Zero, crag), new Part("Goat", new(0, 19, 0), goat))
+        return new(new Part("Goat", new(0, 19, 0), goat))
         {
             Motions =
             [

@@ -34,13 +34,11 @@ static class Traps
     [Model(Triangles = 700)]
     public static Figure Boulder() => new(new Part("Body", new(0, 8.6f, 0), Lump(new(0, 8.6f, 0)))) { Motions = [Rolling(8.6f, 50)] };
 
-    /// <summary>A rock that teeters on a pillar to the left, and then tumbles down to the model's origin.</summary>
-    [Model(Triangles = 1300)]
+    /// <summary>A rock that teeters high up on the left, and then tumbles down to the model's origin.</summary>
+    [Model(Triangles = 700)]
     public static Figure Rockfall()
     {
-        var pillar = Faded(Blend(3, Drum(new(-28, -90, 0), 100, 13, 9, 3, Stone), Drum(new(-28, 8, 0), 30, 8, 5.4f, 2.4f, Stone)), Rgb(0xA5482F),
-            Rgb(0xF0996A));
-        return new(new Part("Pillar", Vector3.Zero, pillar), new Part("Rock", new(0, 8.6f, 0), Lump(new(0, 8.6f, 0))))
+        return new(new Part("Rock", new(0, 8.6f, 0), Lump(new(0, 8.6f, 0))))
         {
             Motions =
             [
@@ -111,12 +109,11 @@ static class Traps
         .. Enumerable.Range(-4, 9).Select(i => Box(new(i * 5.3f, 0.6f, -1.4f), new(2.65f, 1.5f, 1.4f), 0.3f, i % 2 == 0 ? Red : White)),
         .. ((float[])[-23, 23]).Select(x => Paint(Drum(new(x, 0, -1.4f), 13, 1.5f, 1.2f, 0.5f, Red), Layer(4, 1.3f, White), Layer(9, 1.3f, White)))]);
 
-    /// <summary>The crag at the nose of a fork, with an arrow for each way.</summary>
-    [Model(Triangles = 1100)]
-    public static Shape ForkCrag() => Join(
-        Faded(Blend(2, Drum(new(0, -80, 0), 84, 12, 7.4f, 3, Stone), Drum(new(0, 0, 0), 42, 7.4f, 4, 2.4f, Stone)), Rgb(0xA5482F), Rgb(0xF0996A)),
-        Pair(Blend(0.3f, Box(new(7, 30, 6), new(6, 2.6f, 0.9f), 0.6f, Yellow),
-            Turned(new(0, 0, 45), new(13, 30, 6), Box(new(13, 30, 6), new(4, 4, 0.9f), 0.6f, Yellow)))));
+    /// <summary>The sign at the nose of a fork, with an arrow for each way.</summary>
+    [Model(Triangles = 900)]
+    public static Shape ForkSign() => Join(
+        Box(Vector3.Zero, new(14, 6.6f, 0.7f), 0.6f, Dark), Box(new(0, 0, 0.3f), new(13, 5.6f, 0.7f), 0.5f, Yellow),
+        Pair(Limb(new(2.4f, 0, 1), new(10.6f, 0, 1), 1.1f, 1.1f, Dark)), Pair(Rope(1.1f, Dark, new(7.2f, 3.4f, 1), new(10.8f, 0, 1), new(7.2f, -3.4f, 1))));
 
     /// <summary>A square with texture coordinates, 2 wide, that faces +z.</summary>
     [Model]
@@ -128,8 +125,15 @@ static class Traps
         return card;
     }
 
-    static Shape Lump(Vector3 middle) => Paint(
-        Blend(1.6f, [Ball(middle, new(6.9f, 8.2f, 8.2f), Stone),
-            .. Circle(5, 5.4f).Select((way, i) => Sphere(middle + new Vector3(i % 3 * 2.2f - 2.2f, way.X, way.Z), 4.2f, Rgb(0x75647A)))]),
-        Sphere(middle + new Vector3(2, 7, 3), 3.4f, Rgb(0x7DB35A)), Sphere(middle + new Vector3(-3, -5, -5), 3, Rgb(0x7DB35A)));
+    /// <summary>A ball with flat faces chipped off it all round, and some moss.</summary>
+    static Shape Lump(Vector3 middle)
+    {
+        var rock = Ball(middle, new(8.2f, 9.6f, 9.6f), Stone);
+        for (var i = 0; i < 16; i++)
+        {
+            var chip = Box(middle + Maths.Forward * 12.4f, new(9, 9, 4.4f + i % 3 * 0.4f), 0.1f, Stone * (0.78f + i % 4 * 0.11f));
+            rock = Cut(rock, Turned(new(i * 67, i % 4 * 34 - 51, 0), middle, chip));
+        }
+        return Paint(rock, Sphere(middle + new Vector3(2, 7, 3), 3.4f, Rgb(0x7DB35A)), Sphere(middle + new Vector3(-3, -5, -5), 3, Rgb(0x7DB35A)));
+    }
 }

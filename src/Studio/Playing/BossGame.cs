@@ -18,9 +18,15 @@ public static class BossGame
             {
                 prepare();
                 setup.Start();
-                MapManager.Instance!.mapRandom.mapContentArrList[0].mapContents = [new() { mapID = 1, speed = 120 }];
-                BossManager.self!.bossConfig = [new() { createBossProbability = 99, bossType = type }];
+                LeadTo(type);
             },
         });
+    }
+
+    /// <summary>Cuts the forest down to one road, and chooses the boss at its end.</summary>
+    public static void LeadTo(BossType type)
+    {
+        MapManager.Instance!.mapRandom.mapContentArrList[0].mapContents = [new() { mapID = 1, speed = 120 }];
+        BossManager.self!.bossConfig = [new() { createBossProbability = 99, bossType = type }];
     }
 }

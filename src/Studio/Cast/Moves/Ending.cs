@@ -63,9 +63,9 @@ static class Ending
             return new("DieFalloff", 1.2f,
                 (0, Running.Start),
                 (0.15f, row), (0.3f, row.Mirrored()),
-                (0.45f, row.With(new Pose().Nod("Hips", 16))), (0.6f, row.Mirrored().With(new Pose().Nod("Hips", 30))),
-                (0.8f, row.With(new Pose().Nod("Hips", 55))), (1, row.Mirrored().With(new Pose().Nod("Hips", 75))),
-                (1.2f, row.With(new Pose().Nod("Hips", 90))))
+                (0.45f, row.With(new Pose().Nod("Hips", 16).Lift("Hips", -2))), (0.6f, row.Mirrored().With(new Pose().Nod("Hips", 30).Lift("Hips", -7))),
+                (0.8f, row.With(new Pose().Nod("Hips", 55).Lift("Hips", -17))), (1, row.Mirrored().With(new Pose().Nod("Hips", 75).Lift("Hips", -32))),
+                (1.2f, row.With(new Pose().Nod("Hips", 90).Lift("Hips", -52))))
             { Sinks = true };
         }
     }

@@ -1,6 +1,7 @@
 using Scamper.Game;
 using Scamper.Game.App;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
 
 namespace Scamper.Studio.Playing;
 
@@ -30,4 +31,17 @@ public static class RunCases
             },
         },
     ];
+
+    public static IEnumerable<MonkeyCase> Fights =>
+        from type in (BossType[])[BossType.ForestBoss, BossType.CityBoss]
+        select new MonkeyCase($"Fights against the {type}")
+        {
+            WayIn = host =>
+            {
+                var round = new Round(host).ToMenu();
+                BossGame.LeadTo(type);
+                round.ToHub().Start();
+            },
+            MustHold = () => Scenes.FindAll<FightingBoss>().Count > 1 ? "There are two bosses" : null,
+        };
 }
