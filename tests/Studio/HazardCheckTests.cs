@@ -19,7 +19,7 @@ public sealed class HazardCheckTests : IDisposable
     [InlineData("|...|...|...|...|", null)]
     [InlineData("|...|#..|...|...|", null)]
     [InlineData("|...|...|.#.|...|", "drives through line {0} of obstacle plan 2")]
-    [InlineData("== left 10", "needs ")]
+    [InlineData("== left 90", "needs ")]
     public void NamesTheLineOfAHazardWhoseWayIsNotFree(string line, string? told)
     {
         var maps = Path.Combine(Folders.Content, "maps", "scene2");

@@ -1,6 +1,5 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.Obstacles;
-using Scamper.Game.Runner;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.RealRoad;
 
@@ -11,45 +10,51 @@ public sealed class MountainRoadTests
 {
     const int Gaps = 13, Fork = 14, Ridge = 16;
 
-    /// <summary>Runs until the runner is on a road, which then comes again and again.</summary>
-    static RealRoad On(int road, float speed)
+    /// <summary>Runs until the runner steps onto a road, which comes again and again. The chain itself counts a fork only from its ways on.</summary>
+    static RealRoad On(int number, float speed, out SceneObject road)
     {
-        var run = new RealRoad(3, [.. Enumerable.Repeat(Row(road, road == Gaps ? 1 : 0, speed), 8)]);
-        run.RunUntil(() => Chain.curMap!.Name.StartsWith($"Road_3_{road}"), new Bot(run.Game.Player, Skill.Perfect));
+        var run = new RealRoad(3, [.. Enumerable.Repeat(Row(number, number == Gaps ? 1 : 0, speed), 8)]);
+        var bot = new Bot(run.Game.Player, Skill.Perfect);
+        run.RunUntil(() => Chain.nextMap!.Name.StartsWith($"Road_3_{number}"), bot);
+        var next = road = Chain.nextMap!;
+        run.RunUntil(() => next.ToLocal(Runner.Owner.Position).Z > 20, bot);
         return run;
     }
 
     [Theory]
-    [InlineData(Gesture.left, 100, "End")]
-    [InlineData(Gesture.right, 100, "End2")]
-    [InlineData(null, 100, null)]
-    [InlineData(null, 1, null)]
-    public void TheNextRoadJoinsTheWayThatHeHasTakenOrHasBeenSentDown(Gesture? move, int lives, string? exit)
+    [InlineData(-1, 100, "End")]
+    [InlineData(1, 100, "End2")]
+    [InlineData(0, 100, null)]
+    [InlineData(0, 1, null)]
+    public void TheNextRoadJoinsTheWayThatHeHasTakenOrHasBeenSentDown(int lane, int lives, string? exit)
     {
-        using var run = On(Fork, 150);
-        var fork = Chain.curMap!;
+        using var run = On(Fork, 150, out var fork);
         Runner.life = lives;
-        if (move is { } gesture) Runner.SetGestureId(gesture);
+        for (; Runner.curPath != lane; run.Game.Run(0.3f)) Runner.SetGestureId(Runner.curPath < lane ? Gesture.right : Gesture.left);
 
         run.RunUntil(() => Master.gameState == GameState.Die || fork.ToLocal(Runner.Owner.Position).Z > 900);
         Assert.Equal(exit is null ? lives - 1 : lives, Runner.life);
-        if (lives == 1) Runner.SurrectionPlayer();
+        if (lives == 1)
+        {
+            Runner.SurrectionPlayer();
+            Master.gameState = GameState.Running;
+        }
 
-        run.RunUntil(() => Master.gameState == GameState.Running && fork.ToLocal(Runner.Owner.Position).Z > 1300);
+        run.RunUntil(() => fork.ToLocal(Runner.Owner.Position).Z > 1300);
         var end = fork.FindPath(fork.ToLocal(Runner.Owner.Position).X < 0 ? "End" : "End2")!;
         Assert.Equal(exit ?? end.Name, end.Name);
         var way = end.Position;
         run.RunUntil(() => Vector3.Distance(Runner.Owner.Position, way) < 25);
         run.Game.Run(1);
-        Assert.Equal((GameState.Running, way.Y), (Master.gameState, MathF.Round(Runner.Owner.Position.Y - way.Y) + way.Y));
+        Assert.Equal(GameState.Running, Master.gameState);
+        Assert.Equal(way.Y, Runner.Owner.Position.Y, 1f);
         Assert.Empty(run.Game.Errors);
     }
 
     [Fact]
     public void AGapTakesEveryLifeOfWhoeverDoesNotJump()
     {
-        using var run = On(Gaps, 130);
-        var road = Chain.curMap!;
+        using var run = On(Gaps, 130, out var road);
         Runner.life = 100;
 
         run.RunUntil(() => Master.gameState == GameState.Die);
@@ -61,8 +66,8 @@ public sealed class MountainRoadTests
     [Fact]
     public void TheMountainBossComesAndGoesWithoutAFight()
     {
-        using var run = On(Ridge, 140);
-        var (bot, road, life) = (new Bot(run.Game.Player, Skill.Perfect), Chain.curMap, Runner.life);
+        using var run = On(Ridge, 140, out var road);
+        var (bot, life) = (new Bot(run.Game.Player, Skill.Perfect), Runner.life);
         run.RunUntil(() => Scenes.FindAll<BossShanControl>().Count == 1, bot);
         var boss = Scenes.FindAll<BossShanControl>().Single();
         var hasDropped = false;

@@ -1,5 +1,5 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Obstacles;
-using Scamper.Game.Runner;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.RealRoad;
 
@@ -33,10 +33,10 @@ public sealed class SurpriseTests : IDisposable
         for (var visit = 0; visit < 3; visit++)
         {
             Approach("存钱罐");
-            var (life, coins) = (Runner.life, Runner.coinNum);
+            var (life, coins) = (Runner.life, Runner.PlayCoin);
             run.Game.Run(1.3f);
             Assert.Equal(life, Runner.life);
-            Assert.True(Runner.coinNum >= coins + 6, $"{Runner.coinNum - coins} coins on visit {visit}");
+            Assert.True(Runner.PlayCoin >= coins + 6, $"{Runner.PlayCoin - coins} coins on visit {visit}");
         }
         Assert.Empty(run.Game.Errors);
     }
@@ -51,6 +51,6 @@ public sealed class SurpriseTests : IDisposable
         Assert.Equal(life, Runner.life);
         run.RunUntil(() => Chicks() == 0);
 
-        static int Chicks() => Scenes.FindAll<Component>().Select(part => part.Owner).Distinct().Count(thing => thing.Name.StartsWith("Hatchling"));
+        static int Chicks() => Scenes.FindAll<ModelView>().Count(view => view.Owner.Parent?.Name.StartsWith("Hatchling") == true);
     }
 }
