@@ -2,7 +2,9 @@ using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
+using Scamper.Game.Progression;
 using Scamper.Game.Runner;
+using Scamper.Game.Store;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
@@ -65,6 +67,12 @@ public sealed class BossFightTests : IDisposable
             ("a high jump", () => Runner.StartHighJump(120, 300)),
             ("a flight", () => Runner.StartFly(100, 120, 3, 1)),
             ("a pause", PauseAndResume),
+            ("the shop", () =>
+            {
+                PropManager.instance!.OpenShop();
+                game.Run(1, 0.1f);
+                round.Press(nameof(ShopPanel.OnClose));
+            }),
             ("a death and a revive", () =>
             {
                 var place = Runner.Owner.Position;
