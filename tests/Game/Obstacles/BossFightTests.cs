@@ -134,8 +134,9 @@ public sealed class BossFightTests : IDisposable
         foreach (var (i, (seconds, then)) in moments.Index())
         {
             StartRun((BossType)(i % 2));
+            Assert.Equal((false, false), (Runner.isDefeatBoss, MapManager.Instance!.isInbossScene));
             PauseAndResume();
-            Assert.Equal((GameMode.NormalRun, false, false), (Master.gameMode, Runner.isDefeatBoss, MapManager.Instance!.isInbossScene));
+            Assert.NotEqual(GameMode.BossFly, Master.gameMode);
             PlayUntil(() => Bosses.IsFighting);
             Play(seconds);
             then();

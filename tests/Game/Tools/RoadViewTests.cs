@@ -36,7 +36,8 @@ public sealed class RoadViewTests
         [
             .. from track in ((SegmentSequence)segment).chunks! from chunk in track from point in chunk.waypoints! select $"waypoint {point.position:F2}",
             .. from plan in segment.GetObstacles()! from row in plan.obstacleInfoList!.OrderBy(row => row.containerId) select $"{row.obstacleID} {row.localPosition:F2}",
-            .. from plan in segment.GetObstacles()! from coins in plan.pickupGroups ?? [] from place in coins.position ?? [] select $"coin {place:F2}",
+            .. from plan in segment.GetObstacles()! from coins in (plan.pickupGroups ?? []).OrderBy(coins => coins.containerId)
+               from place in coins.position ?? [] select $"coin {place:F2}",
             .. from plan in segment.GetBuilds()! from row in plan.buildList! select $"{row.buildName} {row.localPosition:F2} {row.localScale:F2}",
         ];
     }
