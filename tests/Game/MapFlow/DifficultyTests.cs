@@ -1,6 +1,5 @@
 using Scamper.Game;
 using Scamper.Game.Bridge;
-using Scamper.Game.MapFlow;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
@@ -9,9 +8,11 @@ namespace Scamper.Tests;
 /// Whoever tunes the level order or the obstacle plans hears of it here.</summary>
 public sealed class DifficultyTests : IDisposable
 {
-    readonly TestGame game = new();
+    const int Lives = 5;
 
-    public void Dispose() => game.Dispose();
+    readonly ForestRun run = new();
+
+    public void Dispose() => run.Dispose();
 
     [Theory]
     [InlineData(1)]
@@ -20,7 +21,7 @@ public sealed class DifficultyTests : IDisposable
     {
         var runs = Play(scene, Skill.Beginner, runs: 8, metres: 500);
         // One in some hundreds has no luck at all.
-        Assert.True(runs.Count(run => run.Metres < 500) <= 1, string.Join(", ", runs));
+        Assert.True(runs.Count(one => one.Metres < 500) <= 1, string.Join(", ", runs));
     }
 
     [Theory]
@@ -28,31 +29,30 @@ public sealed class DifficultyTests : IDisposable
     [InlineData(4)]
     public void GoodPlayersGetFarButNotUnhurt(int scene)
     {
-        var runs = Play(scene, Skill.Good, runs: 4, metres: 5000);
-        Assert.All(runs, run => Assert.True(run.Metres > 1500, $"{run}"));
-        // One in a hundred gets through unhurt.
-        Assert.True(runs.Sum(run => run.Hurts) >= runs.Count, string.Join(", ", runs));
+        // Twice through all countries: the second time is the hard one.
+        var runs = Play(scene, Skill.Good, runs: 3, metres: 12_000);
+        Assert.All(runs, one => Assert.True(one.Metres > 1500, $"{one}"));
+        Assert.True(runs.Sum(one => one.Hurts) >= runs.Count, string.Join(", ", runs));
     }
 
     /// <summary>Runs that end where somebody dies, or after so many metres.</summary>
     List<(float Metres, int Hurts)> Play(int scene, Skill skill, int runs, float metres)
     {
-        Scenes.Load("Boot");
-        Scenes.Load("Game");
         Launch.TakeRoadsOf(scene);
-        for (var frames = 0; Master.gameState != GameState.Running && frames < 300; frames++) game.Step();
+        (Screens.Answers[nameof(MobbleGameInf.GetCurLife)], Screens.Answers[nameof(MobbleGameInf.GetPropTime)]) = (Lives, 6f);
         return [.. Enumerable.Range(1, runs).Select(seed => Play(seed, skill, metres))];
     }
 
     (float Metres, int Hurts) Play(int seed, Skill skill, float metres)
     {
         Dice.Seed(seed);
-        var run = MobbleUIManager.getInstance().mInf!;
-        run.OnMenu();
-        run.StartGame1(GAME_TYPE.EndLess);
-        Master.gameState = GameState.Running;
-        var bot = new Bot(game.Player, skill);
-        while (Master.gameState == GameState.Running && run.GetGameDistance() < metres) bot.Step();
-        return (run.GetGameDistance(), AssetManager.self!.life - run.GetLife());
+        run.Start();
+        var (bot, hurts) = (new Bot(run.Host, skill), 0);
+        for (Screens.Asked.Clear(); Master.gameState == GameState.Running && run.Runner.Distance < metres; Screens.Asked.Clear())
+        {
+            bot.Step(1 / 30f);
+            if (Screens.Asked.Contains(nameof(MobbleGameInf.OnHurt))) hurts++;
+        }
+        return (run.Runner.Distance, hurts);
     }
 }

@@ -36,6 +36,8 @@ public sealed class LongRunTests
                 if (Dice.Range(0, 30) == 0) runner.SetGestureId((Gesture)Dice.Range((int)Gesture.up, (int)Gesture.right + 1));
                 game.Step(1, frame);
             }
+            // Random moves do not get anybody over a gorge or a gap.
+            if (!isGood && Master.gameState == GameState.Die) CarryOver(runner);
             onlooker.Look();
             if (passed == chain.passMapCount) continue;
             passed = chain.passMapCount;
@@ -54,6 +56,13 @@ public sealed class LongRunTests
         if (isGood) Assert.Equal(int.MaxValue, runner.life);
         Assert.Empty(game.Errors);
 
+        static void CarryOver(PlayerControl runner)
+        {
+            runner.ropeFlap.OnExit();
+            runner.SurrectionPlayer();
+            (Master.gameState, runner.life) = (GameState.Running, int.MaxValue);
+        }
+
         static int Count() => Scenes.FindAll<Component>(true).Count;
     }
 }
@@ -68,12 +77,17 @@ sealed class Onlooker
     // What must still be there at the next look, and what he may have kicked ahead of him.
     readonly HashSet<Collider> expected = [], met = [];
 
+    Vector3 place;
+
     public void Look()
     {
         var runner = PlayerControl.self!.Owner;
+        // The end of a rainbow and a revive put him somewhere else.
+        if (Vector3.Distance(runner.Position, place) > Near) expected.Clear();
+        place = runner.Position;
         seen.Clear();
         Physics.Overlap(runner.Position, Far + Near, seen, Layers.Mask("Obstacle"));
-        foreach (var one in expected) Assert.True(seen.Contains(one), $"{one} has vanished");
+        foreach (var one in expected) Assert.True(seen.Contains(one), $"{one} has vanished {Vector3.Distance(one.Owner.Position, runner.Position):0} ahead, in {Master.gameMode} on {MapManager.Instance!.curMap}");
         expected.Clear();
         met.IntersectWith(seen);
         foreach (var one in seen)

@@ -19,6 +19,7 @@ public sealed class BossFightTests : IDisposable
     public BossFightTests()
     {
         round = game.StartRound().ToMenu();
+        AppGame.SetCount(ItemID.StartFly, 0);
         bot = new(game.Player, Skill.Perfect);
         MapManager.Instance!.mapRandom.mapContentArrList[0].mapContents = [new() { mapID = 1, speed = 160 }];
     }
