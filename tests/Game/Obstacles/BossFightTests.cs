@@ -32,7 +32,7 @@ public sealed class BossFightTests : IDisposable
     void StartRun(BossType type)
     {
         Bosses.bossConfig = [new() { createBossProbability = 99, bossType = type }];
-        round.ToHub().Start();
+        round.ToHub().Start(waitsOutOffer: false);
         Runner.life = 50;
     }
 
