@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Scamper.Bench;
 
 /// <summary>Draws what a camera has in view with nothing but the window library: its own shader, one call for each mesh, no light, no air.</summary>
-sealed unsafe class BareLibrary
+sealed unsafe class BareLibrary : IDisposable
 {
     static readonly Matrix4x4 Mirror = Matrix4x4.CreateScale(1, 1, -1);
 
@@ -31,6 +31,11 @@ sealed unsafe class BareLibrary
         foreach (var (mesh, place) in things) Raylib.DrawMesh(mesh, material, place);
         Raylib.EndMode3D();
         Raylib.EndDrawing();
+    }
+
+    public void Dispose()
+    {
+        foreach (var mesh in meshes.Values) Raylib.UnloadMesh(mesh);
     }
 
     static Vector3 ToRight(Vector3 v) => v with { Z = -v.Z };

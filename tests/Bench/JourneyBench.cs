@@ -1,68 +1,40 @@
 using System.Diagnostics;
-using Raylib_cs;
 using Scamper.Game;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
-using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;
 
-/// <summary>Two rounds of the level order in the window: how each country and the fight draw, and their longest frame of logic.</summary>
+/// <summary>A run with its HUD through every country and a fight, in the window: moments of it are drawn against the clock, and by the bare library.</summary>
 static class JourneyBench
 {
-    const string Fight = "the fight";
+    const int FramesBetweenMoments = 900, FightFrames = 1800;
 
-    /// <summary>Frames of logic between two that are drawn and timed.</summary>
-    const int Skipped = 120;
-
-    sealed class Figures
+    public static void Run(WindowHost host, string folder)
     {
-        public readonly List<double> Drawing = [];
-        public int Calls;
-        public (double Milliseconds, string Road) Longest;
-    }
-
-    public static void Run()
-    {
-        using var sandbox = new Sandbox();
-        using var host = new WindowHost(Launch.Setup(sandbox.Folder, "Game", Theme.Forest) with { Seed = 1 }, 960);
-        while (Master.gameState != GameState.Running) host.Step(HeadlessHost.FrameTime);
-        Raylib.SetTargetFPS(0);
-        Raylib.ClearWindowState(ConfigFlags.VSyncHint);
-        var (chain, runner, places) = (MapManager.Instance!, PlayerControl.self!, new Dictionary<string, Figures>());
-        var fightFrames = 0;
-        for (var frame = 1; !places.ContainsKey($"country {Theme.Mountains}") || chain.themeId != Theme.Forest; frame++)
+        host.Restart(Launch.Setup(folder, run: Theme.Forest) with { Seed = 1 });
+        while (Master.gameState != GameState.Running) host.Skip();
+        var (chain, runner, fightFrames) = (MapManager.Instance!, PlayerControl.self!, 0);
+        List<(string Place, FrameCost Cost, double BareRate)> moments = [];
+        for (var frame = 1; chain.themeId != Theme.Forest || !moments.Exists(moment => moment.Place == Country(Theme.Mountains)); frame++)
         {
-            // Nobody plays here: he is revived where he falls, and the fight is called off after a while.
+            // Nobody plays here: he gets up where he falls, and the fight is called off after a while.
+            runner.life = int.MaxValue;
             runner.SetInvincible(1);
-            if (Master.gameState == GameState.Die) Revive(runner);
-            if (chain.isInbossScene && ++fightFrames == 30 * Skipped) BossManager.self!.EndBoss();
-            var name = chain.isInbossScene ? Fight : $"country {chain.themeId}";
-            if (!places.TryGetValue(name, out var figures)) places[name] = figures = new();
-            var logic = Time(host.Skip);
-            if (logic > figures.Longest.Milliseconds) figures.Longest = (logic, chain.curMap!.Name);
-            if (frame % Skipped != 0) continue;
-            figures.Drawing.Add(Time(() => host.Step(HeadlessHost.FrameTime)));
-            figures.Calls = Math.Max(figures.Calls, DrawList.Calls);
+            if (chain.isInbossScene && ++fightFrames % FightFrames == 0) BossManager.self!.EndBoss();
+            host.Skip();
+            if (frame % FramesBetweenMoments != 0) continue;
+            var cost = FrameCost.Measure(chain.curMap!.Name, host);
+            using var bare = new BareLibrary(Camera.Main!);
+            moments.Add((chain.isInbossScene ? "a fight" : Country(chain.themeId), cost, FrameCost.BestOf(bare.Draw).Rate));
         }
-        foreach (var (name, figures) in places.OrderBy(place => place.Key))
-            Console.WriteLine($"{name,-32}{1000 / figures.Drawing.Order().ElementAt(figures.Drawing.Count / 2):F0} frames a second (45), "
-                + $"{figures.Calls} draw calls (200), longest logic {figures.Longest.Milliseconds:F0} ms (16) on {figures.Longest.Road}");
-        Console.WriteLine($"megabytes after two rounds      {Process.GetCurrentProcess().PeakWorkingSet64 >> 20}   (at most 500)");
+        foreach (var place in moments.GroupBy(moment => moment.Place, moment => moment.Cost).OrderBy(place => place.Key))
+            FrameCost.PrintWorst($"moment in {place.Key}", [.. place]);
+        Figure.AtLeast("a run's frame rate over the bare library's", moments.Sum(moment => moment.Cost.Rate) / moments.Sum(moment => moment.BareRate), 1);
+        Figure.AtMost("megabytes of memory, after the menus and all countries", Process.GetCurrentProcess().PeakWorkingSet64 >> 20, 500);
     }
 
-    static void Revive(PlayerControl runner)
-    {
-        runner.SurrectionPlayer();
-        Master.gameState = GameState.Running;
-    }
-
-    static double Time(Action frame)
-    {
-        var start = Stopwatch.GetTimestamp();
-        frame();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
+    static string Country(int theme) => $"country {theme}";
 }

@@ -4,10 +4,11 @@ using Scamper.Bench;
 using Scamper.Studio.Playing;
 
 const string Usage = """
-    ./bench                         the figures that count
-    ./bench menus                   only those of the start, the menu, the hub and the HUD
+    ./bench                         the figures that count; "!" marks one that misses its aim
+    ./bench window                  only those of the start, the menus and each country
+    ./bench logic                   only those that need no window
+    ./bench screens [WORD]          frame rate, draw calls and allocations of every view, or of those whose names hold the word
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
-    ./bench journey                 only those of each country and of a boss fight
     ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
     """;
@@ -15,16 +16,19 @@ const string Usage = """
 switch (args)
 {
     case []:
-        PrintFigures();
+        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ScreenBench.Run);
+        PrintLogic();
         return 0;
-    case ["menus"]:
-        MenuBench.Run();
-        PetBench.Run();
+    case ["window"]:
+        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run);
+        return 0;
+    case ["logic"]:
+        PrintLogic();
         return 0;
     case ["damage"]:
         return DamagedSaves.TryEach() ? 0 : 1;
-    case ["journey"]:
-        JourneyBench.Run();
+    case ["screens", .. var rest] when rest.Length < 2:
+        FrameCost.InWindow((host, folder) => ScreenBench.PrintAll(host, folder, rest.FirstOrDefault("")));
         return 0;
     case ["soak", .. var rest] when double.TryParse(rest.FirstOrDefault("5"), out var minutes):
         return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "") ? 0 : 1;
@@ -42,15 +46,10 @@ switch (args)
         return 2;
 }
 
-static void PrintFigures()
+static void PrintLogic()
 {
-    var data = Directory.CreateTempSubdirectory("scamper-bench-");
-    RunBench.Run(data.FullName);
-    DrawingBench.Run(data.FullName);
-    MenuBench.Run();
-    PetBench.Run();
-    Console.WriteLine($"megabytes of memory, at most    {Process.GetCurrentProcess().PeakWorkingSet64 >> 20}   (at most 500)");
-    JourneyBench.Run();
-    RoadBench.Run(data.FullName);
-    data.Delete(true);
+    RunBench.Run();
+    RoadBench.Run();
+    PoolBench.Run();
+    CommandBench.Run();
 }

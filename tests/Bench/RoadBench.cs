@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Scamper.Game;
 using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
+using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;
 
@@ -12,11 +13,12 @@ static class RoadBench
     /// <summary>Enough for the code to have become as fast as it gets.</summary>
     const int Rounds = 400;
 
-    public static void Run(string dataFolder)
+    public static void Run()
     {
-        _ = new HeadlessHost(Launch.Setup(dataFolder) with { Start = () => Content.Load<Template>("Track/Materials")!.Copy() });
-        Console.WriteLine($"milliseconds to make a road     {Enumerable.Range(0, Rounds).Min(_ => Make()):F1}   (at most 16)");
-        Console.WriteLine($"  bytes left by a value read    {LeftByValue():F0}     (0)");
+        using var sandbox = new Sandbox();
+        sandbox.Start(folder => Launch.Empty(folder) with { Start = static () => Content.Load<Template>("Track/Materials")!.Copy() });
+        Figure.AtMost("milliseconds to build the largest road", Enumerable.Range(0, Rounds).Min(_ => Make()), 16);
+        Figure.AtMost("  bytes allocated by a value read", Math.Round(LeftByValue()), 0);
     }
 
     static double Make()

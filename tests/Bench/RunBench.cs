@@ -3,41 +3,45 @@ using Scamper.Game;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
+using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;
 
-/// <summary>A run without a window, with a runner who makes random moves and never dies:
-/// how soon it begins, how fast it goes, and what it leaves to clean up.</summary>
+/// <summary>Ten minutes of a run with its HUD, without a window, through all countries. The bot's own thinking is not counted.</summary>
 static class RunBench
 {
-    const int WarmUp = 15 * 60 * 60, Frames = 10 * 60 * 60;
+    const int Frames = 10 * 60 * 60, Repeats = 3;
 
-    public static void Run(string dataFolder)
+    readonly record struct Sample(double Milliseconds, long Bytes, string Road, GameMode Mode);
+
+    public static void Run()
     {
-        var start = Stopwatch.GetTimestamp();
-        var host = new HeadlessHost(Launch.Setup(dataFolder, "Game", 1) with { Seed = 1 });
-        AssetManager.self!.life = int.MaxValue;
-        while (Master.gameState != GameState.Running) host.Step();
-        var loading = Stopwatch.GetElapsedTime(start).TotalSeconds;
-
-        for (var frame = 0; frame < WarmUp; frame++) Step(host);
-        start = Stopwatch.GetTimestamp();
-        long bytes = 0;
-        for (var frame = 0; frame < Frames; frame++) bytes += Step(host);
-        var rate = Frames * HeadlessHost.FrameTime / Stopwatch.GetElapsedTime(start).TotalSeconds;
-        Console.WriteLine($"seconds from start to a run     {loading:F1}   (at most 4)");
-        Console.WriteLine($"seconds of game in a second     {rate:F0}   (at least 100)");
-        Console.WriteLine($"  bytes left by a frame         {bytes / Frames}   (0)");
+        // Equal seeds give equal runs, so the least of each frame's times is what the frame costs without the machine's hiccups.
+        var runs = Enumerable.Range(0, Repeats).Select(_ => Play()).ToList();
+        var frames = runs[^1].Select((frame, i) => frame with { Milliseconds = runs.Min(run => run[i].Milliseconds) }).ToList();
+        var longest = frames.MaxBy(frame => frame.Milliseconds);
+        Figure.AtLeast("seconds of a run simulated in a second", Frames * HeadlessHost.FrameTime / (frames.Sum(frame => frame.Milliseconds) / 1000), 300);
+        Figure.AtMost("milliseconds of the longest frame of logic", longest.Milliseconds, 16, $"{longest.Road}, {longest.Mode}");
+        Figure.AtMost("bytes allocated by a steady frame (the median)", frames.Select(frame => frame.Bytes).Order().ElementAt(Frames / 2), 0);
+        Figure.Plain("  frames in a hundred that allocate at all", 100.0 * frames.Count(frame => frame.Bytes > 0) / Frames);
+        Figure.Plain("  bytes a frame, with joints and pickups", frames.Average(frame => frame.Bytes));
     }
 
-    /// <summary>The bytes that the frame has left to clean up, unless a new road was laid in it.</summary>
-    static long Step(HeadlessHost host)
+    static Sample[] Play()
     {
-        if (Dice.Range(0, 30) == 0) PlayerControl.self!.SetGestureId((Gesture)Dice.Range((int)Gesture.up, (int)Gesture.right + 1));
-        var passed = MapManager.Instance!.passMapCount;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        host.Step();
-        var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-        return passed == MapManager.Instance.passMapCount ? bytes : 0;
+        using var sandbox = new Sandbox();
+        var host = sandbox.Start(folder => Launch.Setup(folder));
+        new Round(host).ToRun();
+        PlayerControl.self!.life = int.MaxValue;
+        var (bot, samples) = (new Bot(host, Skill.Perfect), new Sample[Frames]);
+        foreach (ref var sample in samples.AsSpan())
+        {
+            bot.Act();
+            var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            host.Step();
+            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            sample = new(Stopwatch.GetElapsedTime(start).TotalMilliseconds, bytes, MapManager.Instance!.curMap!.Name, Master.gameMode);
+        }
+        return samples;
     }
 }

@@ -18,9 +18,10 @@ public sealed partial class SpawnManager
         if (lease.Object.Alive() && LeaseOf(lease.Object) == lease) PutbackSpawnObject(lease.Object);
     }
 
-    SceneObject Lend(SceneObject obj)
+    SceneObject Lend(SceneObject obj, bool isCopy)
     {
         turns[obj] = ++turn;
+        Lent?.Invoke(obj, isCopy);
         return obj;
     }
 }

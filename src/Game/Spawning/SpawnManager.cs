@@ -29,6 +29,9 @@ public sealed partial class SpawnManager : Component
 
     protected override void OnCreated() => instance = this;
 
+    /// <summary>Raised for every object that the pool hands out, with whether it had to be copied first.</summary>
+    public event Action<SceneObject, bool>? Lent;
+
     /// <summary>The number of objects in the pool.</summary>
     public int IdleCount => objectDicPool.Values.Sum(idle => idle.Count);
 
@@ -57,9 +60,9 @@ public sealed partial class SpawnManager : Component
             {
                 if (!obj.Alive()) continue;
                 obj.Parent = null;
-                return Lend(obj);
+                return Lend(obj, isCopy: false);
             }
-        return Lend(prefab.CopyTo(Aside));
+        return Lend(prefab.CopyTo(Aside), isCopy: true);
     }
 
     public SceneObject? GetSpawnObject(SpawnType type, int spawnID)

@@ -1,7 +1,7 @@
 namespace Scamper.Game.Tools;
 
 /// <summary>A data folder for tools, which must never touch the player's.</summary>
-static class TemporaryFolder
+public static class TemporaryFolder
 {
     public static void Use(Action<string> use)
     {

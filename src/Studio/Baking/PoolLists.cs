@@ -4,7 +4,6 @@ using Scamper.Game;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Spawning;
 using Scamper.Game.Tools;
-using Scamper.Game.Track;
 using Scamper.Studio.Maps;
 using Scamper.Studio.Playing;
 
@@ -44,7 +43,6 @@ public static class PoolLists
     {
         using var sandbox = new Sandbox();
         sandbox.Start(folder => Launch.Empty(folder) with { Start = static () => Scenes.Load("Game") });
-        if (Scenes.FindComponent<TrackMaterialFactory>() is null) Content.Load<Template>("Track/Materials")!.Copy();
         var exporter = Content.Load<Template>(Exporter)!.Copy().Get<PreloadingResources>()!;
         exporter.Folder = sandbox.Folder;
         exporter.AddMapRandomInfoOneKey();

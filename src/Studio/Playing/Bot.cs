@@ -47,11 +47,17 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     /// <summary>Plays for one frame.</summary>
     public void Step(float seconds = HeadlessHost.FrameTime)
     {
+        Act(seconds);
+        host.Step(1, seconds);
+    }
+
+    /// <summary>Presses what the coming frame needs, and leaves stepping it to the caller.</summary>
+    public void Act(float seconds = HeadlessHost.FrameTime)
+    {
         var isAtRope = PlayerControl.self is { } swinger && hand.Play(swinger.ropeFlap, seconds);
         // Nobody steers while a mushroom throws him.
         if (Master.gameState != GameState.Running || Master.gameMode == GameMode.HighJump || isAtRope) waiting = Gesture.none;
         else if (PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
-        host.Step(1, seconds);
     }
 
     void Play(PlayerControl runner, MapManager chain, float seconds)
