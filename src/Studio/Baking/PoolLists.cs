@@ -19,12 +19,17 @@ public static class PoolLists
     {
         string[] orders = [.. XElement.Load(TemplateFile.Of(Exporter)).Elements("Template").Select(order => TemplateFile.Of((string)order.Attribute("path")!))];
         string[] sources = [.. orders, .. ((string[])[Exporter, "scenes/Game", "Spawning/SpawnManager"]).Select(TemplateFile.Of)];
-        var lists = new Lazy<Dictionary<string, byte[]>>(Export);
+        // One export serves all lists. Each list names it in its own code, so that a change of the exporter bakes the list anew.
+        Dictionary<string, byte[]>? lists = null;
+        object? gate = null;
         return
             from order in orders.Select(XElement.Load)
             let name = (string)order.Attribute("name")!
             from list in order.Descendants(nameof(MapRandom.mapContentArrList)).Select((_, i) => $"{name}_{i + 1}").Prepend(name)
-            select new Baked($"tables/{Folder}/{list}.xml", () => lists.Value[list], sources) { Stage = BakeStage.Lists };
+            select new Baked($"tables/{Folder}/{list}.xml", () => LazyInitializer.EnsureInitialized(ref lists, ref gate, Export)[list], sources)
+            {
+                Stage = BakeStage.Lists,
+            };
     }
 
     public static void Print()

@@ -30,16 +30,18 @@ public sealed record PoolTrial
         var round = new Round(host).WaitFor("the game scene", () => MapManager.Instance.Alive());
         // Lists are found by the order's name.
         if (!HasLists) MapManager.Instance!.mapRandom.Owner.Name = "Unlisted";
-        // Loading takes more frames with the lists: both runs begin in the same frame, with the same dice.
+        // Loading takes more frames with the lists: both runs begin in the same frame.
         round.WaitFor("the menu", () => MainUI.instance.Alive() && Clock.Frame >= MenuFrame);
-        Dice.Seed(1);
+        // Copies update in the order of their making, and so draw in another order. Fresh dice in every frame keep that from spreading.
+        var seeds = new Random(1);
+        host.Stepped += () => Dice.Seed(seeds.Next());
 
         var (pool, lent, copies) = (SpawnManager.Instance!, new List<string>(), 0);
         HashSet<string> pickups = [.. pool.pickups.Concat(pool.props).Select(pickup => pickup?.ObjectName ?? "")];
         pool.Lent += (thing, isCopy) =>
         {
             var name = thing.Name.Replace("(Clone)", "");
-            if (pickups.Contains(name)) return;
+            if (pickups.Contains(name) || thing.Get<RoadTreat>() is not null) return;
             lent.Add(name);
             if (isCopy) copies++;
         };

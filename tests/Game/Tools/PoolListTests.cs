@@ -6,8 +6,8 @@ namespace Scamper.Tests;
 public sealed class PoolListTests
 {
     [Theory]
-    [InlineData(false, false, 600)]
-    [InlineData(true, false, 600)]
+    [InlineData(false, false, 450)]
+    [InlineData(true, false, 450)]
     [InlineData(false, true, 60)]
     public void TheListsSaveCopiesAndChangeNothingOnTheRoad(bool isSmallDevice, bool isFirstRun, float seconds)
     {

@@ -18,7 +18,7 @@ public abstract class ModelBorrower : ItemControl
     /// <summary>The clip player of the borrowed model.</summary>
     protected ClipPlayer? ani { get; private set; }
 
-    public override string BorrowedModel => modelNameInSpawnManager;
+    public override string? BorrowedModel => modelNameInSpawnManager is "" ? null : modelNameInSpawnManager;
 
     public override void RecycleChild()
     {
