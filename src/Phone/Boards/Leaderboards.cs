@@ -2,40 +2,78 @@ using System.Text.Json.Nodes;
 
 namespace Scamper.Phone;
 
-/// <summary>The leaderboard and the competition.</summary>
+/// <summary>The two weekly boards: the prize board and the competition.</summary>
 [Serves(JavaNames.Operations)]
 public sealed class Leaderboards : PhoneService
 {
-    readonly Board ranking = new("ranking"), competition = new("competition");
+    int gameScore;
 
-    public void addRankDataT(string record, string reply) => Upload(ranking, record, "score");
+    Board PrizeBoard => new(Phone, 3, isArena: false, rules => rules.PrizeBoard);
+    Board Competition => new(Phone, 4, isArena: false, rules => rules.Competition);
 
-    public void getAddRankT(string type, string reply) => AskServer(reply, () => Json.Ok(Standings(ranking)));
+    // The six values of a run come one by one, before the upload. Only the score counts here.
+    public void setGameScore(int score) => gameScore = score;
+    public void setGameTime(int seconds) { }
+    public void setGameDistance(int metres) { }
+    public void setGameDeadRoadName(int road) { }
+    public void setGameOtherScore(int score) { }
+    public void setGameBaseScore(int score) { }
 
-    /// <summary>Answers the share beaten and the points to the next place. The player is alone on the board, so every score is the first.</summary>
-    public void getRateT(string score, string reply) => AskServer(reply, () => "100%_0");
+    public void uploadRankDataT(string reply) => Upload(PrizeBoard, gameScore);
 
-    public void getZhengBaiSaiT(string name, string reply) => AskServer(reply, CompetitionReply);
+    public void addRankDataT(string record, string reply) => Upload(PrizeBoard, Json.IntIn(record, "score"));
+
+    public void getAddRankT(string type, string reply) => AskServer(reply, () =>
+    {
+        var data = PrizeBoard.ToJson();
+        (data["count"], data["images"]) = (data["rank"]!.AsArray().Count, "");
+        return Json.Ok(data);
+    });
+
+    /// <summary>Answers the share of the prize board's rivals below a score, and the points up to the nearest one above it.</summary>
+    public void getRateT(string score, string reply) => AskServer(reply, () =>
+    {
+        _ = int.TryParse(score, out var own);
+        var scores = Array.ConvertAll(PrizeBoard.Running.Rivals, rival => rival.Score);
+        return $"{100 * scores.Count(other => other < own) / Math.Max(1, scores.Length)}%_{scores.Where(other => other > own).DefaultIfEmpty(own).Min() - own}";
+    });
+
+    public void getZhengBaiSaiT(string name, string reply) => AskServer(reply, () =>
+    {
+        if (Profile.Boards.Competitions is not { Length: > 0 } pages) return Json.Status(false);
+        var data = Competition.ToJson();
+        // The game opens the page of the rules by this id.
+        var id = pages[Competition.Running.Period / 7 % pages.Length];
+        (data["id"], data["title"], data["images"]) = (id, Profile.Pages.GetValueOrDefault(id)?.Title ?? "", PictureServer.AddressOf("Phone/Award"));
+        return Json.Ok(data);
+    });
 
     public void addScoreT(string record, string name, string reply)
     {
-        Upload(competition, record, "totalScore");
+        Upload(Competition, Json.IntIn(record, "totalScore"));
         getZhengBaiSaiT(name, reply);
     }
 
-    void Upload(Board board, string record, string key)
+    public void rechargeGoodsT(string phone, string goods, string reply) => AskServer(reply, () => Json.Ok(new JsonObject { ["des"] = "", ["isshow"] = 1 }));
+
+    public void oldRank(string coupons, string parameters) => Phone.Get<InfoPages>().showWebPage("reward");
+
+    public void myGoodsT(string goods, string reply) { }
+
+    /// <summary>Each board with its prizes, for the page of the rewards.</summary>
+    internal string PrizeList => string.Join('\n', Profile.Boards.All().Select(board =>
+        $"【{board.Title}】\n{string.Join('，', board.Prizes.Select((prize, index) => $"第{index + 1}名{prize.Text}"))}"));
+
+    /// <summary>Posts the prizes of all periods that have ended.</summary>
+    internal void Settle()
     {
-        if (Profile.Online && Json.IntIn(record, key) is { } score) board.Submit(score);
+        foreach (var board in (Board[])[PrizeBoard, Competition, .. Phone.Get<Challenges>().Arenas]) board.Settle();
     }
 
-    string CompetitionReply()
+    void Upload(Board board, int? score)
     {
-        const string Rules = "competition";
-        var data = Standings(competition);
-        // The game opens the page of the rules by this id.
-        (data["id"], data["title"]) = (Rules, Profile.Pages.GetValueOrDefault(Rules)?.Title ?? "");
-        return Json.Ok(data);
+        if (!Profile.Online || score is null) return;
+        board.Submit(score.Value);
+        PlayerLevel.Count(score.Value, Profile.Boards);
     }
-
-    JsonObject Standings(Board board) => board.Standings(Phone.Get<Account>().getUid(), Phone.Get<Account>().getNickNameT());
 }

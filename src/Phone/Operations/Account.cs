@@ -22,7 +22,7 @@ public sealed class Account : PhoneService
     /// <summary>Eight digits, made once from the installation's name.</summary>
     public string getUid()
     {
-        if (Memory.GetText(UidKey) is { Length: > 0 } known) return known;
+        if (Memory.GetText(UidKey) is var known && int.TryParse(known, out _)) return known;
         var uid = $"{10_000_000 + Device.Identifier.Aggregate(0L, (hash, letter) => (hash * 31 + letter) % 90_000_000)}";
         Memory.SetText(UidKey, uid);
         return uid;
@@ -32,12 +32,13 @@ public sealed class Account : PhoneService
 
     public string getNickNameT() => Memory.GetText(NicknameKey);
 
-    public void updateUserT(string nickname, string phoneNumber, string reply) => AskServer(reply, () =>
+    /// <summary>An accepted name is kept inside the call, since the sign-up panel reads it back at once.</summary>
+    public void updateUserT(string nickname, string phoneNumber, string reply)
     {
         var allowed = !Profile.Texts.ForbiddenWords.Any(word => nickname.Contains(word, StringComparison.OrdinalIgnoreCase));
-        if (allowed) Memory.SetText(NicknameKey, nickname);
-        return Json.Status(allowed);
-    });
+        if (allowed && Profile.Online) Memory.SetText(NicknameKey, nickname);
+        AskServer(reply, () => Json.Status(allowed));
+    }
 
     public void getPacksListT(string reply) => AskServer(reply, () => PackageList(Profile.ServerList));
 

@@ -59,6 +59,7 @@ public sealed class InfoPages : PhoneService
     {
         var account = Phone.Get<Account>();
         (player["uid"], player["nickname"]) = (account.getUid(), account.getNickNameT() is { Length: > 0 } nickname ? nickname : "--");
+        player["prizes"] = Phone.Get<Leaderboards>().PrizeList;
         return Screen.Show(name, closed, [.. player.Select(value => (value.Key, value.Value))]);
     }
 

@@ -4,7 +4,19 @@ namespace Scamper.Phone;
 [Serves(JavaNames.Operations)]
 public sealed class Mailbox : PhoneService
 {
-    IEnumerable<KeyValuePair<string, Mail>> Mails => Profile.Mails;
+    const string PostedKey = "postedMails";
+
+    /// <summary>The profile's mails, and those that the boards have posted by now.</summary>
+    IEnumerable<KeyValuePair<string, Mail>> Mails
+    {
+        get
+        {
+            Phone.Get<Leaderboards>().Settle();
+            return Profile.Mails.Concat(Posted);
+        }
+    }
+
+    static Dictionary<string, Mail> Posted => Memory.GetRecord<Dictionary<string, Mail>>(PostedKey, mails => !mails.ContainsValue(null!)) ?? [];
 
     public int getNeverReadMailNum() => Profile.Online ? Mails.Count(mail => !IsCollected(mail.Key)) : 0;
 
@@ -14,6 +26,14 @@ public sealed class Mailbox : PhoneService
         if (!Profile.Online) Screen.Show("offline");
         else if (unread.Count == 0) Screen.Show("mailRead", null, ("mails", TextOf(Mails)));
         else Screen.Show("mail", collects => unread.ForEach(mail => Collect(collects, mail.Key, mail.Value)), ("mails", TextOf(unread)));
+    }
+
+    /// <summary>Adds a mail, and drops the posted ones that have been collected. An id pays only once, however often it is posted.</summary>
+    internal void Post(string id, Mail mail)
+    {
+        var mails = Posted.Where(posted => !IsCollected(posted.Key)).ToDictionary();
+        mails[id] = mail;
+        Memory.SetRecord(PostedKey, mails);
     }
 
     /// <summary>The mail is marked in the frame in which the game gets its reward, so a kill loses neither.</summary>

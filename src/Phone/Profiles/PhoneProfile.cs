@@ -45,6 +45,8 @@ public sealed record PhoneProfile
     public Dictionary<string, Mail> Mails { get; init; } = [];
 
     public Dictionary<string, PageText> Pages { get; init; } = [];
+    public BoardRules Boards { get; init; } = new();
+
     public PhoneTexts Texts { get; init; } = new();
 
     /// <summary>The Java names of classes that this phone lacks.</summary>

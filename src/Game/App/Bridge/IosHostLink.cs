@@ -14,5 +14,12 @@ static class IosHostLink
         GameHelper.BridgeIOSSDK_CheckNotificationStatus = () => host.Call("checkNotificationStatus");
         GameHelper.BridgeIOSSDK_CheckSubscriptionsValidate = (product, answer) => answer(host.Call<bool>("checkSubscription", product));
         GameHelper.BridgeIOSSDK_ShowCommentView = count => host.Call("showCommentView", count);
+        GameHelper.BridgeIOSSDK_GetRate = score => host.Call("getRate", score);
+        GameHelper.BridgeIOSSDK_GetRankData = type => host.Call("getRankData", type);
+        GameHelper.BridgeIOSSDK_AddRankData = score => host.Call("addRankData", score);
+        GameHelper.BridgeIOSSDK_ShowOldRank = (coupons, parameters) => host.Call("showOldRank", coupons, parameters);
+        GameHelper.BridgeIOSSDK_GetScoreList = type => host.Call("getScoreList", type);
+        GameHelper.BridgeIOSSDK_AddPKScore = record => host.Call("addPkScore", record);
+        GameHelper.BridgeIOSSDK_PkBaomin = type => host.Call("pkBaomin", type);
     }
 }
