@@ -9,13 +9,16 @@ public sealed class Label : Widget
     char[] letters = [];
     int length;
     string? text = "";
-    (float FontSize, Vector2 Size, bool Wrap)? laidOut;
+    (float FontSize, Vector2 Size, bool Wrap, bool Tags)? laidOut;
 
     public float FontSize = 32;
     public Align Align = Align.Centre;
 
     /// <summary>Breaks lines that are longer than the widget is wide, and begins at its top.</summary>
     public bool Wrap;
+
+    /// <summary>Whether colour tags are read. Off, the text stands as it is, as one that a player has typed must.</summary>
+    public bool Tags = true;
 
     /// <summary>Sets a wrapped text in the middle of the widget's height instead; centred lines also get about equal lengths.</summary>
     public bool Middle;
@@ -62,9 +65,9 @@ public sealed class Label : Widget
     {
         get
         {
-            if (laidOut == (FontSize, Size, Wrap)) return layout;
-            laidOut = (FontSize, Size, Wrap);
-            layout.Set(letters.AsSpan(0, length), FontSize, Size, Wrap);
+            if (laidOut == (FontSize, Size, Wrap, Tags)) return layout;
+            laidOut = (FontSize, Size, Wrap, Tags);
+            layout.Set(letters.AsSpan(0, length), FontSize, Size, Wrap, Tags);
             if (Wrap && Middle && Align == Align.Centre) layout.Balance();
             return layout;
         }

@@ -38,9 +38,9 @@ internal sealed class TextLayout
 
     /// <param name="text">May hold <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;/color&gt;</c>; further tags stand as they are.</param>
     /// <param name="room">What the text has to fit into; 0 is no bound.</param>
-    public void Set(ReadOnlySpan<char> text, float fontSize, Vector2 room, bool wrap)
+    public void Set(ReadOnlySpan<char> text, float fontSize, Vector2 room, bool wrap, bool tags = true)
     {
-        Read(text);
+        Read(text, tags);
         var share = 1f;
         Arrange(fontSize, wrap ? room.X : 0);
         if (!wrap)
@@ -65,14 +65,14 @@ internal sealed class TextLayout
         Arrange(FontSize, width + step);
     }
 
-    void Read(ReadOnlySpan<char> text)
+    void Read(ReadOnlySpan<char> text, bool tags)
     {
         letters.Clear();
         colours.Clear();
         var place = 0;
         for (var i = 0; i < text.Length;)
         {
-            if (text[i] == '<' && TagAt(text[i..]) is > 0 and var length)
+            if (tags && text[i] == '<' && TagAt(text[i..]) is > 0 and var length)
             {
                 i += length;
                 continue;

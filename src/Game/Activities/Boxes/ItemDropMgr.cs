@@ -13,7 +13,7 @@ public static class ItemDropMgr
 
     static DropTables? tables;
     static int ownBox;
-    static int[] actList = [];
+    internal static int[] actList { get; private set; } = [];
 
     /// <summary>The opening whose rewards have not been handed over yet.</summary>
     static (BoxOpening Opening, IOpenBox Screen)? pending;

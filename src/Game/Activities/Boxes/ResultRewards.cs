@@ -1,4 +1,5 @@
 using Scamper.Game.Online;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
@@ -23,7 +24,7 @@ public sealed class ResultRewards : Component, IOpenBox
     public float tileInterval = 0.15f;
 
     /// <summary>The UC channel does not show toy cards.</summary>
-    static bool ShowsCards => !TumblewoodIVantoroExtendsion.IsUCChannel;
+    static bool ShowsCards => !VantoroManager.instance.vantoroSDK.IsUCChannel();
 
     /// <summary>Nobody has to approve the last toy card, so it is rolled like the others.</summary>
     public void SendCardToServer() => onGetPuzzleData(ItemDropMgr.RollCard());

@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Online;
+using Scamper.Game.Platform;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
@@ -26,6 +27,7 @@ public sealed class ToyRewardUI : IptvPanel
     public static void ShowIT()
     {
         Panels.ShowAbove(UIPanelNames.TOYREWARDUI, 500);
+        VantoroManager.instance.vantoroSDK.ToGetGameRank(0, instance!.RefreshInfo);
     }
 
     protected override void OnCreated() => instance = this;

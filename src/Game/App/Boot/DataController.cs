@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -192,6 +193,14 @@ public sealed partial class DataController : Component, UIInf
 
     /// <summary>How many runs the player has started.</summary>
     public int GetEnterGameCount() => PlayerUtils.GetInt(EnterCountKey, 0);
+
+    /// <summary>Uploads a run's score to its challenge, or to the prize board. Offline it is dropped.</summary>
+    public void submitScore(int score)
+    {
+        if (!PaymentManager.instance.paymentSdk.isHaveInternet) return;
+        if (ChallengeManager.IsOn) ChallengeManager.instance!.SubmitChallengeScore(score);
+        else VantoroManager.instance.vantoroSDK.submitScore(score);
+    }
 
     public void ShowMainCamera(bool isShow) => m_MainCamera?.Owner.Active = isShow;
 

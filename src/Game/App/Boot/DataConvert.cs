@@ -1,4 +1,5 @@
 using System.Globalization;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -9,7 +10,7 @@ namespace Scamper.Game.App;
 /// gets the defaults of the old keys as its starting stock.</summary>
 public sealed class DataConvert : Component
 {
-    const string MainFlag = "DATACONVERT", ExpFlag = "EXPCONVERT", VipFlag = "DATACONVERT_VIP", MonthGiftFlag = "MONTHGIFTCONVERT";
+    const string MainFlag = "DATACONVERT", ExpFlag = "EXPCONVERT", VipFlag = "DATACONVERT_VIP", NameFlag = "NAMECONVERT", MonthGiftFlag = "MONTHGIFTCONVERT";
 
     public static DataConvert? instance;
 
@@ -28,11 +29,19 @@ public sealed class DataConvert : Component
     public bool Is_NeedConvert => IsPending(MainFlag);
     public bool Is_NeedConvertExp => IsPending(ExpFlag);
     public bool Is_NeedConvertVip => IsPending(VipFlag);
+    public bool Is_NeedConvertNickName => IsPending(NameFlag);
     public bool Is_MonthGiftConvert => IsPending(MonthGiftFlag);
 
     static ItemManager Inventory => ItemManager.instance!;
 
     protected override void OnCreated() => instance = this;
+
+    /// <summary>Hands the stored nickname to the SDK, which older versions did not ask.</summary>
+    public void PlayerNickNameConvert()
+    {
+        if (ChallengeManager.instance!.RegisteredName is { Length: > 0 } name) ChallengeManager.instance.m_PlayerNickName = name;
+        SetDone(NameFlag);
+    }
 
     public void DoConvertData()
     {

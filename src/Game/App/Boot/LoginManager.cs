@@ -1,3 +1,4 @@
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
@@ -77,6 +78,8 @@ public sealed class LoginManager : Component
 
     public void OnNewDay()
     {
+        ChallengeManager.instance!.isFirstInChallenge = true;
+        ChallengeManager.instance.ResetJoin();
         foreach (var key in (ReadOnlySpan<string>)["notFirstSubmitScore", "showWeiXinShare", "todayHaveShareWeixin"]) Settings.SetInt(key, 0);
         Settings.SetInt("todayDeathRelayFreeCount", dailyFreeRelays);
         foreach (var key in (ReadOnlySpan<string>)["KRV_FREEVIDEO_DAILY", "IOS_FREEVIDEO_DAILY", "Play_Video_Times_In_One_Day", "FreeRelive"])

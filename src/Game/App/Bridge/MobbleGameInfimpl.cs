@@ -1,5 +1,6 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
@@ -143,10 +144,10 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public void DefeatBoss() => AchievementManager.instance!.defeatBoss();
     public void KickAnimal() => AchievementManager.instance!.kickAnimal();
 
-    // The game has no competitions yet.
-    public bool isJoinCompetition() => false;
-    public bool IsCompetitionMode2() => false;
-    public void showLimitTime(float time) { }
+    // Competitions.
+    public bool isJoinCompetition() => CompetitionUI.Is_JoinCompetition && RoleUI.instance?.CurrentModel == GAME_TYPE.EndLess;
+    public bool IsCompetitionMode2() => CompetitionUI.Is_JoinCompetition;
+    public void showLimitTime(float time) => Hud?.ShowCompetitionCountDown(time);
 
     // The game has no winter party yet.
     public bool IsShowSnowMan() => false;

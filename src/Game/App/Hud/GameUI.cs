@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Online;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
@@ -28,6 +29,8 @@ public sealed class GameUI : IptvPanel
     public StartFlightPhase startFlight = null!;
     public HudPickups pickups = null!;
     public RunAwards awards = null!;
+    public ChallengeTracker tracker = null!;
+    public Label textCompetitionCountDown = null!;
 
     /// <summary>A shorter absence of the player, in seconds, does not open the pause menu.</summary>
     public float shortestAbsence = 0.5f;
@@ -103,6 +106,7 @@ public sealed class GameUI : IptvPanel
         UpdateCoinAndScore();
         startFlight.Begin();
         awards.CheckIsShowPetEgg();
+        tracker.InitChallegeGroup();
     }
 
     protected override void OnUpdate()
@@ -112,6 +116,15 @@ public sealed class GameUI : IptvPanel
         if (cur_Game_type != GAME_TYPE.EndLess) return;
         pickups.UpdatePetSkillGetBox();
         awards.UpdateGetPetEgg();
+        tracker.UpdateChallengeScore();
+    }
+
+    /// <param name="limitTime">The seconds left in the competition run.</param>
+    public void ShowCompetitionCountDown(float limitTime)
+    {
+        var hundredths = (int)MathF.Round(limitTime * 100);
+        textCompetitionCountDown.Owner.Active = true;
+        textCompetitionCountDown.Write($"结束倒计时{hundredths / 6000:00}:{hundredths / 100 % 60:00}:{hundredths % 100:00}");
     }
 
     public void UpdateCoinAndScore()

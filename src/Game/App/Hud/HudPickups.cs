@@ -1,4 +1,5 @@
 using Scamper.Game.Activities;
+using Scamper.Game.Online;
 
 namespace Scamper.Game.App;
 
@@ -62,7 +63,8 @@ public sealed class HudPickups : Component
 
     void SetPetSkillGetBoxCDTime() => (m_GetBoxCDTime, i_GetBoxTime) = (m_GetBoxMinCDTime + Dice.Range(1, boxFinderSpread + 1), 0);
 
-    public void CheckIsShowWinterParty() => objSnowManCount.Active = isShowSnow && DataController.instance!.isOpenWinterParty;
+    public void CheckIsShowWinterParty() =>
+        objSnowManCount.Active = isShowSnow && DataController.instance!.isOpenWinterParty && !ChallengeManager.IsOn && !CompetitionUI.Is_JoinCompetition;
 
     /// <param name="count">The snowmen of this run, the new one included.</param>
     public void PlayerGetSnowMan(int count)

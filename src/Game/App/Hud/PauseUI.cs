@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -10,6 +11,12 @@ public sealed class PauseUI : IptvPanel
     public static PauseUI? instance;
 
     public Label textScore = null!, textGetCoin = null!, textDistance = null!;
+
+    /// <summary>The question before a single PK is left, whose fee is then lost.</summary>
+    public SceneObject objPKTips = null!;
+
+    /// <summary>The menu beneath the question. It is hidden meanwhile, so that no key reaches it.</summary>
+    public SceneObject objMenu = null!;
 
     public static void Show()
     {
@@ -28,6 +35,7 @@ public sealed class PauseUI : IptvPanel
     public void Refresh()
     {
         var run = MobbleUIManager.getInstance().mInf!;
+        ShowPKTips(false);
         textScore.Text = $"{(int)run.GetGameScore()}";
         textGetCoin.Text = $"{run.GetPlayCoin()}";
         textDistance.Text = $"{(int)run.GetGameDistance()}米";
@@ -39,17 +47,46 @@ public sealed class PauseUI : IptvPanel
         GameUI.Resume();
     }
 
-    public void OnClose() => OnClickResume();
+    public void OnClose()
+    {
+        if (objPKTips.Active) OnClickPKTipsCancelBtn();
+        else OnClickResume();
+    }
 
     public void OnClickBackMenu()
     {
-        OnHide();
-        DataController.instance!.LeaveRunForMenu();
+        if (!ChallengeManager.instance!.IsSinglePK())
+        {
+            Leave();
+            return;
+        }
+        GameHelper.PlayClick();
+        ShowPKTips(true);
+    }
+
+    public void OnClickPKTipsCancelBtn()
+    {
+        GameHelper.PlayClick();
+        ShowPKTips(false);
+    }
+
+    public void OnClickPKTipsSureBtn()
+    {
+        ChallengeManager.instance!.duels.Current?.IsPaid = false;
+        Leave();
     }
 
     public void OnHide()
     {
         GameHelper.PlayClick();
         Panels.Hide(UIPanelNames.PAUSEUI);
+    }
+
+    void ShowPKTips(bool isShow) => (objPKTips.Active, objMenu.Active) = (isShow, !isShow);
+
+    void Leave()
+    {
+        OnHide();
+        DataController.instance!.LeaveRunForMenu();
     }
 }

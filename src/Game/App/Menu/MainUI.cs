@@ -1,5 +1,6 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -27,6 +28,9 @@ public sealed class MainUI : IptvPanel
     public SceneObject objSetContent = null!;
     public Image imgMusic = null!;
     public Picture m_MusicOn = null!, m_MusicOff = null!;
+
+    /// <summary>While a competition runs, its button takes the place of the challenges' button, which moves to the right.</summary>
+    public SceneObject objCompeteBtn = null!, objAthleticsBtn = null!, objAthleticsRightBtn = null!;
 
     public SceneObject VersionCode2018 = null!, VersionCodejisu = null!;
     public List<TweenComponent> m_LOGOAnims = [];
@@ -72,6 +76,7 @@ public sealed class MainUI : IptvPanel
         objSetContent.Active = false;
         CheckIosHandle();
         CheckLoginBtn();
+        CompetitionUI.Is_JoinCompetition = false;
         var edition = DataController.instance!.getCurType();
         (VersionCode2018.Active, VersionCodejisu.Active) = (edition == GameType._2018, edition == GameType.极速版);
     }
@@ -99,6 +104,8 @@ public sealed class MainUI : IptvPanel
     public void Refresh()
     {
         GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.MainUI);
+        objCompeteBtn.Active = objAthleticsRightBtn.Active = !GameHelper.IsIptv && DataController.instance!.IsShowCompeteBtn() == 1;
+        objAthleticsBtn.Active = !GameHelper.IsIptv && !objCompeteBtn.Active;
         CheckWorldCupReward();
         objVipBtn.Active = VipManager.instance.IsVip();
     }
@@ -128,8 +135,25 @@ public sealed class MainUI : IptvPanel
     {
         if (!CheckAgreement()) return;
         Panels.Click(Page, "无尽模式按钮");
+        (CompetitionUI.Is_JoinCompetition, ChallengeManager.instance!.m_ChallengeType) = (false, ChallengeType.无);
         RefreshModel();
         LeaveForHub();
+    }
+
+    public void OnClickAthleticsBtn()
+    {
+        if (!CheckAgreement()) return;
+        Panels.Click(Page, "竞技模式按钮");
+        if (GameUI.is_Guide) Panels.Tip("请先完成一局无尽模式！");
+        else if (CheckNetwork()) ChallengeManager.instance!.OpenFromMenu();
+    }
+
+    public void OnClickCompetitionBtn()
+    {
+        Panels.Click(Page, "争霸赛按钮");
+        if (!CheckNetwork()) return;
+        ChallengeManager.instance!.m_ChallengeType = ChallengeType.无;
+        CompetitionUI.Show();
     }
 
     public void OnClickChestBtn()
@@ -197,6 +221,13 @@ public sealed class MainUI : IptvPanel
         if (toggle.On) hasReadClick = true;
         else tipTimeLeft = TipShowTime;
         return toggle.On;
+    }
+
+    static bool CheckNetwork()
+    {
+        var isOnline = VantoroManager.instance.vantoroSDK.IsHaveInternet;
+        if (!isOnline) Panels.Tip("无网络连接！");
+        return isOnline;
     }
 
     void RefreshMusicIcon() => imgMusic.Picture = MusicManager.self!.isMusic ? m_MusicOn : m_MusicOff;

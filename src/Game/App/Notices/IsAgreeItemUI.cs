@@ -1,4 +1,5 @@
 using Scamper.Game.Activities;
+using Scamper.Game.Online;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -9,7 +10,11 @@ public sealed class IsAgreeItemUI : IptvPanel
     /// <summary>Whether this is the question before the prize board.</summary>
     public bool isToy;
 
-    public void ButtonYesClick() => ButtonCloseClick();
+    public void ButtonYesClick()
+    {
+        ButtonCloseClick();
+        ChallengeRankUI.ShowIT();
+    }
 
     public void ButtonNoClick() => ButtonCloseClick();
 

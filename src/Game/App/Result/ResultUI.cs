@@ -1,4 +1,5 @@
 using Scamper.Game.Activities;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -19,7 +20,7 @@ public sealed class ResultUI : IptvPanel
     public Label textCoinAdd = null!, textScoerAdd = null!;
 
     public Slider m_RoleExpSlider = null!;
-    public Label textLevel = null!;
+    public Label textLevel = null!, textReStartBtn = null!, textRankBtn = null!;
     public SceneObject objShareBtn = null!;
     public UIModelHelper hero = null!;
     public ResultRewards rewards = null!;
@@ -53,6 +54,7 @@ public sealed class ResultUI : IptvPanel
         ShowBonus(textScoerAdd, payout.ScoreBonus);
         m_RoleExpSlider.ValueTo(ExpManager.instance!.GetCurLevelPercent(RoleId), NumAnimation.m_AnimTime / 2, 0);
         textLevel.Text = $"Lv.{ExpManager.instance.curLevel}";
+        (textReStartBtn.Text, textRankBtn.Text) = ChallengeManager.IsOn ? ("重新挑战", "对战赛") : ("重新开始", "排行");
         objShareBtn.Active = App.IsShowShare();
         hero.init(RoleId, false, false, true, -100);
     }
@@ -68,10 +70,14 @@ public sealed class ResultUI : IptvPanel
     {
         Panels.Click(Page, "重新开始按钮");
         Panels.Close(UIPanelNames.RESULTUI);
-        App.LeaveRunForHub(App.IsOpenSwitchRole() ? RoleManager.instance!.GetRandomUnLockRoleId() : -1);
+        App.LeaveRunForHub(!ChallengeManager.IsOn && App.IsOpenSwitchRole() ? RoleManager.instance!.GetRandomUnLockRoleId() : -1);
     }
 
-    public void OnClose() => OnClickRestartBtn();
+    public void OnClose()
+    {
+        if (ChallengeManager.IsOn) LeaveForMenu();
+        else OnClickRestartBtn();
+    }
 
     public void OnClickUpgradeBtn()
     {
@@ -82,7 +88,19 @@ public sealed class ResultUI : IptvPanel
     public void OnClickRankBtn()
     {
         Panels.Click(Page, "排行按钮");
-        ToyRewardUI.Show();
+        if (!ChallengeManager.IsOn)
+        {
+            ToyRewardUI.Show();
+            return;
+        }
+        LeaveForMenu();
+        ChallengeUI.Show();
+    }
+
+    static void LeaveForMenu()
+    {
+        Panels.Close(UIPanelNames.RESULTUI);
+        App.LeaveRunForMenu();
     }
 
     public void OnClickShareBtn()

@@ -1,5 +1,6 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 
@@ -23,6 +24,7 @@ public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int
         if (VipManager.instance.IsVip()) ItemDropMgr.SetVipOwnBox(VipManager.instance.m_BoxNumAdd);
         ItemDropMgr.OpenBox(boxes);
         LocalRankManager.instance!.AddRankData($"{RoleManager.instance!.cur_RoleId}", $"{PetManager.instance!.cur_PetId}", payout.Score);
+        DataController.instance!.submitScore(Bonuses.ScoreTotalCalculation());
         AchievementManager.instance!.onGameOver();
         return payout;
     }
@@ -34,7 +36,7 @@ public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int
         GameDataManager.setVal(G_DataType.Score_Game, Bonuses.ScoreTotalCalculation());
         GameDataManager.setVal(G_DataType.Coin_Collection, Run.GetPlayCoin());
         GameDataManager.setVal(G_DataType.Distance_Game, distance);
-        GameDataManager.setVal(G_DataType.Game_Level, BandOf(distance));
+        GameDataManager.setVal(G_DataType.Game_Level, CompetitionUI.Is_JoinCompetition ? -BandOf(distance) : BandOf(distance));
         VantoroManager.instance.logSender.sendPlayLog(false);
     }
 

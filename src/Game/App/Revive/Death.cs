@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
@@ -9,7 +10,7 @@ namespace Scamper.Game.App;
 public sealed class Death
 {
     /// <summary>With more automatic revives than this in a run, no revive is offered.</summary>
-    const int MostRevives = 30;
+    const int MostRevives = 30, MostCompetitionRevives = 9;
 
     bool isPaidFor;
 
@@ -39,7 +40,8 @@ public sealed class Death
         var app = DataController.instance!;
         app.OpenDeath ??= new();
         Panels.Hide(UIPanelNames.GAMEUI);
-        if (app.singleSurvivalCount > MostRevives) app.OpenDeath.EndRun();
+        var isOver = CompetitionUI.Is_JoinCompetition ? isShowCount || app.singleSurvivalCount > MostCompetitionRevives : app.singleSurvivalCount > MostRevives;
+        if (isOver) app.OpenDeath.EndRun();
         else ResurrectionUI.Show();
     }
 
@@ -64,7 +66,10 @@ public sealed class Death
     /// <summary>Goes on to the result, unless this death is over.</summary>
     public void EndRun()
     {
-        if (Close()) ResultUI.Show();
+        if (!Close()) return;
+        if (CompetitionUI.Is_JoinCompetition) CompetitionResultUI.Show();
+        else ResultUI.Show();
+        ChallengeManager.instance!.ShowOutcome();
     }
 
     bool Close()

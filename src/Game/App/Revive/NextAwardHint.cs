@@ -1,4 +1,6 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
@@ -54,6 +56,12 @@ public sealed class NextAwardHint : Component
     {
         imgReward.Picture = m_RankSp;
         var score = AdditionManager.instance!.ScoreTotalCalculation();
+        if (LocalRankManager.instance!.isHighScore(score) && PaymentManager.instance.paymentSdk.isHaveInternet)
+        {
+            ShowOnly(objBackUp);
+            VantoroManager.instance.vantoroSDK.GetPlayerBeatRat(score, onGotBeatOver);
+            return;
+        }
         ShowOnly(objRankTexts);
         textRankText.Text = $"{(int)BeatRate.getBeatInfo(score)}%";
     }
@@ -61,11 +69,8 @@ public sealed class NextAwardHint : Component
     /// <summary>The server's answer on the share of players beaten.</summary>
     public void onGotBeatOver(string? info)
     {
-        if (BeatRate.Read(info) is not { } rate)
-        {
-            ShowOnly(objBackUp);
-            return;
-        }
+        // A late answer must not replace the hint of another death.
+        if (!objBackUp.Active || BeatRate.Read(info) is not { } rate) return;
         ShowOnly(rate.PointsToNext < 1 ? objRankChampion : objRankScoreTexts);
         (textRankScoreText.Text, textScoreText.Text) = (rate.Text, $"{rate.PointsToNext}");
         rate.setBeatInfo();

@@ -22,14 +22,16 @@ public sealed class CompetitionManager : Component
     }
 
     /// <summary>Uploads the run's score with its bonuses, which are fractions of it. The callback gets only the ranks.</summary>
-    public void addCompetitionData(GetCompetitionDataCallback? callback, float expAdd, float petAdd, float vipAdd)
+    /// <param name="rawScore">The score without bonuses, where the game-data slot already holds the total.</param>
+    public void addCompetitionData(GetCompetitionDataCallback? callback, float expAdd, float petAdd, float vipAdd, int? rawScore = null)
     {
         onCallbackForUpload = callback;
         float score = GameDataManager.getVali(G_DataType.Score_Game);
+        var total = rawScore is null ? (int)MathF.Floor((expAdd + 1 + petAdd + vipAdd) * score) : GameDataManager.getVali(G_DataType.Score_Game);
         var record = new JsonObject
         {
-            ["baseScore"] = score, ["expAdd"] = expAdd, ["petAdd"] = petAdd, ["vipAdd"] = vipAdd, ["distance"] = DynamicData.RunDistance,
-            ["totalScore"] = (int)MathF.Floor((expAdd + 1 + petAdd + vipAdd) * score), ["totalTime"] = (int)MathF.Floor(DynamicData.RunTime),
+            ["baseScore"] = rawScore ?? score, ["expAdd"] = expAdd, ["petAdd"] = petAdd, ["vipAdd"] = vipAdd, ["distance"] = DynamicData.RunDistance,
+            ["totalScore"] = total, ["totalTime"] = (int)MathF.Floor(DynamicData.RunTime),
         };
         Log.d("addCompetitionData");
         if (!ServerLibControl.getCompetition().addCompetitionData(record.ToJson())) callback?.Invoke(null);

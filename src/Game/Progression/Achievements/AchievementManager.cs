@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -66,6 +67,7 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
         data.curCollectCoin = AdditionManager.instance!.CoinTotalCalculation();
         data.curDistance = (int)MobbleUIManager.getInstance().mInf!.GetGameDistance();
         data.curScore = AdditionManager.instance.ScoreTotalCalculation();
+        if (ChallengeManager.instance?.IsSinglePK() == true) data.totalSinglePkCount++;
         data.freshAchieveData();
         checkAchievement();
         InitAchievementData();

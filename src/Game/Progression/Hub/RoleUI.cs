@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.Online;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
@@ -17,6 +18,8 @@ public sealed class RoleUI : IptvPanel
     public RoleSheet sheet = null!;
     public SceneObject objBuyButton = null!, objUpgradeButton = null!, objMaxLevelBtn = null!, objOnTrialBtn = null!;
     public PayPriceHelper m_BuyPrice = null!;
+    public SceneObject objCompetitionMark = null!;
+    public Label textCompetitionTitle = null!;
 
     /// <summary>The selected role's id less 100. During a switch it is ahead of <see cref="cur_RoleAttr"/>.</summary>
     public int cur_RoleIndex { get; internal set; }
@@ -87,12 +90,19 @@ public sealed class RoleUI : IptvPanel
         m_DemoScene.IsShowMobble2(role);
         sheet.Refresh(role);
         carousel.RefreshNode();
+        IsShowCompetitionMark();
         Owner.Get<HubOffers>()!.Refresh();
         objOnTrialBtn.Active = !role.isGet() && CheckIsCanTrial();
         objBuyButton.Active = !role.isGet() && !objOnTrialBtn.Active;
         objUpgradeButton.Active = role.isGet() && !role.IsAtMaxLevel;
         objMaxLevelBtn.Active = role.isGet() && role.IsAtMaxLevel;
         if (objBuyButton.Active) m_BuyPrice.SetPrice(role.unlockPayconfigId, true);
+    }
+
+    public void IsShowCompetitionMark()
+    {
+        textCompetitionTitle.Text = CompetitionUI.m_CompetitionTitle;
+        objCompetitionMark.Active = CompetitionUI.Is_JoinCompetition && CompetitionUI.m_CompetitionTitle.Length > 0;
     }
 
     /// <summary>Walks over to the role of an index.</summary>
@@ -161,6 +171,11 @@ public sealed class RoleUI : IptvPanel
     {
         var (app, run) = (DataController.instance!, MobbleUIManager.getInstance().mInf!);
         m_DemoScene.demoSceneProjector.Enabled = true;
+        if (ChallengeManager.instance!.IsSinglePK() && CurrentModel != GAME_TYPE.WorldCup)
+        {
+            StartChallenge();
+            return;
+        }
         TakeRole();
         run.StartGame1(CurrentModel);
         Panels.Hide(UIPanelNames.ROLEUI);
@@ -169,16 +184,33 @@ public sealed class RoleUI : IptvPanel
         app.SaveEnterGameCount();
     }
 
+    /// <summary>Leads to the VS screen, which starts the run. One fee buys one PK, so without it the entry panel opens.</summary>
+    public void StartChallenge()
+    {
+        var duels = ChallengeManager.instance!.duels;
+        if (duels.Current is not { IsPaid: true })
+        {
+            ChallengeUI.Show();
+            return;
+        }
+        TakeRole();
+        Panels.Hide(UIPanelNames.ROLEUI);
+        duels.vsUIState = VSState.Match;
+        VSUI.Show();
+    }
+
     public void OnClose()
     {
         if (Is_Lock) return;
         GameHelper.PlayClick();
+        var wasCompeting = CompetitionUI.Is_JoinCompetition;
         RoleManager.instance!.IsSelectionHeld = false;
         Panels.Hide(UIPanelNames.ROLEUI);
         m_DemoScene.CameraMoveFar();
         if (cur_RoleAttr is { } role) m_DemoScene.PlaySit(role.itemId);
         MainUI.Show(false);
         MainUI.instance?.PlayLogoAnim();
+        if (wasCompeting) CompetitionUI.WarnOfLostFee();
     }
 
     /// <summary>Prepares everything that a run reads of the selected role.</summary>

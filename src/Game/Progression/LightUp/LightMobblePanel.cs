@@ -1,5 +1,5 @@
 using Scamper.Game.App;
-using Scamper.Game.Online;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -36,7 +36,7 @@ public sealed class LightMobblePanel : IptvPanel
     protected override void OnCreated()
     {
         instance = this;
-        oppoWatchVideoText.Active = TumblewoodIVantoroExtendsion.IsOppoChannel;
+        oppoWatchVideoText.Active = VantoroManager.instance.vantoroSDK.IsOppoChannel;
         othersWatchVideoText.Active = !oppoWatchVideoText.Active;
     }
 

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -23,12 +24,13 @@ public sealed class ActivityIntroduceUI : IptvPanel
     public void CheckIosHandle()
     {
         if (DataController.IsIos) objGetBtn.Active = false;
+        else Sdk.getRechangeInfo("", 0, 0, IsShowGetBtn);
     }
 
     /// <summary>Takes the server's reply about the activity.</summary>
     public void IsShowGetBtn(string data)
     {
-        if (JsonExtension.ParseObject(data) is not { } reply || reply.optString("status") != "1") return;
+        if (!this.Alive() || JsonExtension.ParseObject(data) is not { } reply || reply.optString("status") != "1") return;
         var activity = reply.optJson("data");
         Log.d("ActivityInfo:" + activity?.ToJson());
         Log.d("desStr:" + activity.optString("des"));

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Scamper.Game.App;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Progression;
@@ -9,8 +10,8 @@ namespace Scamper.Game.Tools;
 /// <param name="step">Advances the game by one frame.</param>
 public sealed class ViewPlayer(PanelView view, Action step)
 {
-    /// <summary>The frames that a stage may take to load.</summary>
-    const int Patience = 6000;
+    /// <summary>How long a stage may take to load. Frames are no measure: many pass while other threads read the roads.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     /// <summary>What the player of every view owns.</summary>
     static readonly (ItemID Item, int Count)[] Stock =
@@ -91,8 +92,8 @@ public sealed class ViewPlayer(PanelView view, Action step)
 
     void WaitFor(string what, Func<bool> isThere)
     {
-        for (var frame = 0; !isThere(); frame++)
-            if (frame < Patience) step();
+        for (var watch = Stopwatch.StartNew(); !isThere();)
+            if (watch.Elapsed < Patience) step();
             else throw new TimeoutException($"{view.Name}: the game has not reached {what}");
     }
 }

@@ -88,6 +88,7 @@ sealed class AppViews : IPanelViews
         ResurrectionUI.instance.hint.objPetEgg.Active = false;
         ResurrectionUI.instance.hint.imgReward.Owner.Active = true;
         ResurrectionUI.instance.hint.imgReward.Picture = ResurrectionUI.instance.hint.m_RankSp;
+        ResurrectionUI.instance.hint.objBackUp.Active = true;
         ResurrectionUI.instance.hint.onGotBeatOver("86%_1520");
     });
 

@@ -1,0 +1,72 @@
+using Scamper.Game.App;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Online;
+
+/// <summary>The sign-up: a nickname and a portrait. The server answers later, so the first press has the name checked and the second goes on.</summary>
+public sealed class JoinChallengeUI : IptvPanel
+{
+    public const int LongestName = 10;
+
+    public static JoinChallengeUI? instance;
+
+    public InputField textNickName = null!;
+    public Image imgIcon = null!;
+
+    /// <summary>Shown once the name has been accepted, and until then.</summary>
+    public SceneObject objAccepted = null!, objUnchecked = null!;
+
+    static ChallengeManager Challenge => ChallengeManager.instance!;
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.JOINCHALLENGEUI);
+        instance!.Refresh();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnUpdate() => objUnchecked.Active = !(objAccepted.Active = Challenge._isJoinChallenge);
+
+    public void Refresh()
+    {
+        textNickName.Text = Challenge.m_PlayerNickName;
+        RefreshIcon();
+    }
+
+    public void RefreshIcon() => ImageUtil.SetSprite(imgIcon, Challenge.m_PlayerIcon);
+
+    public void OnClickConfirmBtn()
+    {
+        GameHelper.PlayClick();
+        var name = textNickName.Text;
+        if (string.IsNullOrWhiteSpace(name)) Panels.Tip("请输入用户名");
+        else if (name.EnumerateRunes().Count() > LongestName) Panels.Tip("昵称不能超过十个字");
+        else
+        {
+            Challenge.m_PlayerNickName = name;
+            if (Challenge._isJoinChallenge) JoinIn();
+            else Refresh();
+        }
+    }
+
+    public void JoinIn()
+    {
+        // An answer that never comes must not leave the wait panel beneath all that follows.
+        Panels.Hide(UIPanelNames.LOADWAITUI);
+        Panels.Hide(UIPanelNames.JOINCHALLENGEUI);
+        ChallengeUI.Show();
+    }
+
+    public void OnClickChangeIcon()
+    {
+        GameHelper.PlayClick();
+        ChangeIconUI.Show();
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Hide(UIPanelNames.JOINCHALLENGEUI);
+    }
+}

@@ -1,0 +1,83 @@
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Online;
+
+/// <summary>Ends a competition run in the place of the result screen: pays its coins, uploads its score and shows the new ranking.</summary>
+public sealed class CompetitionResultUI : IptvPanel
+{
+    const string Page = "争霸赛结算界面";
+
+    public static CompetitionResultUI? instance;
+
+    public Label textScore = null!, textCoin = null!, textDistance = null!;
+
+    /// <summary>The points that each bonus has added.</summary>
+    public Label textVipAdd = null!, textPetAdd = null!, textRoleAdd = null!, textShoesAdd = null!;
+
+    public CompetitionRanking ranking = null!;
+    public SceneObject objUpgradeBtn = null!, objVipBtn = null!;
+
+    static int RoleId => RoleManager.instance!.cur_RoleId;
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.COMPETITIONRESULTUI);
+        DataController.instance!.ShowMainCamera(false);
+        instance!.Refresh();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    void Refresh()
+    {
+        var (run, bonuses) = (MobbleUIManager.getInstance().mInf!, AdditionManager.instance!);
+        RunPayout.RecordRun();
+        var (coins, rawScore) = (bonuses.CoinTotalCalculation(), (int)run.GetGameScore());
+        ItemManager.instance!.AddItem(ItemID.Coin, coins);
+        (textCoin.Text, textDistance.Text, textScore.Text) = ($"{coins}", $"{(int)run.GetGameDistance()}米", $"{bonuses.ScoreTotalCalculation()}");
+
+        var vip = ShowPart(textVipAdd, bonuses.GetVIPAddition(AdditionType.积分));
+        var pet = ShowPart(textPetAdd, bonuses.GetPetADD(PetManager.instance!.cur_PetId, AdditionType.积分));
+        var role = ShowPart(textRoleAdd, bonuses.GetRoleADD(RoleId, AdditionType.积分));
+        var shoes = ShowPart(textShoesAdd, bonuses.GetShoesADD(ShoesManager.instance!.cur_ShoesId, AdditionType.积分));
+        CompetitionManager.Instance.addCompetitionData(refreshList, role + shoes, pet, vip, rawScore);
+
+        objVipBtn.Active = !(objUpgradeBtn.Active = RoleManager.instance!.Current is { IsAtMaxLevel: true });
+
+        float ShowPart(Label label, float share)
+        {
+            label.Text = $"+{(int)(share * rawScore)}";
+            return share;
+        }
+    }
+
+    public void refreshList(CompetitionData? data)
+    {
+        if (data is not null && Running) ranking.Show(data);
+    }
+
+    public void OnClickUpgradeBtn()
+    {
+        GameHelper.PlayClick();
+        RoleUpgradeUI.Show(RoleId, null);
+    }
+
+    public void OnClickVipBtn()
+    {
+        GameHelper.PlayClick();
+        VipUI.ShowOrOffer(Page);
+    }
+
+    /// <summary>Leads to the hub. The player stays in the competition.</summary>
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.COMPETITIONRESULTUI);
+        DataController.instance!.LeaveRunForHub();
+    }
+}

@@ -1,0 +1,120 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Online;
+
+/// <summary>Shows the running competition and lets the player join it.</summary>
+public sealed class CompetitionUI : IptvPanel
+{
+    const int STATIC_DAY = 86400, STATIC_HOUR = 3600;
+
+    public static CompetitionUI? instance;
+
+    /// <summary>Whether the coming runs are competition runs. The main menu clears it.</summary>
+    public static bool Is_JoinCompetition;
+    public static string m_CompetitionTitle = "";
+
+    public Label textTitle = null!, textOverTime = null!, textConditionDesc = null!;
+    public Image imgTexture = null!;
+    public CompetitionRanking ranking = null!;
+    public SceneObject objGoBtn = null!, objGetRewardBtn = null!;
+
+    /// <summary>The reply that the editor shows in the place of the server's.</summary>
+    public string testData = """{"status":"1","data":{"time":90061,"id":"forestCup","images":"","title":"测试赛","myrank":false,"rank":[]}}""";
+
+    CompetitionData? mData;
+
+    public static void Show()
+    {
+        Panels.Show(UIPanelNames.COMPETITIONUI);
+        instance!.Refresh();
+    }
+
+    /// <summary>The hub has been closed. A player who has paid a fee is told that it is lost.</summary>
+    public static void WarnOfLostFee()
+    {
+        if (EntryCondition.Current is not { Cost: not null }) return;
+        DialogUI.ShowDialog("您正在参加争霸赛,返回后报名费将不会返还,建议您继续比赛。", null, false, -1, "", true, ItemID.None, false);
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    void Refresh()
+    {
+        imgTexture.Owner.Active = false;
+        textConditionDesc.Text = EntryCondition.Current?.Description ?? "";
+        var phase = DataController.instance!.IsShowCompeteBtn();
+        (objGoBtn.Active, objGetRewardBtn.Active) = (phase == 1, phase == 2);
+        if (Device.IsEditor) refreshList(CompetitionData.Parse(testData, ranksOnly: false));
+        else CompetitionManager.Instance.getCompetitionData(refreshList);
+    }
+
+    public void refreshList(CompetitionData? data)
+    {
+        Log.d("CompetitionData = " + data);
+        if (data is null || !Running) return;
+        mData = data;
+        textTitle.Text = data.title;
+        ranking.Show(data);
+        if (data.imgURL.Length > 0) this.StartRoutine(LoadPicture(data.imgURL));
+        this.CancelCalls();
+        this.CallEvery(nameof(updatePerSecond), 0, 1);
+    }
+
+    public void updatePerSecond()
+    {
+        var left = --mData!.overTime;
+        if (left > 0) textOverTime.Write($"{left / STATIC_DAY}天{left % STATIC_DAY / STATIC_HOUR:00}时{left % STATIC_HOUR / 60:00}分{left % 60:00}秒");
+        else
+        {
+            textOverTime.Text = "活动已结束";
+            this.CancelCalls();
+        }
+    }
+
+    /// <summary>A picture that cannot be loaded stays hidden.</summary>
+    IEnumerator<Wait> LoadPicture(string url)
+    {
+        if (Settings.GetText("CPATV") != url)
+        {
+            Settings.SetText("CPATV", url);
+            Settings.SetInt("CPATVI", Settings.GetInt("CPATVI", -1) + 1);
+        }
+        var download = Download.Get(url);
+        while (!download.Done) yield return Wait.Frame;
+        if (download.Error is null && Picture.FromBytes(download.Bytes) is { } picture) (imgTexture.Picture, imgTexture.Owner.Active) = (picture, true);
+    }
+
+    public void onGoClick()
+    {
+        Panels.Click("争霸赛界面", "挑战按钮");
+        if (mData is null) return;
+        if (mData.overTime <= 0) Panels.Tip("活动已结束！");
+        else if (EntryCondition.Current?.isCanJoin() == true)
+        {
+            Panels.Hide(UIPanelNames.COMPETITIONUI);
+            (Is_JoinCompetition, m_CompetitionTitle) = (true, mData.title);
+            MainUI.LeaveForHub();
+        }
+    }
+
+    public void onGetAwardClick() => OpenPage("reward");
+
+    public void onRuleClick() => OpenPage(mData?.id);
+
+    void OpenPage(string? linkType)
+    {
+        GameHelper.PlayClick();
+        if (mData is not null) ChallengeManager.Sdk.openOldRank("", linkType!);
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Hide(UIPanelNames.COMPETITIONUI);
+    }
+
+    [GameStart]
+    internal static void Reset() => (Is_JoinCompetition, m_CompetitionTitle) = (false, "");
+}

@@ -1,0 +1,106 @@
+using Scamper.Game.App;
+using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Online;
+
+/// <summary>The VS screen of a single PK. Before the run it draws the opponent and starts the run; after it, it shows the outcome.</summary>
+public sealed class VSUI : IptvPanel
+{
+    public static VSUI? instance;
+
+    public Image imgPlayerIcon = null!;
+    public Label textPlayerName = null!, textFightValue = null!, textOtherPlayerName = null!, textOtherPlayerFightValue = null!;
+    public PortraitReel reel = null!;
+
+    /// <summary>What is shown until the opponent is known, and from then on.</summary>
+    public SceneObject objImageDesc = null!, objOtherPlayerFightValue = null!, objImageVS = null!;
+
+    /// <summary>The two flashes, which play when the reel has stopped.</summary>
+    public TweenComponent ImageEffectAnim = null!, ImageEffect2Anim = null!;
+    public SceneObject objSparks = null!;
+
+    public SceneObject objRewardInfo = null!, objWinInfo = null!, objLoseInfo = null!, objWaitInfo = null!, objSureBtn = null!;
+    public ChallengeRewardShow reward = null!, winReward = null!;
+
+    /// <summary>The seconds between the reveal and the run.</summary>
+    public float startDelay = 0.5f;
+
+    static ChallengeManager Challenge => ChallengeManager.instance!;
+    static Duels Duel => Challenge.duels;
+
+    public static void Show()
+    {
+        Panels.ShowAbove(UIPanelNames.VSUI, 500);
+        instance!.Refresh();
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    void Refresh()
+    {
+        var (page, opponent) = (Duel.vsUIState, Duel.singleEnemyPKInfo.imageIndex);
+        Duel.GetSinglePKData();
+        var isBehind = page is VSState.Lose or VSState.Wait;
+        ImageUtil.SetSprite(imgPlayerIcon, isBehind ? Portraits.Beaten(Portraits.NumberOf(Challenge.m_PlayerIcon)) : Challenge.m_PlayerIcon);
+        (textPlayerName.Text, textFightValue.Text) = (Challenge.m_PlayerNickName, $"{FightValueManger.instance!.GetTotalFightValue()}");
+        (objRewardInfo.Active, objWinInfo.Active) = (page == VSState.Match, page == VSState.Win);
+        (objLoseInfo.Active, objWaitInfo.Active) = (page == VSState.Lose, page == VSState.Wait);
+        objSureBtn.Active = isBehind || page == VSState.Win;
+        if (!isBehind) (page == VSState.Win ? winReward : reward).Show(Challenge.PrizeOf(Challenge.m_ChallengeType));
+        if (page == VSState.Match) this.StartRoutine(Match());
+        else
+        {
+            reel.Show(page == VSState.Win ? Portraits.Beaten(opponent) : Portraits.Of(opponent));
+            RevealOpponent();
+        }
+    }
+
+    IEnumerator<Wait> Match()
+    {
+        yield return Wait.For(this.StartRoutine(reel.Roll(FixOpponent)));
+        RevealOpponent();
+        objSparks.Active = true;
+        ImageEffectAnim.Restart();
+        ImageEffect2Anim.Restart();
+        yield return Wait.Seconds(startDelay);
+        OnHide();
+        StartRun();
+    }
+
+    static string FixOpponent()
+    {
+        Duel.IsOpponentFixed = true;
+        return Portraits.Of(Duel.singleEnemyPKInfo.imageIndex);
+    }
+
+    void RevealOpponent()
+    {
+        objImageDesc.Active = false;
+        objOtherPlayerFightValue.Active = objImageVS.Active = true;
+        (textOtherPlayerName.Text, textOtherPlayerFightValue.Text) = (Duel.singleEnemyPKInfo.nickName, $"{Duel.GetVirtualCompat()}");
+    }
+
+    static void StartRun()
+    {
+        var run = MobbleUIManager.getInstance().mInf!;
+        PropManager.instance!.InitData();
+        run.StartGame1(GAME_TYPE.EndLess);
+        DemoSceneManager.Instance.IsShowUICamera(false);
+        if (run.IsShowStartScene()) run.StartVideo();
+        else DataController.instance!.BeginRunWithoutIntro();
+    }
+
+    public void OnHide()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.VSUI);
+    }
+
+    /// <summary>The back key closes only the pages of an outcome.</summary>
+    public void OnClose()
+    {
+        if (objSureBtn.Active) OnHide();
+    }
+}
