@@ -36,7 +36,7 @@ public sealed class Account : PhoneService
     public void updateUserT(string nickname, string phoneNumber, string reply)
     {
         var allowed = !Profile.Texts.ForbiddenWords.Any(word => nickname.Contains(word, StringComparison.OrdinalIgnoreCase));
-        if (allowed && Profile.Online) Memory.SetText(NicknameKey, nickname);
+        if (allowed && Profile is { Online: true, Answers.Text: null }) Memory.SetText(NicknameKey, nickname);
         AskServer(reply, () => Json.Status(allowed));
     }
 
