@@ -106,6 +106,7 @@ public sealed class RoleCarousel : Component
     IEnumerator<Wait> SwitchToRole(int index)
     {
         IsSwitching = true;
+        GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Role1)?.Prefetch(RoleManager.FirstRole + index);
         yield return Walk("WalkOutMirror");
         hub.Refresh(-1);
         MusicManager.instance!.PlayRoleMusic(index);

@@ -82,6 +82,10 @@ public sealed class GameModelHelper : Component
         return skeleton;
     }
 
+    /// <summary>Reads the packaged menu models of some items in the background, so that showing one soon after costs no long frame.</summary>
+    public void Prefetch(params IEnumerable<int> itemIDs) =>
+        Content.Prefetch<Template>([.. from id in itemIDs from variant in Enumerable.Range(0, Variants) select getModelPath(id, variant)]);
+
     public bool HasModel(int itemID) => m_dicModel.ContainsKey(KeyOf(itemID, 0));
 
     public bool isAllLoaded() => ItemIds.All(HasModel);

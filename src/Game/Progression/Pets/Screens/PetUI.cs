@@ -27,6 +27,8 @@ public sealed class PetUI : IptvPanel
     {
         Panels.Show(UIPanelNames.PETUI, panelZ);
         instance!.Refresh();
+        var owned = from pet in PetManager.instance!.Rows where pet.isGet() select pet.itemId;
+        GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Pet1)?.Prefetch(owned);
         GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.PetUI);
         ShowPetGift();
     }
