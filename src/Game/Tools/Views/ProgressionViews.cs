@@ -47,7 +47,8 @@ sealed class ProgressionViews : IPanelViews
 
         new("AchievementUI", () => WithAchievements(AchievementUI.Show)),
         new("AchievementRewardUI", () => WithAchievements(AchievementRewardUI.Show)),
-        new("AchievementBanner", () => AchievementTipsUI.instance!.ShowTips([AchievementManager.instance!.GetAchievementAttr(1)])),
+        new("AchievementBanner", Banner),
+        new("AchievementBanner-run", Banner) { Stage = ViewStage.Run },
         new("PictureAlert", () => AlertPicManager.instance!.ShowAlertPicTip("2_3000,3_5", 0)) { Rest = 0.6f },
         new("CardUI", () => CardUI.Show(null, 0)),
         new("CardUI-turned", TurnCard) { Rest = 3 },
@@ -58,6 +59,8 @@ sealed class ProgressionViews : IPanelViews
         Panels.Hide(UIPanelNames.MAINUI);
         RoleUI.Show(level > 0 ? Own(role, level) : role);
     }) { Stage = ViewStage.Menu, Rest = 3 };
+
+    static void Banner() => AchievementTipsUI.instance!.ShowTips([AchievementManager.instance!.GetAchievementAttr(1)]);
 
     static int Own(int id, int level)
     {
