@@ -8,8 +8,8 @@ public sealed class AchievementTipsUI : Component
     public SceneObject objContent = null!;
     public Label textTips = null!;
 
-    /// <summary>Where the banner is hidden and shown, from the top edge. In a run it stands between the HUD and the horizon.</summary>
-    public Vector3 m_StartPos = new(0, 150, 0), m_EndPos = new(0, -300, 0);
+    /// <summary>Where the banner is hidden and shown, from the top edge.</summary>
+    public Vector3 m_StartPos = new(0, 150, 0), m_EndPos = new(0, -175, 0);
 
     public float m_StartInTime = 0.5f, m_StopTime = 1, m_EndOutTime = 0.5f;
 
