@@ -12,11 +12,11 @@ public sealed partial class SpawnManager
     /// <summary>The lease of an object that has just been taken.</summary>
     public SpawnLease LeaseOf(SceneObject obj) => new(obj, turns.GetValueOrDefault(obj));
 
-    /// <summary>Takes the thing back, unless it has gone to somebody else meanwhile.</summary>
-    public void Putback(SpawnLease lease)
-    {
-        if (lease.Object.Alive() && LeaseOf(lease.Object) == lease) PutbackSpawnObject(lease.Object);
-    }
+    /// <summary>The leased object; none once the lease has expired.</summary>
+    public SceneObject? Leased(SpawnLease lease) => lease.Object.Alive() && LeaseOf(lease.Object) == lease ? lease.Object : null;
+
+    /// <summary>Takes the object back, unless it has gone to somebody else meanwhile.</summary>
+    public void Putback(SpawnLease lease) => PutbackSpawnObject(Leased(lease));
 
     SceneObject Lend(SceneObject obj, bool isCopy)
     {

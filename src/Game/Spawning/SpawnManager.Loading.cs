@@ -63,7 +63,8 @@ public sealed partial class SpawnManager
     IEnumerator<Wait> LoadByName()
     {
         // Reading the files takes longer than all else here, so all processors share it.
-        Parallel.ForEach(prefabNames.Select(name => Obstacles + name).Concat(buildNames.Select(name => Decorations + name)), path => Content.Find<Template>(path));
+        var paths = prefabNames.Select(name => Obstacles + name).Concat(buildNames.Select(name => Decorations + name));
+        Parallel.ForEach(paths, path => Content.Find<Template>(path));
         (List<string>, List<Template?>, string)[] lists = [(prefabNames, prefabs, Obstacles), (buildNames, builds, Decorations)];
         foreach (var (names, templates, folder) in lists)
         {

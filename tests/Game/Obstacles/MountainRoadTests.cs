@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.RealRoad;
@@ -81,5 +82,19 @@ public sealed class MountainRoadTests
 
         Assert.Equal((true, road, life), (hasDropped, Chain.curMap, Runner.life));
         Assert.Empty(run.Game.Errors);
+    }
+
+    [Fact]
+    public void TheMountainBossStaysAwayFromTheAntagonist()
+    {
+        const int Sawrick = 9;
+        using var run = On(Ridge, 140, out var road);
+        AssetManager.self!.roleId = Sawrick;
+        var gate = road.GetAllBelow<MountainBossGate>().Single(gate => !gate.sendsOff).Owner;
+        Assert.True(Runner.IsRoleQorv());
+
+        run.RunUntil(() => Vector3.Dot(gate.Forward, Runner.Owner.Position - gate.Position) > 50, new Bot(run.Game.Player, Skill.Perfect));
+
+        Assert.Empty(Scenes.FindAll<BossShanControl>());
     }
 }

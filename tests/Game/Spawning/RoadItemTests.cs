@@ -131,4 +131,20 @@ public sealed class RoadItemTests
         road.Layout.HideNormalCoins();
         Assert.True(elsewhere.Active);
     }
+
+    [Fact]
+    public void ACoinBoxLeavesACollectedPickupOnTheRoadThatHasItNow()
+    {
+        using var road = Make("IsDropBox", 5);
+        var pool = SpawnManager.Instance!;
+        SceneObject? treasure = null;
+        pool.Lent += (lent, _) => treasure = lent;
+        Lie(road);
+        pool.PutbackSpawnObject(treasure!);
+        var elsewhere = road.Assets.CreatePuzzle()!;
+
+        road.Layout.HideNormalCoins();
+
+        Assert.Equal((treasure, true), (elsewhere, elsewhere.Active));
+    }
 }

@@ -35,7 +35,7 @@ public sealed partial class ObstacleComponent
     bool isPlayActiveAnim, isPlayAnim, isAnimPause;
     float curStandDelay, curRandomTime;
 
-    // Of an idle clip that is followed by another.
+    // The names in an idle clip that is followed by another.
     string[] idleParts = [];
 
     /// <summary>Whether the obstacle has reached the end of its path.</summary>

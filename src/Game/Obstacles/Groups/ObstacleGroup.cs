@@ -74,7 +74,7 @@ public sealed partial class ObstacleGroup : Component
         }
     }
 
-    /// <summary>Puts an obstacle onto the road, unless chance is against it. A damaged one stands as well as it can: the others don't suffer for it.</summary>
+    /// <summary>Puts an obstacle onto the road, unless its draw fails. A damaged description is logged, and does not affect the others.</summary>
     public void ShowObstacleByInfo(int index)
     {
         var info = obstacleInfoList[index];

@@ -46,7 +46,7 @@ public abstract class Hazard : Component, IRoadHazard
         PlayerControl.self is { } runner && Vector3.DistanceSquared(Owner.Position, runner.Owner.Position) < distance * distance;
 
     /// <summary>A distance, lengthened for the time that the run has lasted.</summary>
-    protected static float Grown(float distance) => distance * (1 + ReachGrowth * (PlayerControl.self?.playTime ?? 0));
+    internal static float Grown(float distance) => distance * (1 + ReachGrowth * (PlayerControl.self?.playTime ?? 0));
 
     /// <summary>Makes the collider a trigger, or solid again.</summary>
     protected void Open(bool isOpen)

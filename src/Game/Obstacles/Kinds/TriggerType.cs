@@ -1,4 +1,4 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Who touches an obstacle: everyone, whoever does not jump, or whoever does not slide.</summary>
+/// <summary>Which contacts with an obstacle count: all, those outside a jump, or those outside a slide.</summary>
 public enum TriggerType { 普通, 上跳, 下滑 }

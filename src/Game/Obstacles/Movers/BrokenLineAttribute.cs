@@ -14,9 +14,6 @@ public sealed class BrokenLineAttribute : ObstacleMover
 {
     const string CornersName = "BrokeLinePoint";
 
-    /// <summary>The number of the coin among the things to collect.</summary>
-    const int Coin = 1;
-
     public BrokenLineOpenType openType;
 
     /// <summary>The corners, in order.</summary>
@@ -115,7 +112,7 @@ public sealed class BrokenLineAttribute : ObstacleMover
         }
         else if (other.Owner.Get<PickupSpawn>() is { } pickup)
         {
-            if (pickup.spawnID == Coin) pickup.OnContackTroublemaker();
+            if (pickup.spawnID == PickupSpawn.CoinID) pickup.OnContackTroublemaker();
             else if (pickup.spawnID == spawnID && !item.IsThere && pickup.OnContackTroublemaker()) CreateItem();
         }
     }

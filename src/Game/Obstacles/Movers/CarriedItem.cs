@@ -15,7 +15,7 @@ sealed class CarriedItem
 
     public bool IsThere => lease.Object is not null;
 
-    SceneObject? Item => lease.Object.Alive() && SpawnManager.Instance?.LeaseOf(lease.Object) == lease ? lease.Object : null;
+    SceneObject? Item => SpawnManager.Instance?.Leased(lease);
 
     /// <summary>Takes an item from the pool, as new, and puts it into a holder. False if the pool has no such template.</summary>
     public bool Borrow(SpawnType kind, int number, SceneObject holder, bool isCollectable)

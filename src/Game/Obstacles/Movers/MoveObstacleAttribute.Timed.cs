@@ -1,6 +1,6 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>The same way told in offsets, for others who move the part themselves.</summary>
+/// <summary>The time-based form of the mover: it returns offsets, for callers that move the part themselves.</summary>
 public sealed partial class MoveObstacleAttribute
 {
     // Seconds along the way, and for all of it.

@@ -73,7 +73,7 @@ public sealed class SplineObstacleAttribute : KeyframedMover
         if (!isLoop) targetObs?.onGetTargetPos();
     }
 
-    /// <summary>The same way told in offsets, for those who move the part themselves. True once a pass that does not loop has ended.</summary>
+    /// <summary>Returns the next offset, for callers that move the part themselves. True once a pass that does not loop has ended.</summary>
     public bool UpdateLocalPos(out Vector3 localOffsetPos)
     {
         localOffsetPos = getPointAtTime(updateTime);

@@ -10,7 +10,7 @@ public enum MonkeyState { Hide, Show, Idle, Catch, Swap }
 [Order(5)]
 public sealed class MonkeyJump : Component
 {
-    const float ShowDistance = 500, ShowGrowth = 0.005f, Reach = 50, SlowMotion = 0.45f, AimHeight = 20;
+    const float ShowDistance = 500, Reach = 50, SlowMotion = 0.45f, AimHeight = 20;
 
     /// <summary>The camera's distance in the swing, as a multiple of the usual one: the monkey is to be seen too.</summary>
     const float StandBack = 1.7f;
@@ -47,16 +47,16 @@ public sealed class MonkeyJump : Component
     {
         if (monkey is null || monkeyHand is null || ani is null || PlayerControl.self is not { } runner) return;
         var toHand = monkeyHand.Position - runner.Owner.Position;
+        var isAtHand = Vector3.Dot(runner.Owner.Forward, toHand) <= 1 && toHand.Length() < Reach;
         if (held is not null) Swing(held, monkeyHand, ani["Swap"].Length);
         else if (state == MonkeyState.Hide)
         {
-            monkey.Active = Vector3.Distance(monkey.Position, runner.Owner.Position) < ShowDistance * (1 + ShowGrowth * runner.playTime);
+            monkey.Active = Vector3.Distance(monkey.Position, runner.Owner.Position) < Hazard.Grown(ShowDistance);
             if (!monkey.Active) return;
             ani.Play("Ready");
             state = MonkeyState.Show;
         }
-        else if (state == MonkeyState.Show && Master.gameState == GameState.Running && Vector3.Dot(runner.Owner.Forward, toHand) <= 1 && toHand.Length() < Reach)
-            Catch(runner, monkeyHand, ani);
+        else if (state == MonkeyState.Show && Master.gameState == GameState.Running && isAtHand) Catch(runner, monkeyHand, ani);
     }
 
     void Catch(PlayerControl runner, SceneObject hand, ClipPlayer clips)

@@ -6,6 +6,8 @@ namespace Scamper.Game.Spawning;
 /// The group stores their places; a run never evaluates the curve.</summary>
 public sealed class SpawnCreater : Component
 {
+    static readonly Colour Yellow = new(1, 1, 0);
+
     public SpawnSplineController splineController = new();
     public int goldNum = 10;
 
@@ -35,7 +37,8 @@ public sealed class SpawnCreater : Component
     /// <summary>Makes an object of each control point.</summary>
     public void ShowSpineController()
     {
-        SetupSplineController([.. splinePointsPos.Select((place, i) => new SceneObject($"point_{i}") { Parent = Owner, LocalPosition = place, LocalRotation = Quaternion.Identity })]);
+        SetupSplineController([.. splinePointsPos.Select((place, i) =>
+            new SceneObject($"point_{i}") { Parent = Owner, LocalPosition = place, LocalRotation = Quaternion.Identity })]);
         isHideSpline = false;
     }
 
@@ -100,12 +103,14 @@ public sealed class SpawnCreater : Component
         if (CreateSpawn()) HideSplineController();
     }
 
+    /// <summary>Draws the curve, and a ball where each coin will lie.</summary>
     protected override void OnUpdate()
     {
         const int Pieces = 100;
         if (!Authoring.IsOn || GetSplinePoints().Length < 2) return;
         FitCurve();
-        for (var i = 0f; i < Pieces; i++) DebugLines.Line(splineController.getPoint(i / Pieces), splineController.getPoint((i + 1) / Pieces), new(1, 1, 0));
+        for (var i = 0f; i < goldNum; i++) DebugLines.Sphere(goldNum > 1 ? splineController.getPoint(i / (goldNum - 1)) : Owner.Position, 1, Yellow);
+        for (var i = 0f; i < Pieces; i++) DebugLines.Line(splineController.getPoint(i / Pieces), splineController.getPoint((i + 1) / Pieces), Yellow);
     }
 
     void FitCurve() => splineController.Setup(true, Owner.GetOrAdd<SplineInterpolator>());

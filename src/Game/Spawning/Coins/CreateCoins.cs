@@ -51,7 +51,8 @@ public sealed class CreateCoins : Component
     {
         yield return Wait.Seconds(1);
         EngineLog.Info("start:0 end:" + (CoinNums - 1));
-        for (var i = 0; i < Math.Min(CoinNums, MostCoins); i++) Lay(AssetManager.self?.PropCoin?.Copy(), path.GetPointAtPercent(i / MathF.Max(1, CoinNums - 1)), i);
+        for (var i = 0; i < Math.Min(CoinNums, MostCoins); i++)
+            Lay(AssetManager.self?.PropCoin?.Copy(), path.GetPointAtPercent(i / MathF.Max(1, CoinNums - 1)), i);
     }
 
     void Lay(SceneObject? coin, Vector3 place, int index)

@@ -5,12 +5,14 @@ public sealed class GoldRot : Component
 {
     public int Speed = 200;
 
-    /// <summary>In the thing's own space.</summary>
+    /// <summary>In the object's own space.</summary>
     public Vector3 axis = Maths.Forward;
 
     protected override void OnUpdate()
     {
-        if (axis != Vector3.Zero) Owner.LocalRotation *= Quaternion.CreateFromAxisAngle(axis.Normalized(), Clock.Delta * Speed * 2 * Maths.Radians);
+        if (axis == Vector3.Zero) return;
+        if (Authoring.IsOn) DebugLines.Line(Owner.Position, Owner.Position + axis.Normalized() * 2, new(0, 0, 1));
+        else Owner.LocalRotation *= Quaternion.CreateFromAxisAngle(axis.Normalized(), Clock.Delta * Speed * 2 * Maths.Radians);
     }
 
     protected override void OnSeen() => Enabled = true;

@@ -52,15 +52,15 @@ public sealed partial class ObjectUtil
         else if (JewelManager.instance is { } places && LayTreat(places, point)) return true;
         else if (snowMan.IsDue)
         {
-            if (snowMan.TakesPlaceIn(row)) Lay(assets.CreateSnowMan(), Owner, point);
+            if (snowMan.TakesPlaceIn(row)) LayKeepsake(assets.CreateSnowMan(), point, "创建雪人");
         }
         else if (water.IsDue)
         {
-            if (water.TakesPlaceIn(row)) Lay(assets.CreateWater(), Owner, point);
+            if (water.TakesPlaceIn(row)) LayKeepsake(assets.CreateWater(), point, "创建水壶");
         }
         else if (fertilizer.IsDue)
         {
-            if (fertilizer.TakesPlaceIn(row)) Lay(assets.CreateFertilize(), Owner, point);
+            if (fertilizer.TakesPlaceIn(row)) LayKeepsake(assets.CreateFertilize(), point, "创建化肥");
         }
         else if (row == boxRow && isMiddle) Lay(assets.CreatePuzzle(), null, point, isCoin: true);
         else return false;
@@ -86,6 +86,12 @@ public sealed partial class ObjectUtil
         }
     }
 
+    void LayKeepsake(SceneObject? item, Vector3 point, string trace)
+    {
+        EngineLog.Info(trace);
+        Lay(item, Owner, point);
+    }
+
     static void CountPlace()
     {
         if (JewelManager.instance is not { } places) return;
@@ -101,8 +107,10 @@ public sealed partial class ObjectUtil
     {
         if (item is null) return;
         item.SetParent(parent, keepWorldPose: false);
-        item.Position = point;
-        if (isCoin) normalShowCoins.Add(item);
-        if (!stays) guests.Add(SpawnManager.Instance!.LeaseOf(item));
+        // A pooled item still has the rotation of the road that it lay on last.
+        (item.Position, item.LocalRotation) = (point, Quaternion.Identity);
+        var lease = SpawnManager.Instance!.LeaseOf(item);
+        if (isCoin) normalShowCoins.Add(lease);
+        if (!stays) guests.Add(lease);
     }
 }

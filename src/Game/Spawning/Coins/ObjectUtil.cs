@@ -14,8 +14,10 @@ public sealed partial class ObjectUtil : Component
     SplineController[] coinControllers = [];
     int nextRow = int.MaxValue;
 
-    // The coins that lie now, and all that a coin box takes away when it is opened.
-    readonly List<SceneObject> coins = [], normalShowCoins = [];
+    readonly List<SceneObject> coins = [];
+
+    // The pickups that a coin box takes away with the coins. One that was collected may lie on another road by then.
+    readonly List<SpawnLease> normalShowCoins = [];
 
     protected override void OnCreated()
     {
@@ -45,8 +47,8 @@ public sealed partial class ObjectUtil : Component
     /// <summary>Makes room for the coins of a box.</summary>
     public void HideNormalCoins()
     {
-        foreach (var shown in normalShowCoins)
-            if (shown.Alive()) shown.Active = false;
+        foreach (var laid in coins) laid.Active = false;
+        foreach (var item in normalShowCoins) SpawnManager.Instance?.Leased(item)?.Active = false;
     }
 
     void LayRow(int row)
@@ -70,7 +72,6 @@ public sealed partial class ObjectUtil : Component
         if (AssetManager.self!.GetCoin() is not { } laid) return;
         laid.SetPose(point, rotation);
         coins.Add(laid);
-        normalShowCoins.Add(laid);
         if (laid.Get<Coins>() is { } each) absorber?.AddCoins(each);
     }
 

@@ -7,7 +7,7 @@ namespace Scamper.Game.Spawning;
 /// They are borrowed from the pool when the runner comes near, and go back when he has passed them.</summary>
 public sealed partial class BuildGroup : Component
 {
-    /// <summary>What is this far aside or behind, as the cosine of the angle to the runner's way, has been passed.</summary>
+    /// <summary>A decoration has been passed when the cosine of its angle to the runner's heading is below this.</summary>
     const float Passed = -0.5f;
 
     public List<BuildConfig> buildCfgs = [];

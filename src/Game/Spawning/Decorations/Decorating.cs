@@ -1,5 +1,6 @@
 namespace Scamper.Game.Spawning;
 
+/// <summary>Places decorations, for both kinds of road.</summary>
 static class Decorating
 {
     /// <summary>Stands a decoration below an object and switches it on. It bears the name by which the pool takes it back.</summary>

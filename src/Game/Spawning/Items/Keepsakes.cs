@@ -2,30 +2,6 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>The treasure box that lies among the coins now and then.</summary>
-public sealed class PuzzleItem : RoadItem
-{
-    public SceneObject? normalObj;
-
-    protected override void OnCreated() => normalObj?.Active = true;
-
-    protected override void GiveTo(PlayerControl runner)
-    {
-        runner.createAwardSpard();
-        Game?.PlayBoxAni();
-    }
-}
-
-/// <summary>One more turn of the lottery.</summary>
-public sealed class LotteryItem : RoadItem
-{
-    protected override void GiveTo(PlayerControl runner)
-    {
-        runner.createAwardSpard();
-        Game?.AddLotteryNum(1);
-    }
-}
-
 /// <summary>A snowman for the winter party.</summary>
 public sealed class SnowManItem : RoadItem
 {

@@ -4,7 +4,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>Something on the road that the runner takes once. Its own object stays active, so that it can decide anew at each laying whether it is there.</summary>
+/// <summary>An item that the runner takes once. Its own object stays active, so that it can decide anew at each laying whether it is there.</summary>
 public abstract class RoadItem : RoadTrigger
 {
     /// <summary>The chance, in percent, of a power-up that is drawn.</summary>

@@ -5,6 +5,9 @@ namespace Scamper.Game.Spawning;
 /// <summary>A thing of a <see cref="PickupSpawnGroup"/>. It arrives, comes to the magnet, pays its rewards once, and goes back to the pool by itself.</summary>
 public sealed partial class PickupSpawn : SpawnBase
 {
+    /// <summary>The coin's number among the pool's pickups. Every group shows coins, whatever number it has stored.</summary>
+    public const int CoinID = 1;
+
     /// <summary>Paid in this order.</summary>
     public List<PickupData> pickupDatas = [];
 

@@ -6,9 +6,6 @@ namespace Scamper.Game.Spawning;
 /// breaks an obstacle.</summary>
 public sealed partial class PickupSpawnGroup : Component
 {
-    /// <summary>All groups show the first thing of the pool's list, the coin.</summary>
-    const int Coin = 1;
-
     public SpawnGroupType spawnGroupType;
     public SpawnGroupTriggerType spawnGroupTriggerType;
     public SpawnGroupShowType spawnGroupShowType;
@@ -72,7 +69,7 @@ public sealed partial class PickupSpawnGroup : Component
         // A margin keeps rounding from adding a frame.
         while (next < position.Length && untilNext < 1e-5f)
         {
-            if (SpawnManager.Instance?.GetSpawnObject(SpawnType.收集物, Coin) is { } pickup) Place(pickup, next);
+            if (SpawnManager.Instance?.GetSpawnObject(SpawnType.收集物, PickupSpawn.CoinID) is { } pickup) Place(pickup, next);
             else ZeltoLog.Log("Init Pickup == null 2");
             next++;
             untilNext += spawnGroupShowType == SpawnGroupShowType.顺序出现 && interval > 0 ? interval : Clock.Delta;

@@ -1,4 +1,4 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>A flight at the start, a magnet, a shield.</summary>
+/// <summary>The kind of a pooled power-up: start flight, magnet or shield.</summary>
 public enum TypeProp { 开局冲刺, 吸铁石, 护盾 }

@@ -30,5 +30,5 @@ public sealed class Bomb2Control : OnDisableDestroy
         if (solid is not null) solid.IsTrigger = PlayerControl.self is { invincible: true } && body is not { IsKinematic: false };
     }
 
-    protected override void OnTouched(SolidTouch touch) => body!.IsKinematic = true;
+    protected override void OnTouched(SolidTouch touch) => body?.IsKinematic = true;
 }

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 
@@ -9,12 +10,21 @@ namespace Scamper.Game.Spawning;
 public sealed class HighJumpItem : Component
 {
     const string Shake = "Shake";
+    const float PreviewSeconds = 8;
 
     /// <summary>His speed upwards, and what pulls him down again.</summary>
     public float speed = 40, gravity = 40;
 
     /// <summary>Plays the mushroom's clip.</summary>
     public ClipPlayer? ani;
+
+    /// <summary>For the authors' preview: the runner's speed along the road, and how far above his path coins belong.</summary>
+    public float playerSpeed = 200, coinHeight = 8;
+
+    protected override void OnUpdate()
+    {
+        if (Authoring.IsOn) GuidePen.Jump(Owner, speed, gravity, playerSpeed, coinHeight, PreviewSeconds);
+    }
 
     protected override void OnEntered(Collider other)
     {

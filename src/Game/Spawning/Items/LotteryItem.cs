@@ -1,0 +1,13 @@
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.Spawning;
+
+/// <summary>One more turn of the lottery.</summary>
+public sealed class LotteryItem : RoadItem
+{
+    protected override void GiveTo(PlayerControl runner)
+    {
+        runner.createAwardSpard();
+        Game?.AddLotteryNum(1);
+    }
+}
