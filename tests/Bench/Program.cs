@@ -5,6 +5,7 @@ using Scamper.Studio.Playing;
 const string Usage = """
     ./bench                         the figures that count; "!" marks one that misses its aim
     ./bench window                  only those of the start, the menus and each country
+    ./bench modes                   only those of flying, riding, swimming and the other ways to move
     ./bench logic                   only those that need no window
     ./bench screens [WORD]          frame rate, draw calls and allocations of every view, or of those whose names hold the word
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
@@ -15,11 +16,14 @@ const string Usage = """
 switch (args)
 {
     case []:
-        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ScreenBench.Run);
+        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run);
         PrintLogic();
         return 0;
     case ["window"]:
         FrameCost.InWindow(MenuBench.Run, JourneyBench.Run);
+        return 0;
+    case ["modes"]:
+        FrameCost.InWindow(ModeBench.Run);
         return 0;
     case ["logic"]:
         PrintLogic();
