@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Scamper.Bench;
 
-/// <summary>Draws what a camera has in view with nothing but the window library: its own shader, one call for each mesh, no light, no air.</summary>
+/// <summary>Draws the meshes of a frame with nothing but the window library: its own shader, one call for each mesh, no light, no air.</summary>
 sealed unsafe class BareLibrary : IDisposable
 {
     static readonly Matrix4x4 Mirror = Matrix4x4.CreateScale(1, 1, -1);
@@ -12,15 +12,14 @@ sealed unsafe class BareLibrary : IDisposable
     readonly List<(Raylib_cs.Mesh Mesh, Matrix4x4 Place)> things = [];
     readonly Camera3D camera;
 
-    public BareLibrary(Scamper.Engine.Camera from)
+    /// <summary>Takes the meshes of the game's next frame.</summary>
+    public BareLibrary(WindowHost host)
     {
-        camera = new(ToRight(from.Owner.Position), ToRight(from.Owner.Position + from.Owner.Forward), Vector3.UnitY, from.FieldOfView, CameraProjection.Perspective);
-        foreach (var view in from.Views)
-        {
-            if (!meshes.TryGetValue(view.Mesh!, out var mesh)) meshes[view.Mesh!] = mesh = Upload(view.Mesh!);
-            // The library takes matrices the other way round.
-            things.Add((mesh, Matrix4x4.Transpose(Mirror * view.Owner.World * Mirror)));
-        }
+        DrawList.Added += Add;
+        host.Step(HeadlessHost.FrameTime);
+        DrawList.Added -= Add;
+        var eye = Scamper.Engine.Camera.Main!;
+        camera = new(Vector3.Zero, ToRight(eye.Owner.Forward), ToRight(eye.Owner.Up), eye.FieldOfView, CameraProjection.Perspective);
     }
 
     public void Draw()
@@ -38,20 +37,24 @@ sealed unsafe class BareLibrary : IDisposable
         foreach (var mesh in meshes.Values) Raylib.UnloadMesh(mesh);
     }
 
+    void Add(Scamper.Engine.Mesh from, Instance instance)
+    {
+        if (!meshes.TryGetValue(from, out var mesh)) meshes[from] = mesh = Upload(from);
+        things.Add((mesh, Mirror * Matrix4x4.Create(instance.X, instance.Y, instance.Z, Vector4.UnitW) * Mirror));
+    }
+
     static Vector3 ToRight(Vector3 v) => v with { Z = -v.Z };
 
     static Raylib_cs.Mesh Upload(Scamper.Engine.Mesh from)
     {
         var mesh = new Raylib_cs.Mesh(from.Positions.Count, from.Triangles.Count / 3);
         mesh.AllocVertices();
-        mesh.AllocNormals();
         mesh.AllocColors();
         mesh.AllocIndices();
         for (var i = 0; i < from.Positions.Count; i++)
         {
             mesh.VerticesAs<Vector3>()[i] = ToRight(from.Positions[i]);
-            mesh.NormalsAs<Vector3>()[i] = ToRight(from.Normals[i]);
-            var colour = from.Colours[i];
+            var colour = i < from.Colours.Count ? from.Colours[i] : Colour32.White;
             mesh.ColorsAs<Color>()[i] = new(colour.R, colour.G, colour.B, colour.A);
         }
         var indices = mesh.IndicesAs<ushort>();

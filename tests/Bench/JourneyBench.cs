@@ -27,7 +27,7 @@ static class JourneyBench
             host.Skip();
             if (frame % FramesBetweenMoments != 0) continue;
             var cost = FrameCost.Measure(chain.curMap!.Name, host);
-            using var bare = new BareLibrary(Camera.Main!);
+            using var bare = new BareLibrary(host);
             moments.Add((chain.isInbossScene ? "a fight" : Country(chain.themeId), cost, FrameCost.BestOf(bare.Draw).Rate));
         }
         foreach (var place in moments.GroupBy(moment => moment.Place, moment => moment.Cost).OrderBy(place => place.Key))

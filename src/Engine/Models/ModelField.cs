@@ -82,7 +82,7 @@ public sealed class ModelField : Component, ITracksPose
 public sealed class ModelStand
 {
     public Model? Model;
-    /// <summary>The radius of each instance's blob shadow; 0 is none.</summary>
+
     /// <summary>What it wears in the place of the model's own materials.</summary>
     public Material? Material;
 

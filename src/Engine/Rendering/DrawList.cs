@@ -14,10 +14,14 @@ internal static unsafe class DrawList
     /// <summary>The draw calls since the frame began.</summary>
     public static int Calls { get; set; }
 
+    /// <summary>Raised for every instance that is added.</summary>
+    public static event Action<Mesh, Instance>? Added;
+
     /// <summary>Adds a mesh at the level of detail of its distance, faded where it crosses the line of sight.</summary>
     /// <param name="place">Its origin, relative to the eye.</param>
     public static void Add(Mesh mesh, Material material, in Matrix4x4 world, Vector3 place, in SightLine sight)
     {
+        if (material.Shader is null && IsLostInHaze(mesh, world, place)) return;
         var (distance, opacity) = (place.Length(), sight.Opacity(mesh, material, world, place));
         if (opacity > 0) Add(mesh.SeenFrom(distance), material, new(world, place, new(1, 1, 1, opacity)), distance);
     }
@@ -36,6 +40,7 @@ internal static unsafe class DrawList
             : (ulong)(material.Number & 0xFFFF) << 36 | (ulong)(mesh.Number & 0xFFFF) << 20 | far >> 12);
         entries[count] = new(mesh, material, blends, count);
         instances[count++] = instance;
+        Added?.Invoke(mesh, instance);
     }
 
     public static void Draw(in View view)
@@ -69,6 +74,10 @@ internal static unsafe class DrawList
         }
         End();
     }
+
+    /// <summary>Beyond the end of the haze a plain surface has the colour of the sky.</summary>
+    static bool IsLostInHaze(Mesh mesh, in Matrix4x4 world, Vector3 place) => Atmosphere.Current is { Fog: true } air
+        && (place + Vector3.TransformNormal(mesh.Bounds.Centre, world)).Length() - mesh.Radius * Frustum.LongestAxis(world) > air.FogEnd;
 
     static ShaderProgram? Begin(Material material, bool blends, in View view)
     {

@@ -7,8 +7,8 @@ public sealed class Mesh : Resource, IStored<Mesh>
     public static string Folder => Model.Folder;
     public static string[] Endings => Model.Endings;
 
-    /// <summary>The distance, in radii, from which the far level of detail is drawn.</summary>
-    const float Small = 13;
+    /// <summary>The distance, in radii and in units, from which the far level of detail is drawn.</summary>
+    const float Small = 13, Close = 140;
 
     /// <summary>Index buffers have 16 bits.</summary>
     public const int MostVertices = 65535;
@@ -47,7 +47,7 @@ public sealed class Mesh : Resource, IStored<Mesh>
     public Mesh? Far { get; set; }
 
     /// <summary>The mesh to draw for an eye so far away.</summary>
-    internal Mesh SeenFrom(float distance) => Far is not null && distance > Radius * Small ? Far : this;
+    internal Mesh SeenFrom(float distance) => Far is not null && distance > MathF.Max(Radius * Small, Close) ? Far : this;
 
     /// <summary>The mesh of a model that is nothing but one mesh, as a stretch of ground is.</summary>
     public static Mesh Read(string file) => Model.Read(file).Parts[0].Meshes[0].Mesh;

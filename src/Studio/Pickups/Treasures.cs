@@ -29,9 +29,24 @@ static class Treasures
         }
         coin.Band(_ => rim, Ring(20, 3, 0.35f), Ring(20, 3, -0.35f));
         return coin;
-
-        static Vector3[] Ring(int count, float radius, float z, float second = 0) => Facets.Ring(count, (x, y) => new Vector3(x, y, z) * CoinScale, radius, second);
     }
+
+    /// <summary>A hundred of these are in view at once.</summary>
+    [Model("Coin_far")]
+    public static Facets FarCoin()
+    {
+        var coin = new Facets();
+        foreach (var front in (ReadOnlySpan<float>)[1, -1])
+        {
+            coin.Side(Rgb(0xFFBB20), Ring(9, 3.05f, 0.45f * front));
+            coin.Side(Rgb(0xFFE468), Ring(5, 1.4f, 0.8f * front));
+        }
+        coin.Band(_ => Rgb(0xF28C0A), Ring(9, 3.05f, 0.45f), Ring(9, 3.05f, -0.45f));
+        return coin;
+    }
+
+    static Vector3[] Ring(int count, float radius, float z, float second = 0) =>
+        Facets.Ring(count, (x, y) => new Vector3(x, y, z) * CoinScale, radius, second);
 
     /// <summary>A red ribbon round a coin that counts double.</summary>
     [Model]

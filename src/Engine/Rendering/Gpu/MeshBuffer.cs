@@ -58,6 +58,7 @@ internal sealed unsafe class MeshBuffer : GpuResource
         for (var part = 0; part < 4; part++)
             Rlgl.SetVertexAttribute(FirstOfInstance + (uint)part, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + part * sizeof(Vector4));
         Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
+        CommandQueue.Add(indexCount / 3 * count);
     }
 
     /// <summary>Uploads a changed mesh in place; false if its vertex or triangle count has changed.</summary>
