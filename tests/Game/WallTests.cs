@@ -36,11 +36,13 @@ public sealed class WallTests
         ("UIKit", "RoleManager", "a preview shows a hat or a backpack on the current role"),
 
         ("MapFlow", "GameUI", "the HUD keeps the flag of the swimming lesson"),
+        ("MapFlow", "UIGetStartFly", "the tutorial ends with the offer of a flight"),
         ("MapFlow", "LoadingUI", "loading moves the progress bar"),
         ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),
 
         ("Runner", "GameHelper RoleManager", "the role table says who is an antagonist, and the TV edition's keys go through the HUD"),
         ("Spawning", "JewelManager", "pickups on the road are counted for the activities"),
+        ("Spawning", "UIGetBoxShowPanel", "a coin box may offer a power-up first"),
         ("Spawning", "PropManager PropUseState", "magnet and double coin ask whether they are in use"),
 
         ("App", "AssetManager", "the tutorial is pending only while there are roads for it"),

@@ -41,6 +41,7 @@ internal sealed class PanelPainter : WidgetTraversal
             {
                 brush = brush with { Alpha = brush.Alpha * Math.Clamp(widget.Alpha, 0, 1) };
                 if (brush.Alpha > 0) widget.Paint(brush with { Place = ToCanvas(at) });
+                if (widget.Clips) ClipTo(widget);
             }
         if (brush.Alpha > 0) WalkBelow(at);
         brush = outerBrush;
@@ -53,8 +54,12 @@ internal sealed class PanelPainter : WidgetTraversal
         if (touchable.Grey) brush = brush with { Grey = 1 };
         if (touchable.Squeeze is < 1 and var squeeze)
             brush = brush with { Place = Matrix3x2.CreateScale(squeeze, new Vector2(at.Position.X, at.Position.Y)) * brush.Place };
-        if (touchable is not ScrollArea || at.Get<Widget>() is not { } widget) return;
-        var half = widget.Extent / 2;
+        if (touchable is ScrollArea && at.Get<Widget>() is { } widget) ClipTo(widget);
+    }
+
+    void ClipTo(Widget widget)
+    {
+        var (at, half) = (widget.Owner, widget.Extent / 2);
         Vector2 one = Vector2.Transform(-half, ToCanvas(at)), other = Vector2.Transform(half, ToCanvas(at));
         Clip((Vector2.Max(area.Low, Vector2.Min(one, other)), Vector2.Min(area.High, Vector2.Max(one, other))));
     }

@@ -26,6 +26,9 @@ public class Widget : Component
     /// <summary>Whether a picture or text keeps touches from what is behind it.</summary>
     public bool Solid = true;
 
+    /// <summary>Whether all below it is cut off at its edges.</summary>
+    public bool Clips;
+
     /// <summary>The size of the parent that position and size were last settled for. Kept by the engine; copies need it.</summary>
     public Vector2 SettledFor;
 

@@ -52,7 +52,7 @@ public sealed class Round(HeadlessHost host)
     {
         if (RoleManager.instance!.Current?.isGet() == false) Press(nameof(RoleUI.OnClose)).CloseAllAbove(UIPanelNames.MAINUI).ToHub();
         return Press(nameof(RoleUI.OnClickStartEndlessGame))
-            .WaitFor("the run", () => Master.gameState == GameState.Running && !(waitsOutOffer && GameUI.instnce is { is_PushStartFly: true }));
+            .WaitFor("the run", () => !DeclineVideo() && Master.gameState == GameState.Running && !(waitsOutOffer && GameUI.instnce is { is_PushStartFly: true }));
     }
 
     /// <summary>From the loading screen into a plain run.</summary>
@@ -62,7 +62,7 @@ public sealed class Round(HeadlessHost host)
     public Round Play(Skill skill, float seconds = float.PositiveInfinity, float frameTime = HeadlessHost.FrameTime)
     {
         var bot = new Bot(host, skill);
-        for (; seconds > 0 && Master.gameState is GameState.Running or GameState.Die && !IsDead; seconds -= frameTime) bot.Step(frameTime);
+        for (; seconds > 0 && (DeclineVideo() || Master.gameState is GameState.Running or GameState.Die) && !IsDead; seconds -= frameTime) bot.Step(frameTime);
         return this;
     }
 
@@ -152,6 +152,14 @@ public sealed class Round(HeadlessHost host)
             host.Key(random.Next(3) == 0 ? Key.Left + random.Next(4) : arrow);
             return false;
         });
+    }
+
+    /// <summary>Closes the offer of a video that holds up the run, and says whether there was one.</summary>
+    bool DeclineVideo()
+    {
+        var isOffered = Master.gameState == GameState.Pause && (Panels.IsTop(UIPanelNames.UIGetStartFly) || Panels.IsTop(UIPanelNames.UIGetBoxShow));
+        if (isOffered) host.Key(Key.Escape);
+        return isOffered;
     }
 
     static bool HasDeathScreen() => GameUI.instnce is { Owner.Active: false };

@@ -53,7 +53,7 @@ public sealed class DeathTests
             case "gives up": round.GiveUp(); break;
             case "opens the upgrade": round.Press(nameof(ResurrectionUI.OnClickUpgrade)); break;
             default:
-                ResurrectionUI.instance!.FreeVideoResult();
+                Death.Open?.Revive();
                 round.Die();
                 break;
         }
@@ -137,7 +137,7 @@ public sealed class DeathTests
         round.Die();
         ResurrenctionGiftPanel.Show();
         var shields = CountOf(ItemID.Shield);
-        ResurrenctionGiftPanel.instance!.FreeVideoResult(true);
+        ResurrenctionGiftPanel.instance!.FreeVideoResult();
         Assert.Equal((GameState.Running, "GameUI", shields + 2, 1), (Master.gameState, Top, CountOf(ItemID.Shield), CommonDefine.CurrentResurrectionGiftCount));
     }
 

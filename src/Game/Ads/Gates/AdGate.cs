@@ -6,6 +6,9 @@ namespace Scamper.Game.Ads;
 /// <summary>What the Android and the iOS gate share.</summary>
 public static class AdGate
 {
+    /// <summary>Whether a screen shows the video button of a position. iOS always does.</summary>
+    public static bool Offers(int position) => DataController.IsIos || KRVSDKAssist.isAdsOpen(position);
+
     /// <summary>Asks the gate of this platform for an interstitial. The phone's rate and limits decide whether one comes.</summary>
     public static void Interstitial(int site) => Video(site, 0, 0, null);
 

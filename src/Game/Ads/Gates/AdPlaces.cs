@@ -4,7 +4,7 @@ namespace Scamper.Game.Ads;
 public static class VideoPos
 {
     public const int SuperGift = -1, TryOut = -1, HubDiamonds = -2, DailyDiamonds = -3, Shop = -4, Revive = -5, AllCards = -6, Hatching = -8;
-    public const int Apples = -9, Honey = -10, Shortage = -12, QuickHatch = -13, LightUp = -15, PetGift = -16, ReviveGift = -17;
+    public const int Apples = -9, Honey = -10, ShopGifts = -11, Shortage = -12, QuickHatch = -13, LightUp = -15, PetGift = -16, ReviveGift = -17;
     public const int FreeShoes = -20, CoinBox = -21, StartFlight = -23, LongerProp = -24;
 }
 

@@ -1,6 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Platform;
-using Scamper.Game.UIKit;
+using Scamper.Game.Store;
 
 namespace Scamper.Game.Ads;
 
@@ -24,8 +24,8 @@ public static class IosFreeVideoManager
 
     public static void ShowAlertUI()
     {
-        if (PlayerUtils.GetInt("Play_Video_Times_In_One_Day", 0) > 1) Panels.Tip(AdGate.TipFor(AdPlayResultCode.上限));
-        else Panels.ShowAbove(UIPanelNames.ALERTDIALOGUI, 1000);
+        if (PlayerUtils.GetInt(AlertDialogUI.RestartsKey, 0) > 1) Panels.Tip(AdGate.TipFor(AdPlayResultCode.上限));
+        else AlertDialogUI.Show();
     }
 
     static void Explain(AdPlayResultCode code)

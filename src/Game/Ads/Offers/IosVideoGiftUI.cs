@@ -11,15 +11,16 @@ public sealed class IosVideoGiftUI : IptvPanel
     public int diamonds = 30;
 
     int m_FromPos;
+    Action? taken;
 
     public static bool GetIsTodayBuy() => PlayerUtils.GetInt(TakenKey, 0) == 1;
 
     public static void SaveTodayIsBuy(bool taken) => PlayerUtils.Save(TakenKey, taken ? 1 : 0);
 
     /// <param name="pos">The position of the video.</param>
-    public static void Show(int pos)
+    public static void Show(int pos, Action? taken = null)
     {
-        if (!GetIsTodayBuy()) GameHelper.OpenAbove<IosVideoGiftUI>(UIPanelNames.IOSVIDEOGIFTUI, 1000)?.m_FromPos = pos;
+        if (!GetIsTodayBuy() && GameHelper.OpenAbove<IosVideoGiftUI>(UIPanelNames.IOSVIDEOGIFTUI, 1000) is { } gift) (gift.m_FromPos, gift.taken) = (pos, taken);
     }
 
     public void OnClickPlayVideoBtn()
@@ -30,6 +31,7 @@ public sealed class IosVideoGiftUI : IptvPanel
             if (!watched) return;
             SaveTodayIsBuy(true);
             OnClose();
+            taken?.Invoke();
         });
     }
 

@@ -17,7 +17,6 @@ public sealed class SuperGiftPanel : IptvPanel
     public SceneObject countDown = null!, btnClose = null!, iosVideoBtn = null!, androidVideoBtn = null!;
     public Label countDownText = null!;
     public Slider countDownSlider = null!;
-    public List<SceneObject> CornerImage = [], videoFinger = [];
 
     /// <summary>The television's screen, and the film that it shows.</summary>
     public Widget tv = null!;
@@ -30,12 +29,13 @@ public sealed class SuperGiftPanel : IptvPanel
     /// <summary>Only the day of the year is compared.</summary>
     public static bool IsTakenToday => Settings.GetInt(DayKey) == Clock.Now.DayOfYear;
 
+    public static void MarkTaken() => Settings.SetInt(DayKey, Clock.Now.DayOfYear);
+
     public static void Show() => GameHelper.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.Refresh();
 
     public void Refresh()
     {
         if (durationTime > CountdownEnd) countDownSlider.Max = durationTime - CountdownEnd;
-        VideoHints.Show(CornerImage, videoFinger);
         ShowCountdown();
     }
 
@@ -74,7 +74,7 @@ public sealed class SuperGiftPanel : IptvPanel
 
     void Grant()
     {
-        Settings.SetInt(DayKey, Clock.Now.DayOfYear);
+        MarkTaken();
         OnCloseClick();
         foreach (var item in (ReadOnlySpan<ItemID>)[ItemID.StartFly, ItemID.Magnet, ItemID.Shield]) ItemManager.instance!.AddItem(item, count);
         Panels.Tip($"开场飞行X{count}\n安全帽X{count}\n吸铁石X{count}");

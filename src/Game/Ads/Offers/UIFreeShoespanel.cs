@@ -12,7 +12,6 @@ public sealed class UIFreeShoespanel : IptvPanel
     public static UIFreeShoespanel? instance;
 
     public Label describeText = null!, attributeText = null!;
-    public List<SceneObject> CornerImage = [];
 
     public static void Show()
     {
@@ -25,7 +24,6 @@ public sealed class UIFreeShoespanel : IptvPanel
     {
         var shoes = ShoesManager.instance!.GetShoesAttr((int)ItemID.ShoesStart);
         (describeText.Text, attributeText.Text) = (shoes?.describe ?? "", shoes?.unlockAttributeDesc ?? "");
-        VideoHints.Show(CornerImage, []);
     }
 
     public void OnclickGetShoes() => AdGate.Video(VideoPos.FreeShoes, ItemID.ShoesStart, 1, OnClose);

@@ -1,10 +1,11 @@
 using Scamper.Game.App;
+using Scamper.Game.Bridge;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Ads;
 
-/// <summary>Offers a double coin or a magnet for a video when the runner breaks a coin box. The box has paused the run; closing resumes it.</summary>
+/// <summary>Offers a double coin or a magnet for a video when the runner breaks a coin box. The run is paused meanwhile.</summary>
 public sealed class UIGetBoxShowPanel : IptvPanel
 {
     public static UIGetBoxShowPanel? instance;
@@ -13,6 +14,19 @@ public sealed class UIGetBoxShowPanel : IptvPanel
 
     bool isRewardDounle;
     Action? callback;
+
+    /// <summary>Pauses the run for an offer, unless there is no video or the drawn power-up runs already.</summary>
+    /// <param name="open">Runs when the offer has closed; not at all if the result is false.</param>
+    public static bool TryOffer(Action open)
+    {
+        if (PropManager.instance?.m_PropUseState is not { } state || !KRVSDKAssist.isAdsOpen(VideoPos.CoinBox)) return false;
+        var isDouble = Dice.Range(0, 2) == 0;
+        if (isDouble ? state.isDoubleCoin : state.isMagent) return false;
+        MusicManager.instance!.PauseBackMusic();
+        Master.gameState = GameState.Pause;
+        Show(open, isDouble);
+        return true;
+    }
 
     /// <param name="action">Runs when the panel closes, with or without the reward.</param>
     public static void Show(Action? action, bool isreDouble)

@@ -1,30 +1,40 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Ads;
 
-/// <summary>Offers the start flight for a video. Its opener has paused the run; closing resumes it.</summary>
+/// <summary>Offers the start flight for a video. The run is paused meanwhile.</summary>
 public sealed class UIGetStartFly : IptvPanel
 {
+    const string AfterTutorialKey = "zhiyouyicikaichangfeix";
+
     public static UIGetStartFly? instance;
 
     public SceneObject tutorial = null!;
-    public List<SceneObject> CornerImage = [], videoFinger = [];
 
     Action? callback;
 
     /// <param name="ac">Runs only after the video has been watched.</param>
     public static void Show(Action? ac)
     {
+        Master.gameState = GameState.Pause;
         Panels.Show(UIPanelNames.UIGetStartFly, 1800);
         instance!.callback = ac;
         instance.Refresh();
     }
 
+    /// <summary>The offer at the end of the tutorial run, which a device gets once.</summary>
+    public static void ShowAfterTutorial()
+    {
+        if (!KRVSDKAssist.isCanShowAdEnter(VideoPos.StartFlight) || PlayerUtils.GetInt(AfterTutorialKey, 0) != 0) return;
+        PlayerUtils.Save(AfterTutorialKey, 1);
+        Show(PropManager.instance!.OnStartFly);
+    }
+
     public void Refresh()
     {
-        VideoHints.Show(CornerImage, videoFinger);
         if (!GameUI.is_Guide) tutorial.Active = VideoHints.IsFirstTime("pushGetStartFly");
     }
 

@@ -44,11 +44,17 @@ public sealed class PromotionManager : Component
     /// <summary>Takes at most two entries of a test list, chosen at random.</summary>
     public void LoadDataCallback2(string dataStr)
     {
-        var array = JsonExtension.ParseObject($$"""{"list":{{dataStr}}}""").optArray("list") ?? [];
-        var entries = array.Select(entry => GameShowData.Parse(entry as JsonObject)).OfType<GameShowData>().ToList();
+        var entries = Parse(dataStr);
         while (entries.Count > TestEntries) entries.RemoveAt(Dice.Range(0, entries.Count));
         if (entries.Count == 0) Log.d("内推数据为空");
         else LoadDataCallback(entries);
+    }
+
+    /// <summary>The entries of a JSON array that can be read.</summary>
+    public static List<GameShowData> Parse(string list)
+    {
+        var array = JsonExtension.ParseObject($$"""{"list":{{list}}}""").optArray("list") ?? [];
+        return [.. array.Select(entry => GameShowData.Parse(entry as JsonObject)).OfType<GameShowData>()];
     }
 
     /// <summary>A random entry that has the pictures for such a button, or null.</summary>

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Online;
 using Scamper.Game.Platform;
@@ -157,7 +158,9 @@ public sealed partial class DataController : Component, UIInf
 
     void OnGetServerData()
     {
+        AndroidFreeVideoManager.Initialize();
         MonthGiftMgr.instance!.Initialize();
+        PromotionManager.instance?.Initialize();
         StoreServerSwitches();
     }
 

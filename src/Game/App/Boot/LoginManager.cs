@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
@@ -85,6 +86,8 @@ public sealed class LoginManager : Component
         foreach (var key in (ReadOnlySpan<string>)["KRV_FREEVIDEO_DAILY", "IOS_FREEVIDEO_DAILY", "Play_Video_Times_In_One_Day", "FreeRelive"])
             PlayerUtils.Save(key, 0);
         CommonDefine.CurrentResurrectionGiftCount = 0;
+        IosVideoGiftUI.SaveTodayIsBuy(false);
+        AndroidFreeVideoManager.SaveInterstitialDayCount(0);
         OnTrialManager.instance!.InitTrialTime();
         m_TodayPoundTimes = m_TodayPoundTotalTimes = m_todayShowFreeShoes = m_TodayLottertTimes = 0;
         m_todayTotalPoundTimeslimit = dailyPoundLimit;

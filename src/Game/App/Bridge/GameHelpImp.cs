@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Platform;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -19,10 +20,15 @@ public sealed class GameHelpImp : GameHelperInterface
 
     public void ShowShopUI() => ShopUI.Show(null, true);
 
-    // The game has no lottery or adverts yet.
+    // The game has no lottery yet.
     public void ShowLotteryUI() { }
-    public bool IsCanPlayVideo(int _pos) => false;
-    public bool isAdsOpen(int pos) => false;
-    public void AndroidPlayVideo(int _pos, CallBack_Void_B? _callBack) => _callBack?.Invoke(false);
-    public void AndroidPlayVideo(int _pos, int ietmid, int itemcount, CallBack_Void_B? _callBack) => _callBack?.Invoke(false);
+
+    public bool IsCanPlayVideo(int _pos) => AndroidFreeVideoManager.IsCanPlayVideo(_pos);
+
+    public bool isAdsOpen(int pos) => KRVSDKAssist.isAdsOpen(pos);
+
+    public void AndroidPlayVideo(int _pos, CallBack_Void_B? _callBack) => AndroidFreeVideoManager.PlayVideo(_pos, watched => _callBack?.Invoke(watched));
+
+    /// <summary>The item is not passed on: the caller grants it.</summary>
+    public void AndroidPlayVideo(int _pos, int ietmid, int itemcount, CallBack_Void_B? _callBack) => KRVSDKAssist.AndroidPlayVideo(_pos, 0, 0, _callBack);
 }

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Online;
@@ -144,6 +145,7 @@ public sealed class GameUI : IptvPanel
         if (!CanPause) return;
         GameHelper.PlayClick();
         if (!is_PushStartFly) Pause();
+        AdGate.Interstitial(AdSite.Pause);
     }
 
     protected override void OnBackground(bool away)

@@ -51,7 +51,9 @@ public sealed class HudProps : Component
         if (!CanStart(type)) return;
         Props.m_PropUseState.ResetPropTime(type);
         // The tutorial's shield is free.
-        Use(type, type == PropType.Shield && GameUI.is_Guide, showBuy: true);
+        var isFree = type == PropType.Shield && GameUI.is_Guide;
+        if (!isFree && UIpropExtend.IsOffered(type)) UIpropExtend.Show(Props.m_PropUseState, () => Use(type, isFree, showBuy: true), type);
+        else Use(type, isFree, showBuy: true);
     }
 
     static bool UseQuietly(PropType type)

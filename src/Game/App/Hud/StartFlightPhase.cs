@@ -1,10 +1,11 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
 
-/// <summary>The first seconds of a run. A skill or an item starts the flight at once; a player with neither is shown a button for it.</summary>
+/// <summary>The first seconds of a run. A skill or an item starts the flight at once; a player with neither is offered it, by a video or by a button.</summary>
 public sealed class StartFlightPhase : Component
 {
     const int RoleFlightSkill = 1;
@@ -26,8 +27,17 @@ public sealed class StartFlightPhase : Component
 
     public void Begin()
     {
-        objPushStartFly.Active = is_PushStartFly = CheckIsPushStartFly();
-        if (!is_PushStartFly && !GameUI.is_Guide) PropManager.instance!.OnStartFly();
+        is_PushStartFly = CheckIsPushStartFly();
+        var offersVideo = is_PushStartFly && KRVSDKAssist.isAdsOpen(VideoPos.StartFlight);
+        objPushStartFly.Active = is_PushStartFly && !offersVideo;
+        if (offersVideo) UIGetStartFly.Show(Fly);
+        else if (!is_PushStartFly && !GameUI.is_Guide) Fly();
+    }
+
+    void Fly()
+    {
+        is_PushStartFly = false;
+        PropManager.instance!.OnStartFly();
     }
 
     /// <summary>Whether the flight has to be offered. Takes one of the player's flights where no skill pays for it.</summary>

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
@@ -79,5 +80,6 @@ public sealed class LoadingUI : Component
         if (PlayerUtils.GetInt(PrivacyKey, 0) != 1) PlayerUtils.Save(PrivacyKey, 1);
         else if (PaymentManager.instance.paymentSdk.isCUCard() || VantoroManager.instance.vantoroSDK.IsCU()) CUUserPanel.Show();
         DemoSceneManager.Instance.CameraMoveFar();
+        if (DataController.IsIos) PanelBannerPush.ShowDue(null);
     }
 }

@@ -1,4 +1,5 @@
 using Scamper.Game.Activities;
+using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Online;
 using Scamper.Game.Platform;
@@ -77,6 +78,8 @@ public sealed class MainUI : IptvPanel
         CheckIosHandle();
         CheckLoginBtn();
         CompetitionUI.Is_JoinCompetition = false;
+        AdGate.Interstitial(AdSite.Menu);
+        AndroidFreeVideoManager.PlayInterstitial(AndroidFreeVideoManager.MenuSite, null);
         var edition = DataController.instance!.getCurType();
         (VersionCode2018.Active, VersionCodejisu.Active) = (edition == GameType._2018, edition == GameType.极速版);
     }

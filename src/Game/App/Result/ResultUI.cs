@@ -1,4 +1,5 @@
 using Scamper.Game.Activities;
+using Scamper.Game.Ads;
 using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
@@ -32,11 +33,14 @@ public sealed class ResultUI : IptvPanel
 
     public static void Show()
     {
+        BannerUIShow.instance.HideBanner();
         Panels.Show(UIPanelNames.RESULTUI);
+        AdGate.Interstitial(AdSite.Result);
         // The backdrop hides the road, which need not be drawn any more.
         App.ShowMainCamera(false);
         instance!.Refresh();
         GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.ResultUI);
+        AndroidFreeVideoManager.PlayInterstitial(AndroidFreeVideoManager.ResultSite, null);
         if (!DataController.Is_ShowCommentView) return;
         DataController.Is_ShowCommentView = false;
         App.ShowCommentView();

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Online;
 using Scamper.Game.Progression;
@@ -76,6 +77,7 @@ public sealed class Death
     {
         if (Open != this) return false;
         DataController.instance!.OpenDeath = null;
+        BannerUIShow.instance.HideBanner();
         Panels.Close(UIPanelNames.CLICKRESURRECTIONUI);
         Panels.Close(UIPanelNames.RESURRECTIONGIFTUI);
         Panels.Hide(ResurrectionUI.GetPanelName());

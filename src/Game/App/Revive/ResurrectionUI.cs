@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -17,6 +18,8 @@ public sealed class ResurrectionUI : IptvPanel
     public NextAwardHint hint = null!;
     public PayPriceHelper m_Price = null!;
     public Button objContinueBtn = null!;
+    public ReviveVideos videos = null!;
+    public NativeAdvertArea PushImageADS = null!;
 
     /// <summary>The lesson: the mask over the continue button, the lit upgrade button and its finger all lie inside it.</summary>
     public SceneObject objGuideMode = null!;
@@ -37,9 +40,9 @@ public sealed class ResurrectionUI : IptvPanel
 
     public static void Show()
     {
+        BannerUIShow.instance.InitDown();
         Panels.ShowAbove(GetPanelName(), 500);
         instance!.Refresh();
-        instance.CheckIosHandle();
     }
 
     protected override void OnCreated() => instance = this;
@@ -54,10 +57,9 @@ public sealed class ResurrectionUI : IptvPanel
         hint.RefreshReward();
         CheckIsGuide();
         m_Price.SetPrice(Is_Guide ? FreePayCfgID : m_DiamondPayCfgID, true);
+        videos.Refresh();
+        PushImageADS.Place();
     }
-
-    /// <summary>iOS sells no revive for diamonds.</summary>
-    void CheckIosHandle() => objContinueBtn.Owner.Active = !DataController.IsIos;
 
     void CheckIsGuide()
     {
@@ -67,8 +69,8 @@ public sealed class ResurrectionUI : IptvPanel
         objGuideContinueFinger.Active = false;
     }
 
-    /// <summary>The mask keeps a finger from the continue button; disabling the button does the same for the remote.</summary>
-    void ShowLesson(bool isShow) => (objGuideMode.Active, objContinueBtn.Enabled) = (isShow, !isShow);
+    /// <summary>The mask keeps a finger from the continue and the video button; disabling them does the same for the remote.</summary>
+    void ShowLesson(bool isShow) => objContinueBtn.Enabled = videos.videoBtn.Enabled = !(objGuideMode.Active = isShow);
 
     public void ShowGuideContinueFinger() => objGuideContinueFinger.Active = Is_Guide;
 
@@ -88,6 +90,8 @@ public sealed class ResurrectionUI : IptvPanel
     void OfferDiamonds(Death death)
     {
         isContineCantCLick = true;
+        BannerUIShow.instance.HideBanner();
+        NativeAdvertArea.Hide();
         if (GameHelper.isCTChaneel)
             GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否花费2元购买死亡复活和10钻石？", OnChargeAnswer, true, -1, "", false, ItemID.None);
         else GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否进入商店购买钻石？", OnShopAnswer, false, -1, "确定", true, ItemID.None);
@@ -96,17 +100,20 @@ public sealed class ResurrectionUI : IptvPanel
         {
             isContineCantCLick = false;
             if (isConfirmed) ShopUI.Show(null, true);
+            else PushImageADS.Place();
         }
 
         void OnChargeAnswer(bool isConfirmed)
         {
             isContineCantCLick = isConfirmed;
             if (isConfirmed) PaymentManager.instance.StartPayment((int)ChargeIDCustom.死亡复活, -1, OnPayMoneyResult);
+            else PushImageADS.Place();
         }
 
         void OnPayMoneyResult(bool success, int a, int b)
         {
             isContineCantCLick = false;
+            if (!success && Running) PushImageADS.Place();
             if (!success) return;
             ItemManager.instance!.AddItem(ItemID.Diamond, Price);
             death.OnPaid();
@@ -116,21 +123,27 @@ public sealed class ResurrectionUI : IptvPanel
     public void OnClickUpgrade()
     {
         Panels.Click(Page, "升级按钮");
-        RoleUpgradeUI.Show(RoleId, ShowGuideContinueFinger);
+        NativeAdvertArea.Hide();
+        RoleUpgradeUI.Show(RoleId, OnUpgradeClosed);
         if (!Is_Guide) return;
         ShowLesson(false);
         UIGuideManager.instance!.Is_GuideResurrection = false;
     }
 
-    /// <summary>The revive that a video has paid for.</summary>
-    public void FreeVideoResult() => Death.Open?.Revive();
+    void OnUpgradeClosed()
+    {
+        ShowGuideContinueFinger();
+        PushImageADS.Place();
+        videos.OnUpgradeClosed();
+    }
 
     /// <summary>Gives up.</summary>
     public void OnClose()
     {
         Is_Guide = false;
         GameHelper.PlayClick();
-        ClosePanelLogic();
+        if (videos.HasGift) ResurrenctionGiftPanel.Show();
+        else ClosePanelLogic();
     }
 
     public void ClosePanelLogic() => Death.Open?.EndRun();

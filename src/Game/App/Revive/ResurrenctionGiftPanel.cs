@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -15,10 +16,10 @@ public sealed class ResurrenctionGiftPanel : IptvPanel
 
     protected override void OnCreated() => instance = this;
 
-    /// <summary>The answer of the video.</summary>
-    public void FreeVideoResult(bool isWatched)
+    public void OnFreeVideoClick() => AdGate.Video(VideoPos.ReviveGift, FreeVideoResult);
+
+    public void FreeVideoResult()
     {
-        if (!isWatched) return;
         CommonDefine.CurrentResurrectionGiftCount++;
         Death.Open?.Revive();
         GetItem();

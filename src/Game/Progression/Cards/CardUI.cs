@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
@@ -15,7 +16,7 @@ public sealed class CardUI : IptvPanel
     public static CardUI? instance;
 
     public List<CardItemUI> m_CardsList = [];
-    public SceneObject objCollectAllBtn = null!, objCloseBtn = null!, hint = null!;
+    public SceneObject objCollectAllBtn = null!, objVideoBtn = null!, objCloseBtn = null!, hint = null!;
     public Label textDiamond = null!;
 
     /// <summary>The price that the buy-all button shows, and the row that is charged.</summary>
@@ -65,6 +66,12 @@ public sealed class CardUI : IptvPanel
     {
         Panels.Click(Page, Button);
         GameHelper.dealPay(m_CollectionAllPayId, 1, -1, -1, PayReason.Buy, PayPosCustom.AD, OnBuyCollectionAllSuccess);
+    }
+
+    public void OnClickPlayVideoBtn()
+    {
+        Panels.Record(Page, DataController.IsIos ? "iOS视频按钮" : "KRV视频按钮");
+        AdGate.Video(VideoPos.AllCards, OnBuyCollectionAllSuccess);
     }
 
     /// <summary>Grants every prize that is left. The panel can be gone by now.</summary>
@@ -120,7 +127,9 @@ public sealed class CardUI : IptvPanel
     {
         foreach (var (place, card) in m_CardsList.Index())
             if (deal.IsWon(place)) card.ShowWon();
-        objCollectAllBtn.Active = m_CardsList.TrueForAll(card => card.Is_ShowContent || !TurnsAtEnd(card)) && deal.Left.Any();
+        var offersRest = m_CardsList.TrueForAll(card => card.Is_ShowContent || !TurnsAtEnd(card)) && deal.Left.Any();
+        objVideoBtn.Active = offersRest && AdGate.Offers(VideoPos.AllCards);
+        objCollectAllBtn.Active = offersRest && !objVideoBtn.Active;
         if (deal.WonCount > PrizesAtMost) OnClose();
     }
 }

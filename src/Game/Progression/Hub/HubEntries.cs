@@ -6,9 +6,6 @@ namespace Scamper.Game.Progression;
 /// <summary>The buttons along the sides of the hub.</summary>
 public sealed class HubEntries : Component
 {
-    /// <summary>The entry of the light-up puzzle. It shows only where videos can be watched.</summary>
-    public SceneObject objLightMobble = null!;
-
     /// <summary>The red dot of the pets, which shows while an egg waits for a press.</summary>
     public SceneObject petDot = null!;
 
@@ -31,6 +28,4 @@ public sealed class HubEntries : Component
         Panels.Click(RoleUI.Page, "跑鞋按钮");
         if (RoleManager.instance!.Current is { } role) ShoesUI.Show(role.shoesID - ShoesManager.FirstPair);
     }
-
-    public void OnClickLightMobble() => LightMobblePanel.Show();
 }

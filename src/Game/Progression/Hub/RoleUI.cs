@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Online;
@@ -42,6 +43,7 @@ public sealed class RoleUI : IptvPanel
     {
         // The first role is the fallback of every purchase that cannot be made, so a damaged save must not lose him.
         if (RoleManager.instance!.Find(RoleManager.FirstRole) is { } first && !first.isGet()) first.Own();
+        BannerUIShow.instance.ShowForMenus();
         Panels.Show(UIPanelNames.ROLEUI);
         instance?.Open(roleId);
     }
@@ -57,6 +59,7 @@ public sealed class RoleUI : IptvPanel
         m_DemoScene.IsShowLight(true);
         MusicManager.instance!.PlayRoleMusic(cur_RoleIndex);
         carousel.ShowEntrance();
+        HubVideos.RepeatFreeShoes();
     }
 
     protected override void OnCreated() => instance = this;
@@ -92,6 +95,7 @@ public sealed class RoleUI : IptvPanel
         carousel.RefreshNode();
         IsShowCompetitionMark();
         Owner.Get<HubOffers>()!.Refresh();
+        Owner.Get<HubVideos>()!.Refresh();
         objOnTrialBtn.Active = !role.isGet() && CheckIsCanTrial();
         objBuyButton.Active = !role.isGet() && !objOnTrialBtn.Active;
         objUpgradeButton.Active = role.isGet() && !role.IsAtMaxLevel;
@@ -131,6 +135,7 @@ public sealed class RoleUI : IptvPanel
         if (Settled is null) return;
         Panels.Record(Page, "试用按钮");
         if (Device.IsEditor) StartTrial();
+        else AdGate.Video(VideoPos.TryOut, StartTrial);
     }
 
     /// <summary>Starts a run with the selected role, who is lent for it.</summary>
@@ -170,6 +175,7 @@ public sealed class RoleUI : IptvPanel
     public void StartGame()
     {
         var (app, run) = (DataController.instance!, MobbleUIManager.getInstance().mInf!);
+        BannerUIShow.instance.HideBanner();
         m_DemoScene.demoSceneProjector.Enabled = true;
         if (ChallengeManager.instance!.IsSinglePK() && CurrentModel != GAME_TYPE.WorldCup)
         {
@@ -204,6 +210,7 @@ public sealed class RoleUI : IptvPanel
         if (Is_Lock) return;
         GameHelper.PlayClick();
         var wasCompeting = CompetitionUI.Is_JoinCompetition;
+        BannerUIShow.instance.HideBanner();
         RoleManager.instance!.IsSelectionHeld = false;
         Panels.Hide(UIPanelNames.ROLEUI);
         m_DemoScene.CameraMoveFar();

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
@@ -55,6 +56,11 @@ public sealed class LightMobblePanel : IptvPanel
             puzzle.Owner.Active = puzzle.roleId == role.itemId;
             puzzle.ShowPuzzle();
         }
+    }
+
+    public void OnClikcViDeoBtn()
+    {
+        if (CanWatch) AdGate.Video(VideoPos.LightUp, LightMobbleCallBack);
     }
 
     /// <summary>Takes the answer of a video that was watched. It counts even when the panel has been closed meanwhile.</summary>

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.UIKit;
@@ -13,12 +14,14 @@ public sealed class UIpropExtend : IptvPanel
 
     public Image icon = null!;
 
-    /// <summary>The hand that points at the video button the first time, and the one that always does on iOS.</summary>
-    public SceneObject tutorial = null!, videoFinger = null!;
+    /// <summary>The hand that points at the video button the first time.</summary>
+    public SceneObject tutorial = null!;
 
     PropUseState? cur_PropUseState;
     Action? callback;
     PropType curproptyep = PropType.Shield;
+
+    public static bool IsOffered(PropType type) => !DataController.IsIos && StockOf(type).Count > 0 && KRVSDKAssist.isAdsOpen(VideoPos.LongerProp);
 
     public static void Show(PropUseState? state, Action? callback, PropType type)
     {
@@ -32,13 +35,11 @@ public sealed class UIpropExtend : IptvPanel
 
     public void Refresh()
     {
-        var item = curproptyep switch { PropType.Magnet => ItemID.Magnet, PropType.DoubleCoin => ItemID.DoubleCoin, _ => ItemID.Shield };
-        ImageUtil.SetSprite(icon, ItemManager.instance!.GetItem(item).spriteName);
-        videoFinger.Active = DataController.IsIos;
-        if (GameUI.is_Guide) return;
-        tutorial.Active = !DataController.IsIos && PlayerUtils.GetInt(TutorialKey, 0) == 0;
-        if (tutorial.Active) PlayerUtils.Save(TutorialKey, 1);
+        ImageUtil.SetSprite(icon, StockOf(curproptyep).spriteName);
+        if (!GameUI.is_Guide) tutorial.Active = VideoHints.IsFirstTime(TutorialKey);
     }
+
+    public void OnclickGetExtend() => KRVSDKAssist.AndroidPlayVideo(VideoPos.LongerProp, 0, 0, OnVideoResult);
 
     /// <summary>Takes the answer of the rewarded video.</summary>
     public void OnVideoResult(bool wasWatched)
@@ -56,4 +57,7 @@ public sealed class UIpropExtend : IptvPanel
         callback = null;
         use?.Invoke();
     }
+
+    static Item StockOf(PropType type) =>
+        ItemManager.instance!.GetItem(type switch { PropType.Magnet => ItemID.Magnet, PropType.DoubleCoin => ItemID.DoubleCoin, _ => ItemID.Shield });
 }

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -29,6 +30,7 @@ public sealed class ShoesUI : IptvPanel
     public static void Show(int shoesIndex)
     {
         Panels.Show(UIPanelNames.SHOESUI);
+        BannerUIShow.instance.HideBanner();
         instance!.cur_ShoesIndex = shoesIndex;
         instance.Refresh();
         GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.ShoesUI);
@@ -43,6 +45,7 @@ public sealed class ShoesUI : IptvPanel
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        AdGate.Interstitial(AdSite.Shoes);
         m_UISliderListener.OnSlideEvent += OnSlider;
         GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
         GameEventDispatcher.addListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpgrade);
@@ -58,6 +61,7 @@ public sealed class ShoesUI : IptvPanel
 
     public void Refresh()
     {
+        if (KRVSDKAssist.isAdsOpen(VideoPos.FreeShoes)) UIFreeShoespanel.Show();
         cur_ShoesAttr = ShoesManager.instance!.GetShoesAttr(ShoesManager.FirstPair + cur_ShoesIndex);
         top.Owner.Active = bottom.Owner.Active = cur_ShoesAttr is not null;
         if (cur_ShoesAttr is not { } pair) return;
@@ -106,6 +110,7 @@ public sealed class ShoesUI : IptvPanel
     {
         if (Pressed() is not null && RoleUI.instance is { Running: true } hub) hub.ShowRoles(cur_ShoesIndex);
         Panels.Hide(UIPanelNames.SHOESUI);
+        BannerUIShow.instance.ShowForMenus();
     }
 
     ShoesAttr? Pressed()

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
@@ -49,7 +50,7 @@ public sealed class CoinBox : RoadTrigger
     {
         if (IsOpen || objUtil is null) return;
         IsOpen = true;
-        Open();
+        if (!UIGetBoxShowPanel.TryOffer(Open)) Open();
     }
 
     void Open()

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
@@ -45,7 +46,12 @@ public sealed class DialogUI_NoCharge : IptvPanel
         Is_LookVideo = true;
         var reward = m_BuyItemId switch { ItemID.Diamond => videoDiamonds, ItemID.Coin => videoCoins, _ => 0 };
         if (Device.IsEditor && reward > 0) ItemManager.instance!.AddItem(m_BuyItemId, reward);
-        else if (!Device.IsEditor && reward == 0) Panels.Tip("今天视频已看完，明天再来!");
+        if (Device.IsEditor) return;
+        if (reward == 0) Panels.Tip("今天视频已看完，明天再来!");
+        else IosFreeVideoManager.PlayVideo(VideoPos.Shortage, (int)m_BuyItemId, reward, watched =>
+        {
+            if (this.Alive() && (watched || m_BuyItemId == ItemID.Coin)) OnClose();
+        });
     }
 
     public void OnClickShopBtn() => ShopUI.Show(null, true);

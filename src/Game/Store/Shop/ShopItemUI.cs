@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
@@ -47,7 +48,7 @@ public sealed class ShopItemUI : Component
         else Buy(attr);
     }
 
-    static void PlayVideo(CallBack_Void_B? watched) => GameHelper.MetaGame?.AndroidPlayVideo(ShopStock.VideoPosition, (int)ItemID.Diamond, VideoDiamonds, watched);
+    static void PlayVideo(CallBack_Void_B? watched) => KRVSDKAssist.AndroidPlayVideo(VideoPos.Shop, (int)ItemID.Diamond, VideoDiamonds, watched);
 
     /// <summary>The answer may come after the shop has closed, so nothing here belongs to this row's objects.</summary>
     static void Buy(DiamondShopAttr attr)

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;
@@ -30,9 +31,9 @@ public abstract class ShopPanel : IptvPanel
         ShowTab(!cur_IsShop);
     }
 
-    public void OnClickCoinVedio() => GameHelper.MetaGame?.AndroidPlayVideo(VideoPosition, (int)ItemID.Coin, m_GetCoin, null);
+    public void OnClickCoinVedio() => IosFreeVideoManager.PlayVideo(VideoPosition, (int)ItemID.Coin, m_GetCoin, null);
 
-    public void OnClickDiamondVedio() => GameHelper.MetaGame?.AndroidPlayVideo(VideoPosition, (int)ItemID.Diamond, m_GetDiamond, null);
+    public void OnClickDiamondVedio() => IosFreeVideoManager.PlayVideo(VideoPosition, (int)ItemID.Diamond, m_GetDiamond, null);
 
     public void OnClose()
     {

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
@@ -7,9 +8,6 @@ namespace Scamper.Game.Store;
 /// <summary>The rows of the shop's table that this player is offered.</summary>
 sealed class ShopStock
 {
-    /// <summary>The advert position of the shop's videos.</summary>
-    public const int VideoPosition = -4;
-
     public List<DiamondShopAttr> m_ShopAttrList { get; private set; } = [];
 
     public static string SHOPXMLNAME => DataController.IsIos ? "ShopConfig-vios" : "ShopConfig";
@@ -24,13 +22,13 @@ sealed class ShopStock
         m_ShopAttrList = rows;
         if (rows.Count == 0) EngineLog.Error($"wrong! The table {SHOPXMLNAME} is missing or empty");
         if (!SeesBargain) RemoveFirst(row => row.itemId == (int)ItemID.SuperFavorableGift);
-        if (!GameHelper.isCTChaneel && GameHelper.MetaGame?.isAdsOpen(VideoPosition) != true) RemoveFirst(row => row.chargeId < 0);
+        if (!GameHelper.isCTChaneel && !KRVSDKAssist.isAdsOpen(VideoPos.Shop)) RemoveFirst(row => row.chargeId < 0);
     }
 
     /// <summary>A free first row is there only while videos can be played.</summary>
     public void DropClosedVideo()
     {
-        if (m_ShopAttrList is [{ chargeId: 0 }, ..] && GameHelper.MetaGame?.isAdsOpen(VideoPosition) != true) m_ShopAttrList.RemoveAt(0);
+        if (m_ShopAttrList is [{ chargeId: 0 }, ..] && !KRVSDKAssist.isAdsOpen(VideoPos.Shop)) m_ShopAttrList.RemoveAt(0);
     }
 
     void OnLoadConfig(string name)

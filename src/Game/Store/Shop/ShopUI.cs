@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
@@ -33,7 +34,7 @@ public sealed class ShopUI : ShopPanel
 
     public static bool isActivie => instance is { Running: true };
 
-    protected override int VideoPosition => ShopStock.VideoPosition;
+    protected override int VideoPosition => VideoPos.Shop;
 
     SceneObject Shelf => DataController.IsIos ? IOSTransItemFather : transItemFather;
 

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
@@ -10,7 +11,7 @@ public sealed class ShopUI_NoCharge : ShopPanel
 
     public static bool isActivie => instance is { Running: true };
 
-    protected override int VideoPosition => -11;
+    protected override int VideoPosition => VideoPos.ShopGifts;
 
     public static void Show(CallBack_Void? callBack, bool isShowDiamondUI) =>
         GameHelper.OpenAbove<ShopUI_NoCharge>(UIPanelNames.SHOPUI_NOCHARGE, 500)?.Open(callBack, isShowDiamondUI);

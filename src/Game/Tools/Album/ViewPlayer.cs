@@ -3,6 +3,7 @@ using Scamper.Game.App;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
+using Scamper.Phone;
 
 namespace Scamper.Game.Tools;
 
@@ -59,8 +60,8 @@ public sealed class ViewPlayer(PanelView view, Action step)
     {
         // The stock and the runs of the views earn achievements, whose banner would cover every panel.
         if (PanelName != "AchievementBanner") Scenes.FindComponent<AchievementTipsUI>()?.DestroyNow();
-        // The phone's first answers, such as the server's list, come after the first frame.
-        Wait(0.2f);
+        // The phone's first answers, such as the server's list, come after the first frame, and its adverts take a second to load.
+        Wait(VirtualPhone.Current!.Profile.Adverts.Open ? 2 : 0.2f);
         if (view.Stage != ViewStage.Bare) WaitFor("the menu", () => MainUI.instance.Alive());
         if (view.Stage == ViewStage.Run)
         {
@@ -87,7 +88,12 @@ public sealed class ViewPlayer(PanelView view, Action step)
 
     void Wait(float seconds)
     {
-        for (var frame = 0; frame < seconds / HeadlessHost.FrameTime; frame++) step();
+        for (var frame = 0; frame < seconds / HeadlessHost.FrameTime; frame++)
+        {
+            step();
+            // A start page or an interstitial would cover the view.
+            VirtualPhone.Current!.Screen.Page?.Dismiss();
+        }
     }
 
     void WaitFor(string what, Func<bool> isThere)

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
@@ -42,5 +43,6 @@ public sealed class ScriptPlayerAction : RoadTrigger
         // The guide's mode reads no input once the guide is over.
         if (Master.gameMode == GameMode.Guide) Master.gameMode = GameMode.NormalRun;
         MapManager.PlayEndlessTimer = 1;
+        if (game is not null) UIGetStartFly.ShowAfterTutorial();
     }
 }

@@ -1,3 +1,6 @@
+using Scamper.Game.Ads;
+using Scamper.Game.App;
+
 namespace Scamper.Game.Progression;
 
 /// <summary>The face of a pet card while the egg hatches. It counts the first stage down.</summary>
@@ -13,6 +16,10 @@ public sealed class PetEggFace : Component
     public Label textHatchFirstTimeCount = null!, textOnekeyHatchPrice = null!;
     public MealBar meals = null!;
 
+    /// <summary>The two buttons that end the first stage early, and their width when one shows and when both do.</summary>
+    public Widget oneKeyBtn = null!, videoBtn = null!;
+    public float buttonWidth = 300, sharedButtonWidth = 186;
+
     PetCare care = null!;
 
     public void Refresh(PetCare pet)
@@ -22,13 +29,21 @@ public sealed class PetEggFace : Component
         objStartHatchBtn.Active = state == HatchState.BoughtNotHatching;
         objEndHatchBtn.Active = state is HatchState.StageOneDone or HatchState.StageTwoDone;
         (stageOne.Active, stageTwo.Active) = (state == HatchState.HatchingStageOne, state == HatchState.HatchingStageTwo);
-        if (stageOne.Active) ShowCountdown();
+        if (stageOne.Active) ShowStageOne();
         if (stageTwo.Active) meals.Show(pet.Meals(PetFeedType.Hatch));
     }
 
     protected override void OnUpdate()
     {
         if (stageOne.Active && ShowCountdown() == TimeSpan.Zero) care.FinishStageOne();
+    }
+
+    void ShowStageOne()
+    {
+        videoBtn.Owner.Active = AdGate.Offers(VideoPos.Hatching) || AndroidFreeVideoManager.IsCanPlayVideo((int)AndroidVideoPos.宠物喂养);
+        oneKeyBtn.Owner.Active = DataController.IsIos || !KRVSDKAssist.isAdsOpen(VideoPos.Hatching);
+        oneKeyBtn.Size.X = videoBtn.Size.X = videoBtn.Owner.Active && oneKeyBtn.Owner.Active ? sharedButtonWidth : buttonWidth;
+        ShowCountdown();
     }
 
     TimeSpan ShowCountdown()

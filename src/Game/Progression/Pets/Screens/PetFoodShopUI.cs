@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Store;
@@ -16,6 +17,11 @@ public sealed class PetFoodShopUI : IptvPanel
     /// <summary>The buy buttons. Where a video gives the food, it takes their place.</summary>
     public SceneObject objHoneyBtnAdr = null!, objAppleBtnAdr = null!;
 
+    public SceneObject honeyVideoBtn = null!, appleVideoBtn = null!;
+
+    /// <summary>How much food a video gives.</summary>
+    public int videoCount = 5;
+
     public static void Show()
     {
         Panels.Show(UIPanelNames.PETFOODSHOPUI, 1800);
@@ -27,12 +33,18 @@ public sealed class PetFoodShopUI : IptvPanel
     public void Refresh()
     {
         ShowPack(ItemID.HoneyGift, m_HoneyGiftPrice, honeyCount, objHoneyBtnAdr);
+        ShowVideo(VideoPos.Honey, honeyVideoBtn, honeyCount, objHoneyBtnAdr);
         ShowPack(ItemID.AppleGift, m_AppleGiftPrice, appleCount, objAppleBtnAdr);
+        ShowVideo(VideoPos.Apples, appleVideoBtn, appleCount, objAppleBtnAdr);
     }
 
     public void OnClickBuyHoneyGift() => Buy(ItemID.HoneyGift);
 
     public void OnClickBuyAppleGift() => Buy(ItemID.AppleGift);
+
+    public void OnClickPlayVideoBtnHoney() => Watch(VideoPos.Honey, ItemID.Honey, "蜂蜜礼包");
+
+    public void OnClickPlayVideoBtnApple() => Watch(VideoPos.Apples, ItemID.Apple, "苹果礼包");
 
     public void OnClose() => Panels.Hide(UIPanelNames.PETFOODSHOPUI);
 
@@ -45,6 +57,17 @@ public sealed class PetFoodShopUI : IptvPanel
         if (pack is null) return;
         price.SetPrice(pack.getPayConfigIDUnlock(), true);
         count.Text = "x" + pack.m_GiftContents.Sum(entry => entry.Count);
+    }
+
+    void ShowVideo(int position, SceneObject video, Label count, SceneObject buy)
+    {
+        if (video.Active = AdGate.Offers(position)) (buy.Active, count.Text) = (false, "x" + videoCount);
+    }
+
+    void Watch(int position, ItemID food, string pack)
+    {
+        Panels.Record("宠物食品商店界面", (DataController.IsIos ? "iOS视频按钮" : "KRV视频按钮") + pack);
+        AdGate.Video(position, food, videoCount);
     }
 
     static void Buy(ItemID id)

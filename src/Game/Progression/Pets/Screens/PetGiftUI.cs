@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
@@ -17,9 +18,6 @@ public sealed class PetGiftUI : IptvPanel
     public SceneObject btnClose = null!;
     public UIModelHelper preview = null!;
 
-    /// <summary>Holds the countdown while a video plays.</summary>
-    public bool isPause { get; set; }
-
     public static PetAttr? Pet => PetManager.instance!.Find((int)SpecialRoleID.Horse);
 
     public static void Show()
@@ -38,7 +36,9 @@ public sealed class PetGiftUI : IptvPanel
         this.StartRoutine(CountDown());
     }
 
-    /// <summary>Takes the answer of a video that was watched.</summary>
+    /// <summary>No game time passes under a video, so the countdown waits for it and then goes on.</summary>
+    public void OnFreeVideoButtonClick() => AdGate.Video(VideoPos.PetGift, FreeVideoResult);
+
     public void FreeVideoResult()
     {
         GetGiftReward();
@@ -64,7 +64,7 @@ public sealed class PetGiftUI : IptvPanel
     {
         while (durationTime > 1)
         {
-            if (!isPause) durationTime = Math.Max(1, durationTime - Clock.Delta);
+            durationTime = Math.Max(1, durationTime - Clock.Delta);
             countDownText.Write($"00:0{(int)durationTime}");
             countDownSlider.Value = durationTime - 1;
             yield return Wait.Frame;

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -25,18 +26,20 @@ public sealed class PetUI : IptvPanel
 
     public static void Show(int panelZ)
     {
+        BannerUIShow.instance.ShowForMenus();
         Panels.Show(UIPanelNames.PETUI, panelZ);
         instance!.Refresh();
         var owned = from pet in PetManager.instance!.Rows where pet.isGet() select pet.itemId;
         GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Pet1)?.Prefetch(owned);
         GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.PetUI);
         ShowPetGift();
+        AdGate.Interstitial(AdSite.Pets);
     }
 
     /// <summary>Offers the free pet at the first opening since the start, where its video can be watched.</summary>
     public static void ShowPetGift()
     {
-        if (DataController.IsIos && ++CommonDefine.CurrentOpenPetUICount == 1 && PetGiftUI.Pet?.isGet() == false) PetGiftUI.Show();
+        if (AdGate.Offers(VideoPos.PetGift) && ++CommonDefine.CurrentOpenPetUICount == 1 && PetGiftUI.Pet?.isGet() == false) PetGiftUI.Show();
     }
 
     public static void ShowGetPetEgg(int petId) => GetPetEggShowUI.Show(petId, null);
@@ -63,7 +66,9 @@ public sealed class PetUI : IptvPanel
     public void OnClose()
     {
         GameHelper.PlayClick();
-        if (Is_CanClick) Panels.Close(UIPanelNames.PETUI);
+        if (!Is_CanClick) return;
+        Panels.Close(UIPanelNames.PETUI);
+        BannerUIShow.instance.ShowForMenus();
     }
 
     void Turn(int pages)

@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
@@ -49,8 +50,16 @@ public sealed class PetUIItem : Component
 
     public void OnClickOneKeyHatchFirst()
     {
+        if (Pressed() is not { } pet) return;
         // Where no money can be paid, only a video ends the stage early.
-        if (Pressed() is { } pet && !(DataController.IsIos && DataController.instance!.Is_NoCharge)) pet.BuyStageOne();
+        if (DataController.IsIos && DataController.instance!.Is_NoCharge) AdGate.Video(VideoPos.QuickHatch, pet.FinishStageOne);
+        else pet.BuyStageOne();
+    }
+
+    public void OnClickHatchVideoBtn()
+    {
+        if (!DataController.IsIos) Panels.Record("宠物界面", "KRV 视频按钮");
+        AdGate.Video(VideoPos.Hatching, care!.FinishStageOne);
     }
 
     public void OnClickEndHatch()

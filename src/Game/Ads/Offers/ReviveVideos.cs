@@ -1,0 +1,65 @@
+using Scamper.Game.App;
+using Scamper.Game.Online;
+
+namespace Scamper.Game.Ads;
+
+/// <summary>The revive offer's ways back by video.</summary>
+public sealed class ReviveVideos : Component
+{
+    const string Page = "复活界面", RevivesKey = "FreeRelive", TutorialKey = "isFirstShowResurrectionGuide";
+
+    /// <summary>The video button, which takes the place of the one for diamonds.</summary>
+    public Button videoBtn = null!;
+
+    public SceneObject objContinueBtn = null!, objAndroidVideoBtn = null!, ResurrectionTutorial = null!;
+    public SceneObject oppoWatchVideoText = null!, othersWatchVideoText = null!;
+
+    /// <summary>iOS has no limit on its video revives, and more gifts.</summary>
+    public int revivesPerDay = 3, giftsPerDay = 1, iosGiftsPerDay = 3;
+
+    /// <summary>Whether a player who gives up is offered the revive gift first.</summary>
+    public bool HasGift => DataController.IsIos
+        ? CommonDefine.CurrentResurrectionGiftCount < iosGiftsPerDay
+        : KRVSDKAssist.isAdsOpen(VideoPos.ReviveGift) && CommonDefine.CurrentResurrectionGiftCount < giftsPerDay && !DataController.isAlreadyRelive;
+
+    static int RevivesToday => PlayerUtils.GetInt(RevivesKey, 0);
+
+    public void Refresh()
+    {
+        ShowVideo(DataController.IsIos || KRVSDKAssist.isAdsOpen(VideoPos.Revive) && RevivesToday < revivesPerDay && !DataController.isAlreadyRelive);
+        objAndroidVideoBtn.Active = !DataController.IsIos && AndroidFreeVideoManager.IsCanPlayVideo((int)AndroidVideoPos.复活界面);
+        ResurrectionTutorial.Active = false;
+    }
+
+    /// <summary>After an upgrade iOS offers the revive for diamonds; elsewhere a finger points at the video, once.</summary>
+    public void OnUpgradeClosed()
+    {
+        if (!KRVSDKAssist.isCanShowAdEnter(VideoPos.Revive)) return;
+        if (DataController.IsIos) ShowVideo(false);
+        else ResurrectionTutorial.Active = VideoHints.IsFirstTime(TutorialKey);
+    }
+
+    public void OnClickPlayVideoBtn()
+    {
+        var death = Death.Open;
+        Panels.Record(Page, DataController.IsIos ? "iOS视频按钮" : "KRV视频");
+        AdGate.Video(VideoPos.Revive, () =>
+        {
+            death?.Revive();
+            if (DataController.IsIos) return;
+            DataController.isAlreadyRelive = true;
+            PlayerUtils.Save(RevivesKey, RevivesToday + 1);
+        });
+    }
+
+    public void OnClickAndroidVideoBtn()
+    {
+        var death = Death.Open;
+        Panels.Record(Page, "小米视频按钮");
+        AndroidFreeVideoManager.PlayVideo((int)AndroidVideoPos.复活界面, _ => death?.Revive());
+    }
+
+    protected override void OnCreated() => othersWatchVideoText.Active = !(oppoWatchVideoText.Active = TumblewoodIVantoroExtendsion.IsOppoChannel);
+
+    void ShowVideo(bool isShown) => (videoBtn.Owner.Active, objContinueBtn.Active) = (isShown, !isShown);
+}
