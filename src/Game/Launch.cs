@@ -75,6 +75,8 @@ public static class Launch
         Start = static () => { },
     };
 
+    public static void ClosePhonePage() => VirtualPhone.Current?.Screen.Page?.Dismiss();
+
     /// <summary>Makes the profile that of a player who has done the first run and both lessons.</summary>
     public static void SkipLessons() => (GameUI.is_Guide, MapManager.PlayEndlessTimer) = (false, MapManager.AllLessonsDone);
 

@@ -7,14 +7,11 @@ public static class PictureServer
 
     public static string AddressOf(string picture) => Root + picture;
 
-    /// <summary>The picture at one of the phone's addresses, or null.</summary>
-    public static Picture? At(string address) => address.Contains("..") ? null : Content.Find<Picture>(address[Root.Length..]);
-
     /// <summary>Null for an address that is not the phone's.</summary>
     internal static Task<byte[]>? Answer(string address, bool online)
     {
         if (!address.StartsWith(Root, StringComparison.Ordinal)) return null;
-        return online && At(address) is { } picture
+        return online && !address.Contains("..") && Content.Find<Picture>(address[Root.Length..]) is { } picture
             ? Task.FromResult(picture.ToPng())
             : Task.FromException<byte[]>(new IOException(online ? $"there is nothing at {address}" : "there is no network"));
     }

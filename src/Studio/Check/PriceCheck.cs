@@ -1,4 +1,5 @@
 using Scamper.Game.Platform;
+using Scamper.Game.Platform.KRVSDKPAY;
 
 namespace Scamper.Studio;
 
@@ -7,6 +8,7 @@ public static class PriceCheck
 {
     public static void Run()
     {
+        CheckOverseasStores();
         var items = ItemManager.ReadTable().Select(item => item.itemId).ToHashSet();
         var tables = new ChargeTables();
         tables.Load("");
@@ -54,5 +56,13 @@ public static class PriceCheck
         var charge = tables.ChargeOf(tables.EntryFor(ChargeType.ITEM, level.itemID)?.content.FirstOrDefault());
         if (price is null) yield return $"names the unknown price row {level.unlockPayID}";
         else if (price.priceInMoney != charge?.money) yield return "has a price that differs from its charge's";
+    }
+
+    static void CheckOverseasStores()
+    {
+        if (Content.Load<Template>("Platform/OverseasStores")?.Copy() is not { } stores) return;
+        stores.Get<GP_OppoChargeConfig>()!.validCharges();
+        stores.Get<GP_OppoChargeConfig>()!.validToGP();
+        stores.DestroyNow();
     }
 }

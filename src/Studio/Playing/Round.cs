@@ -69,6 +69,7 @@ public sealed class Round(HeadlessHost host)
     /// <summary>Kills the runner, as often as he gets up by himself, and waits for the death's screen.</summary>
     public Round Die() => WaitFor("the death's screen", () =>
     {
+        DeclineVideo();
         if (Master.gameState != GameState.Running) return Master.gameState == GameState.Die && PlayerControl.self!.life <= 0 && HasDeathScreen();
         PlayerControl.self!.StopPlayerBlink();
         PlayerControl.self.SetDead(DeadMode.Falloff);
@@ -105,12 +106,22 @@ public sealed class Round(HeadlessHost host)
     /// <param name="name">The name of the button's object, where several call the operation.</param>
     public Round Press(string operation, string? name = null)
     {
-        WaitFor($"a button for {operation} {name}", () => Find() is not null);
+        WaitFor($"a button for {operation} {name}", () => !SkipInterstitial() && Find() is not null);
         host.Run(Settling);
+        WaitFor("the interstitial to close", () => !SkipInterstitial());
         return Press(Find() ?? throw Stuck($"the button for {operation} to stay"));
 
         Touchable? Find() => Touchable.AllReachable().Find(touchable =>
             touchable is Button button && button.Click?.Operation == operation && (name ?? button.Owner.Name) == button.Owner.Name);
+    }
+
+    /// <summary>Presses a video button, and watches its clip to the end.</summary>
+    public Round Watch(string operation, string? name = null)
+    {
+        Press(operation, name).WaitFor("the video", () => VirtualPhone.Current!.Screen.Page is AdvertPage { IsVideo: true });
+        WaitFor("the video's end", () => VirtualPhone.Current!.Screen.Page is not AdvertPage { IsVideo: true }, Clock.LongestFrame);
+        host.Step(2);
+        return this;
     }
 
     /// <summary>Answers the shared dialog.</summary>
@@ -152,6 +163,14 @@ public sealed class Round(HeadlessHost host)
             host.Key(random.Next(3) == 0 ? Key.Left + random.Next(4) : arrow);
             return false;
         });
+    }
+
+    /// <summary>Closes an interstitial, and says whether there was one.</summary>
+    bool SkipInterstitial()
+    {
+        var isShown = VirtualPhone.Current?.Screen.Page is AdvertPage { IsVideo: false };
+        if (isShown) host.Key(Key.Escape);
+        return isShown;
     }
 
     /// <summary>Closes the offer of a video that holds up the run, and says whether there was one.</summary>

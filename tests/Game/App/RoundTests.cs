@@ -1,3 +1,4 @@
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Progression;
@@ -42,13 +43,11 @@ public sealed class RoundTests
         // The lesson: the upgrade and the revive after it are free.
         var (coins, diamonds) = (CountOf(ItemID.Coin), CountOf(ItemID.Diamond));
         round.Die().Press(nameof(ResurrectionUI.OnClickUpgrade)).Press(nameof(RoleUpgradeUI.OnClickUpgradeBtn)).CloseAllAbove(UIPanelNames.RESURRECTIONUI);
-        if (phone != "ios")
-        {
-            round.Press(nameof(ResurrectionUI.OnClickContinue));
-            Assert.Equal((GameState.Running, 2, "GameUI"), (Master.gameState, PlayerControl.self.life, Top));
-            AssertMusic("background");
-            round.Die();
-        }
+        if (phone is "adverts" or "overseas") round.Watch(nameof(ReviveVideos.OnClickPlayVideoBtn));
+        else round.Press(nameof(ResurrectionUI.OnClickContinue));
+        Assert.Equal((GameState.Running, 2, "GameUI"), (Master.gameState, PlayerControl.self.life, Top));
+        AssertMusic("background");
+        round.Die();
         Assert.Equal((coins, diamonds), (CountOf(ItemID.Coin), CountOf(ItemID.Diamond)));
 
         round.GiveUp().Again();

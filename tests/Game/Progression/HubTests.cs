@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Runner;
 using Scamper.Game.Store;
@@ -120,10 +121,10 @@ public sealed class HubTests : ProgressionGame
     public void ATriedRoleRunsOnceAndIsNotOwned()
     {
         BootToHub("ios");
-        DataController.instance!.Is_CanTrial = true;
         Round.ToRole(101);
         Assert.Equal((true, false), (Hub.objOnTrialBtn.Active, Hub.objBuyButton.Active));
-        Hub.StartTrial();
+        Round.Watch(nameof(RoleUI.OnClickOnTrialBtn));
+        Assert.False(KRVSDK.HasBannerShow());
         Assert.Equal(1, MobbleGameManager.getInstance().mInf!.GetRoleId());
         Round.Die().GiveUp().Again();
         Assert.Equal((false, false, true), (Roles.Is_OnTrial, Hub.objOnTrialBtn.Active, Hub.objBuyButton.Active));

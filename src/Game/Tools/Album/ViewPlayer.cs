@@ -1,9 +1,9 @@
-using System.Diagnostics;
+using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
-using Scamper.Phone;
+using System.Diagnostics;
 
 namespace Scamper.Game.Tools;
 
@@ -61,7 +61,8 @@ public sealed class ViewPlayer(PanelView view, Action step)
         // The stock and the runs of the views earn achievements, whose banner would cover every panel.
         if (PanelName != "AchievementBanner") Scenes.FindComponent<AchievementTipsUI>()?.DestroyNow();
         // The phone's first answers, such as the server's list, come after the first frame, and its adverts take a second to load.
-        Wait(VirtualPhone.Current!.Profile.Adverts.Open ? 2 : 0.2f);
+        Wait(0.2f);
+        if (KRVSDKAssist.isAdsOpen(VideoPos.Revive)) Wait(1.5f);
         if (view.Stage != ViewStage.Bare) WaitFor("the menu", () => MainUI.instance.Alive());
         if (view.Stage == ViewStage.Run)
         {
@@ -92,7 +93,7 @@ public sealed class ViewPlayer(PanelView view, Action step)
         {
             step();
             // A start page or an interstitial would cover the view.
-            VirtualPhone.Current!.Screen.Page?.Dismiss();
+            Launch.ClosePhonePage();
         }
     }
 

@@ -5,7 +5,6 @@ using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
-using Scamper.Phone;
 
 namespace Scamper.Game.Tools;
 
@@ -53,7 +52,9 @@ sealed class AdsViews : IPanelViews
 
     /// <summary>The editor's test list, with the pictures that its addresses name.</summary>
     static List<PromotionDataVO> Samples() => PromotionManager.Parse(PromotionManager.instance!.testData!.Text).ConvertAll(entry =>
-        new PromotionDataVO(entry) { imgTexture = PictureServer.At(entry.img), bannerTexture = PictureServer.At(entry.banner) });
+        new PromotionDataVO(entry) { imgTexture = PictureAt(entry.img), bannerTexture = PictureAt(entry.banner) });
+
+    static Picture? PictureAt(string address) => Content.Load<Picture>("Ads/" + Path.GetFileName(address));
 
     static InnerPushCombine AsBanner(PromotionDataVO sample) =>
         new(new() { mType = LInnerPushType.Banner, jumpAddress = sample.download_link }) { iconTexture = sample.imgTexture, jumpIconTexutur = sample.bannerTexture };
