@@ -1,5 +1,5 @@
 using Scamper.Game.App;
-using Scamper.Game.Online;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.Ads;
 
@@ -59,7 +59,7 @@ public sealed class ReviveVideos : Component
         AndroidFreeVideoManager.PlayVideo((int)AndroidVideoPos.复活界面, _ => death?.Revive());
     }
 
-    protected override void OnCreated() => othersWatchVideoText.Active = !(oppoWatchVideoText.Active = TumblewoodIVantoroExtendsion.IsOppoChannel);
+    protected override void OnCreated() => othersWatchVideoText.Active = !(oppoWatchVideoText.Active = VantoroManager.instance.vantoroSDK.IsOppoChannel);
 
     void ShowVideo(bool isShown) => (videoBtn.Owner.Active, objContinueBtn.Active) = (isShown, !isShown);
 }
