@@ -1,0 +1,53 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Football;
+
+/// <summary>The way from the tournament's panels into a match.</summary>
+public static class KickOff
+{
+    /// <summary>The price row of a revive.</summary>
+    public const int RevivePrice = 104;
+
+    static readonly string[] PanelNames =
+    [
+        UIPanelNames.BUYWORLDCUPTICKETUI, UIPanelNames.RESURRECTIONWORLDCUPUI, UIPanelNames.WORLDCUPRESULTUI, LoadingWCUI.PanelName, UIPanelNames.WORLDCUPUI,
+        UIPanelNames.MAINUI,
+    ];
+
+    /// <summary>Whether a match can start; if not, a tip says why. It is asked before a ticket or a price is taken.</summary>
+    public static bool Check()
+    {
+        if (RoleManager.instance!.Current?.isGet() == true) return true;
+        Panels.Tip("请先购买人物");
+        return false;
+    }
+
+    /// <summary>Closes the panels and starts the match of the present stage.</summary>
+    public static void Start()
+    {
+        foreach (var name in PanelNames) Panels.Close(name);
+        RoleUI.StartMatch();
+    }
+
+    /// <summary>Sells the replay of a lost match, and starts it.</summary>
+    public static void BuyRevive(int price = RevivePrice)
+    {
+        if (!Check()) return;
+        GameHelper.dealPay(price, 1, -1, -1, PayReason.Buy, PayPosCustom.购买入场券劵提示框界面, static () =>
+        {
+            Panels.Tip("恭喜进入复活赛");
+            DataController.instance!.IsFailureTeam = 0;
+            Start();
+        });
+    }
+
+    /// <summary>The same from an offer's own button, which is recorded.</summary>
+    public static void AcceptOffer(int price = RevivePrice)
+    {
+        Panels.Click("购买抽奖劵提示框界面", "购买按钮");
+        BuyRevive(price);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Scamper.Game.Football;
+
+/// <summary>Shows the prize of a stage. The versus screen and the result contain the same one.</summary>
+public sealed class StagePrize : Component
+{
+    /// <summary>For each stage the coins, "_" and the diamonds.</summary>
+    public string[] m_award = [];
+
+    public Label m_Coin = null!, m_Diamond = null!;
+    public SceneObject objCoin = null!, objDiamond = null!;
+
+    /// <returns>What is shown: nothing, unless there is a prize for each stage.</returns>
+    public (int Coins, int Diamonds) SetAward(int stage)
+    {
+        var (coins, diamonds) = m_award.Length == Tournament.Stages && NumberText.ReadFields(m_award[stage]) is [{ } first, { } second] ? (first, second) : (0, 0);
+        (m_Coin.Text, objCoin.Active) = ($"{coins}", coins != 0);
+        (m_Diamond.Text, objDiamond.Active) = ($"{diamonds}", diamonds != 0);
+        return (coins, diamonds);
+    }
+}

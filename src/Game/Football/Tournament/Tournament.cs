@@ -1,0 +1,62 @@
+using Scamper.Game.App;
+
+namespace Scamper.Game.Football;
+
+/// <summary>The rules of the knockout of eight teams, on its stored state. The player's team is the first of every list, and meets the second.</summary>
+public static class Tournament
+{
+    public const int Stages = 3, TeamCount = 8;
+
+    /// <summary>The seconds for which a loss can be undone.</summary>
+    public const float ReviveWindow = 30;
+
+    const char Separator = '_';
+
+    /// <summary>Whoever owns one of them needs no tickets.</summary>
+    public static readonly int[] FootballRoles = [112, 113, 114];
+
+    static DataController Stored => DataController.instance!;
+
+    /// <summary>0 is the quarter-final.</summary>
+    public static int Stage => DataController.instance?.WorldCupPromotionLevel ?? 0;
+
+    public static bool IsOn => Stored.IsOnWorldCupGame == 1;
+    public static bool IsLost => Stored.IsFailureTeam == 1;
+    public static int OwnedFootballRoles => FootballRoles.Count(role => ItemManager.instance!.GetItem(role).Count > 0);
+
+    /// <summary>Whether the stored lists fit the stored stage.</summary>
+    public static bool IsSound => Stage is >= 0 and < Stages && Enumerable.Range(0, Stage + 1).All(stage => Teams(stage).Length == TeamCount >> stage);
+
+    /// <summary>The teams of a stage; none before it is reached.</summary>
+    public static string[] Teams(int stage) => (stage switch { 0 => Stored.PlayerList, 1 => Stored.SemiPlayerList, _ => Stored.FinalPlayerList })
+        .Split(Separator, StringSplitOptions.RemoveEmptyEntries);
+
+    public static void Store(int stage, IEnumerable<string> teams)
+    {
+        var list = string.Join(Separator, teams);
+        if (stage == 0) Stored.PlayerList = list;
+        else if (stage == 1) Stored.SemiPlayerList = list;
+        else Stored.FinalPlayerList = list;
+    }
+
+    /// <summary>The player has won his match; a coin settles each of the others. After the final a new tournament is drawn.</summary>
+    public static void Promote()
+    {
+        if (Stage + 1 >= Stages)
+        {
+            Restart();
+            return;
+        }
+        Store(Stage + 1, Teams(Stage).Chunk(2).Select((pair, index) => pair[index == 0 ? 0 : Dice.Range(0, pair.Length)]));
+        Stored.WorldCupPromotionLevel++;
+    }
+
+    public static void Lose() => (Stored.IsFailureTeam, Stored.TimeCountDown) = (1, ReviveWindow);
+
+    public static void Restart()
+    {
+        (Stored.WorldCupPromotionLevel, Stored.IsOnWorldCupGame, Stored.IsFailureTeam, Stored.TimeCountDown) = (0, 0, 0, 0);
+        Stored.SemiPlayerList = Stored.FinalPlayerList = "";
+        WorldCupManager.instance!.ReSetPlayerTeam();
+    }
+}

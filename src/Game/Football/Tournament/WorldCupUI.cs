@@ -1,0 +1,143 @@
+using Scamper.Game.App;
+using Scamper.Game.Progression;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Football;
+
+/// <summary>The bracket: it shows the three stages, admits the player to a match, and offers the revive after a loss.</summary>
+public sealed class WorldCupUI : IptvPanel
+{
+    internal const string Page = "世界杯界面";
+
+    /// <summary>A revive window with no more seconds than this counts as over.</summary>
+    const float ShortestWindow = 2;
+
+    public static WorldCupUI? instance;
+
+    /// <summary>The prize of the final, as item and count, joined by "_": diamonds, then coins.</summary>
+    public string m_award = "";
+
+    public Label text_CoinNum = null!, text_DiamondNum = null!, textWorldCupTicket = null!, textBuyRoleGift = null!, StartGameText = null!;
+
+    /// <summary>The quarter-final, the semi-final and the final.</summary>
+    public List<BracketRound> rounds = [];
+
+    public SceneObject objResurrection = null!, objNormal = null!, objGiftBtn = null!, objGetInTicket = null!;
+    public ReviveCountDown countDown = null!;
+
+    public static void Show()
+    {
+        GameHelper.PlayClick();
+        GameHelper.Open<WorldCupUI>(UIPanelNames.WORLDCUPUI, 1000)?.Refresh();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        if (m_award.Split('_') is [_, var diamonds, _, var coins]) (text_CoinNum.Text, text_DiamondNum.Text) = (coins, diamonds);
+        GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
+    }
+
+    protected override void OnDestroyed() => GameEventDispatcher.removeListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
+
+    public void Refresh()
+    {
+        RefreshPage();
+        SetBuyText();
+        if (!Tournament.IsOn) IsShowGiftRole();
+        else if (Tournament.IsLost && DataController.instance!.TimeCountDown > ShortestWindow) StartResurrect();
+        else if (Tournament.IsLost) ReStartWorldCup();
+    }
+
+    public void RefreshPage()
+    {
+        SetNormalMode();
+        ShowTickets();
+        if (Tournament.Teams(0).Length < Tournament.TeamCount)
+        {
+            Log.d("队伍不足 无法开始");
+            return;
+        }
+        foreach (var (stage, round) in rounds.Index()) round.Show(Tournament.Teams(stage), stage == Tournament.Stage);
+    }
+
+    public void SetNormalMode()
+    {
+        countDown.Pause();
+        StartGameText.Text = Tournament.Stage switch { 0 => "参加比赛", 1 => "半决赛", _ => "总决赛" };
+        (objNormal.Active, objResurrection.Active) = (true, false);
+        objGetInTicket.Active = objGiftBtn.Active = Tournament.OwnedFootballRoles == 0;
+        if (!objGiftBtn.Active) objNormal.LocalPosition = objNormal.LocalPosition with { X = 0 };
+    }
+
+    public void SetBuyText() => textBuyRoleGift.Text = !RolePurchase.IsCarrierBuild && !RolePurchase.HasNetwork ? "永久免费" : "购买";
+
+    public void IsShowGiftRole()
+    {
+        if (Tournament.OwnedFootballRoles < Tournament.FootballRoles.Length) GiftWorldCupRoleUI.Show();
+    }
+
+    /// <summary>After a loss this begins a new tournament.</summary>
+    public void OnClickStartGameWorldCup()
+    {
+        GameHelper.PlayClick();
+        if (Tournament.IsLost) ReStartWorldCup();
+        if (!KickOff.Check()) return;
+        if (Tournament.OwnedFootballRoles == 0 && !ItemManager.instance!.UseItem(ItemID.WorldCupTicket, 1))
+        {
+            GiftWorldCupRoleUI.Show();
+            return;
+        }
+        LoadingWCUI.Show();
+        Panels.Hide(UIPanelNames.WORLDCUPUI);
+    }
+
+    public void WinTheGame()
+    {
+        Tournament.Promote();
+        if (Tournament.IsOn) RefreshPage();
+        else Panels.Close(UIPanelNames.WORLDCUPUI);
+    }
+
+    public void ReStartWorldCup()
+    {
+        Tournament.Restart();
+        RefreshPage();
+    }
+
+    public void StartResurrect()
+    {
+        (objGiftBtn.Active, objGetInTicket.Active, objNormal.Active, objResurrection.Active) = (false, false, false, true);
+        countDown.StartCountDown(DataController.instance!.TimeCountDown, ReStartWorldCup);
+    }
+
+    public void OnClickResrrection()
+    {
+        GameHelper.PlayClick();
+        countDown.Pause();
+        KickOff.BuyRevive();
+    }
+
+    public void OnClose()
+    {
+        GameHelper.PlayClick();
+        Panels.Close(UIPanelNames.WORLDCUPUI);
+    }
+
+    public void OnClickBuyTicket()
+    {
+        GameHelper.PlayClick();
+        GiftWorldCupRoleUI.Show();
+    }
+
+    public void ShowGiftWorldCup()
+    {
+        Panels.Click(Page, "购买球服礼包按钮");
+        GiftWorldCupRoleUI.Show();
+    }
+
+    void OnItemCountChange(object? sender, GameEvent evt) => ShowTickets();
+
+    void ShowTickets() => textWorldCupTicket.Text = $"{ItemManager.instance!.GetItem((int)ItemID.WorldCupTicket).Count}";
+}

@@ -1,0 +1,146 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
+
+namespace Scamper.Game.MapFlow;
+
+/// <summary>The football detour: a short chain from a level order of its own, high above the run's, which waits meanwhile.</summary>
+public sealed partial class MapManager
+{
+    const string DribblingLessonKey = "WorldCupTutorial", ShootingLessonKey = "ShootGoalTutorial";
+
+    /// <summary>How far the detour lies above the run, and how far from the runner things rest during it.</summary>
+    const float DetourHeight = 5000, RestDistance = 2000;
+
+    /// <summary>The runner is dropped from this height, and onto a road of the detour so far behind its start.</summary>
+    const float DetourDrop = 30, DetourLead = 50;
+
+    /// <summary>The obstacle plans that follow a role row in the dribbling lesson.</summary>
+    public const int LessonPlan = 1, AntagonistLessonPlan = 4;
+
+    /// <summary>The run as the runner has left it.</summary>
+    sealed record Departure(
+        Vector3 Position, Quaternion Rotation, Vector3 MapStart, int Lane,
+        (SceneObject? Pre, SceneObject? Cur, SceneObject? Next) Maps, (MapConfig? Pre, MapConfig? Cur, MapConfig? Next) Rows, string RoadName);
+
+    /// <summary>Whether the next detour has balls to kick, and not one to dribble.</summary>
+    public bool isHitBallMode;
+
+    Departure? departure;
+    float tmpPlayerSpeed;
+
+    /// <summary>Whether a match is on. It has a road of its own, and no chain.</summary>
+    public bool isWorldCupScene { get; set; }
+
+    /// <summary>Whether the runner is in a detour or a match.</summary>
+    public bool IsWorldCupMode { get; private set; }
+
+    /// <summary>Whether the lessons of the run-up and of the shot are pending.</summary>
+    public bool isWorldCupTutorial { get; private set; }
+    public bool isShootGoalTutorial { get; private set; }
+
+    /// <summary>Lessons and fights are not interrupted by a detour.</summary>
+    public bool CanLeaveRoad => !(IsWorldCupMode || IsOnBonusRoad || isInbossScene || isRopeTutorial || isSwimTutorial || skipMapCount > 0
+        || MobbleGameManager.getInstance().mInf?.IsGuide() == true);
+
+    MapRandom worldCupMapRandom => (isHitBallMode ? hitBallMapRandom : dribbleMapRandom)!;
+
+    public bool IsWorldCupDribbleMode() => IsWorldCupMode && !isHitBallMode;
+
+    public void SetWorldCupDribbleMode() => (IsWorldCupMode, isHitBallMode) = (true, false);
+
+    /// <summary>Sets the speed that the runner gets back after the detour.</summary>
+    public void SetTempPlayerSpeed(float speed) => tmpPlayerSpeed = speed;
+
+    /// <summary>Whether what stands at a place belongs to the roads that wait, and skips its work.</summary>
+    public bool PauseBuildLogic(Vector3 buildPos) => IsWorldCupMode && Vector3.Distance(buildPos, PlayerControl.self!.Owner.Position) > RestDistance;
+
+    public void WorldCupTutorialEnd()
+    {
+        isWorldCupTutorial = false;
+        PlayerPrefsWrapper.SetInt(DribblingLessonKey, 0);
+    }
+
+    public void ShootGoalTutorialEnd()
+    {
+        isShootGoalTutorial = false;
+        PlayerPrefsWrapper.SetInt(ShootingLessonKey, 0);
+    }
+
+    void ReadFootballLessons() =>
+        (isWorldCupTutorial, isShootGoalTutorial) = (PlayerPrefsWrapper.GetInt(DribblingLessonKey, 1) == 1, PlayerPrefsWrapper.GetInt(ShootingLessonKey, 1) == 1);
+
+    public void EnterWorldCupScene()
+    {
+        if (IsWorldCupMode || PlayerControl.self is not { Owner: var body } runner) return;
+        departure = new(
+            body.Position with { Y = runner.mapStartPoint.Y + DetourDrop }, body.Rotation, runner.mapStartPoint, runner.curPath,
+            (preMap, curMap, nextMap), (preMapConfig, curMapConfig, nextMapConfig), nextRoadName);
+        preMap = curMap = null;
+        preMapConfig = curMapConfig = null;
+        IsWorldCupMode = true;
+        if (!isHitBallMode) runner.CreateFootball();
+        worldCupMapRandom.ResetMapRandom();
+        nextMap = TakeDetourRoad()!;
+        nextMap.SetPose(body.Position + body.Up * DetourHeight, body.Rotation);
+        nextMap.Get<IRoad>()!.Open(nextMapConfig);
+        runner.curSpeed = nextMapConfig!.speed;
+        ChangeWorldCupMap();
+        DropAtStart(runner);
+        runner.KeepCloseToGround(true);
+        MusicManager.self?.PlayWorldCupBackMusic();
+    }
+
+    /// <summary>Advances the detour's chain. Once its order is through, nothing more is laid.</summary>
+    public void ChangeWorldCupMap()
+    {
+        DestroyMap(preMap);
+        (preMap, curMap, preMapConfig, curMapConfig) = (curMap, nextMap, curMapConfig, nextMapConfig);
+        Lay(TakeDetourRoad(), 1);
+    }
+
+    SceneObject? TakeDetourRoad()
+    {
+        AddNextMapConfig(worldCupMapRandom);
+        if (nextMapConfig is { loop: 0 } row) return AssetManager.self!.GetNormalMapById(row.sceneID, row.mapID);
+        nextMapConfig = null;
+        return null;
+    }
+
+    /// <summary>Lets the runner try the present road of the detour again.</summary>
+    public void ResetWorldCupScene()
+    {
+        if (departure is null) return;
+        var road = curMap!.Get<MapNode>()!;
+        road.HideObstacles();
+        road.ShowObstacles(curMapConfig!.obstacleID);
+        DropAtStart(PlayerControl.self!);
+        Master.gameState = GameState.Running;
+    }
+
+    void DropAtStart(PlayerControl runner)
+    {
+        var start = curMap!.Get<MapNode>()!.StartPoint!;
+        runner.StartOver(start.Position + start.Forward * DetourLead + start.Up * DetourDrop, start.Position);
+    }
+
+    public void EndWorldCupScene()
+    {
+        if (departure is not { } left || PlayerControl.self is not { } runner) return;
+        LeaveDetour();
+        (runner.Owner.Rotation, runner.curSpeed) = (left.Rotation, tmpPlayerSpeed);
+        runner.DestroyFootball();
+        runner.KeepCloseToGround(false);
+        runner.ReturnFromDetour(left.Position, left.MapStart, left.Lane);
+        MusicManager.self?.PlayBackgroundMusic();
+    }
+
+    /// <summary>Takes the detour's roads out, and makes the run's the chain again.</summary>
+    void LeaveDetour()
+    {
+        IsWorldCupMode = false;
+        if (departure is not { } left) return;
+        foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
+        ((preMap, curMap, nextMap), (preMapConfig, curMapConfig, nextMapConfig), nextRoadName) = (left.Maps, left.Rows, left.RoadName);
+        departure = null;
+    }
+}

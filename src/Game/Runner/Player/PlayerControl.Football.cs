@@ -1,0 +1,98 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Football;
+using Scamper.Game.MapFlow;
+
+namespace Scamper.Game.Runner;
+
+/// <summary>The runner in the stadium, in a match or a detour.</summary>
+public sealed partial class PlayerControl
+{
+    const float SkinOnTurf = 0.08f;
+
+    public Template? ballPrefab;
+
+    SceneObject? ballPoint;
+
+    // An obstacle has stopped him in a match, and his fall is being shown.
+    bool isWorldCupDie;
+
+    public SceneObject? football { get; private set; }
+
+    static bool IsInStadium => MapManager.Instance?.IsWorldCupMode == true;
+
+    static ShootPenalty? Match => AssetManager.self?.worldCupRoad?.Get<ShootPenalty>();
+
+    /// <summary>Gives him a ball, if he has somewhere to hold it.</summary>
+    public void CreateFootball()
+    {
+        if (!ballPoint.Alive()) return;
+        DestroyFootball();
+        football = ballPrefab?.Copy();
+        modeCtrl?.Gait = Gait.Ball;
+        ResetFootball();
+    }
+
+    public void ResetFootball()
+    {
+        if (!football.Alive() || !ballPoint.Alive()) return;
+        PutBelow(football, ballPoint);
+        football.LocalScale = Vector3.One;
+        football.Active = true;
+    }
+
+    public void DestroyFootball()
+    {
+        if (football is null) return;
+        football.Destroy();
+        football = null;
+        modeCtrl?.Gait = Gait.Land;
+    }
+
+    /// <summary>On turf his skin is thin, so that his ball lies on the ground.</summary>
+    internal void KeepCloseToGround(bool isClose) => controller.SkinWidth = isClose ? SkinOnTurf : skinWidth;
+
+    internal void TakeMiddleLane()
+    {
+        if (curPath != 0) (shiftDirect, curPath) = (-curPath, 0);
+    }
+
+    /// <summary>Puts him on his feet at a place in a lane of a straight road, with the camera behind him.</summary>
+    /// <param name="roadStart">A point of the road's middle lane.</param>
+    internal void StartOver(Vector3 place, Vector3 roadStart, int lane = 0)
+    {
+        EndMoves();
+        controller.Teleport(place);
+        (mapStartPoint, preLocation, curPath, lastObstacle) = (roadStart, place, lane, null);
+        curOffX = LaneOffset;
+        PlaceBesideMiddleLane();
+        modeCtrl?.ResetPlayRun();
+        CameraFollow.self?.Init();
+    }
+
+    internal void ReturnFromDetour(Vector3 place, Vector3 roadStart, int lane)
+    {
+        StartOver(place, roadStart, lane);
+        SetInvincible(ProtectedTime);
+    }
+
+    /// <summary>An obstacle ends an attempt of a match, and restarts the road of the lesson. False anywhere else.</summary>
+    bool LoseBall()
+    {
+        if (MapManager.Instance is not { IsWorldCupMode: true } chain || !chain.isWorldCupScene && !(chain.isWorldCupTutorial && football.Alive())) return false;
+        if (Master.gameState != GameState.Running) return true;
+        (Master.gameState, deadMode, isWorldCupDie) = (GameState.Die, DeadMode.WorldCup, chain.isWorldCupScene);
+        ShowGuide.Dismiss();
+        MusicManager.self?.PlayerRoleHurt(!IsRoleQorv());
+        modeCtrl?.playDie(deadMode);
+        if (chain.isWorldCupScene) Match?.SetGameOver();
+        else Flash.Then(chain.ResetWorldCupScene);
+        return true;
+    }
+
+    void EndAttemptAfterFall()
+    {
+        if (!isWorldCupDie || role?.Get<ClipPlayer>()?.IsAnyPlaying == true) return;
+        isWorldCupDie = false;
+        Match?.GameOver();
+    }
+}
