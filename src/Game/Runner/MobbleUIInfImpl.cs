@@ -47,15 +47,26 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
 
     public void StartGame1(GAME_TYPE type)
     {
-        if (type == GAME_TYPE.WorldCup)
+        if (MapManager.Instance!.isWorldCupScene = type == GAME_TYPE.WorldCup)
         {
-            EngineLog.Error("There is no football field yet");
+            StartMatch();
             return;
         }
-        MapManager.Instance!.Init();
+        MapManager.Instance.Init();
         CameraFollow.self!.Init();
         MusicManager.self?.PlayOpenDoor();
         StartGame();
+    }
+
+    static void StartMatch()
+    {
+        var screens = MobbleGameManager.getInstance().mInf;
+        screens?.ShowGameRunUI();
+        screens?.InitGameRunUIData();
+        StartScene.ShowFollowCamera(true);
+        Player.Init();
+        Player.InitRole();
+        AssetManager.self!.CreateWorldCupRoad();
     }
 
     public void StartGame() => Player.StartGame();

@@ -36,7 +36,10 @@ sealed class Joint(Part part, Joint? parent)
     public Quaternion Turn { get; private set; }
 
     /// <summary>The height of its lowest point.</summary>
-    public float Lowest => outline.Count == 0 ? 0 : outline.Min(point => Vector3.Transform(point - Part.Joint, world).Y);
+    public float Lowest => outline.Count == 0 ? 0 : outline.Min(point => Carry(point).Y);
+
+    /// <summary>Where a point of the part at rest is now.</summary>
+    public Vector3 Carry(Vector3 point) => Vector3.Transform(point - Part.Joint, world);
 
     public void Rest() => isAtRest = true;
 

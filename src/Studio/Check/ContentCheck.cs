@@ -69,6 +69,8 @@ static class ContentCheck
         TakeOffCheck.Run(maps);
         FairnessCheck.Run(maps, dataFolder, Watch);
         BossCheck.Run(dataFolder, Watch);
+        FootballCheck.Run();
+        RunUpCheck.Run(maps, dataFolder, Watch);
         return maps.Count;
     }
 

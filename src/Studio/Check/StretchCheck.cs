@@ -48,7 +48,7 @@ public static class StretchCheck
         ScriptPlayerAction { action: PlayerAction.LockShift } => ("a locked lane", part => part is ScriptPlayerAction { action: PlayerAction.UnlockShift }),
         ScriptPlayerAction { action: PlayerAction.DeletePath } => ("a closed lane", part => part is ScriptPlayerAction { action: PlayerAction.UnDeletePath }),
         TutorialStart => ("a lesson", part => part is TutorialEnd),
-        ShowGuide => ("a guide's page", part => part is ScriptPlayerAction { action: PlayerAction.HideGuide }),
+        ShowGuide => ("a guide's page", part => part is ScriptPlayerAction { action: PlayerAction.HideGuide or PlayerAction.EndWorldCupTutorial }),
         _ => null,
     };
 

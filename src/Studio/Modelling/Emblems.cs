@@ -20,17 +20,18 @@ public static class Emblems
     public static Shape OnBack(Shape surface, float radius, Vector3 colour, params float[] points) =>
         Rope(radius, colour, [.. Halved(points).Select(point => Back(surface, point.X, point.Y))]);
 
+    /// <summary>The directions to the twelve corners of an icosahedron.</summary>
+    public static Vector3[] Icosahedron =>
+    [
+        .. from a in new[] { -1f, 1 }
+           from b in new[] { -1.618f, 1.618f }
+           from way in new Vector3[] { new(0, a, b), new(a, b, 0), new(b, 0, a) }
+           select way.Normalized(),
+    ];
+
     /// <summary>A white ball with twelve dark patches.</summary>
-    public static Shape Football(Vector3 centre, float radius)
-    {
-        const float Golden = 1.618f;
-        var patches =
-            from a in new[] { -1f, 1 }
-            from b in new[] { -Golden, Golden }
-            from way in new Vector3[] { new(0, a, b), new(a, b, 0), new(b, 0, a) }
-            select Sphere(centre + way.Normalized() * radius, radius * 0.36f, Rgb(0x2E3A55));
-        return Paint(Sphere(centre, radius, Rgb(0xFFFFFF)), [.. patches]);
-    }
+    public static Shape Football(Vector3 centre, float radius) =>
+        Paint(Sphere(centre, radius, Rgb(0xFFFFFF)), [.. Icosahedron.Select(way => Sphere(centre + way * radius, radius * 0.36f, Rgb(0x2E3A55)))]);
 
     static Shape Flat(Vector3 centre, Shape shape) => Stretched(new(1, 1, 0.6f), centre, shape);
 

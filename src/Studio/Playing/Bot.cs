@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
@@ -44,6 +45,9 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         set => hand.Delay = value;
     }
 
+    /// <summary>How far beyond its mark the power meter's marker is when he shoots.</summary>
+    public float ShotAim { get; set; }
+
     /// <summary>Plays for one frame.</summary>
     public void Step(float seconds = HeadlessHost.FrameTime)
     {
@@ -58,6 +62,7 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         // Nobody steers while a mushroom throws him.
         if (Master.gameState != GameState.Running || Master.gameMode == GameMode.HighJump || isAtRope) waiting = Gesture.none;
         else if (PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
+        if (Master.gameMode == GameMode.FIFA && GameUI.instnce?.football.m_powerMeter is { Running: true } meter && meter.PastMark >= ShotAim) Press(Key.Space);
     }
 
     void Play(PlayerControl runner, MapManager chain, float seconds)
@@ -76,10 +81,11 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         waiting = Gesture.none;
     }
 
-    void Press(Gesture gesture)
+    /// <summary>A remote has only the arrows.</summary>
+    void Press(Gesture gesture) => Press(Keys[(int)gesture - (int)Gesture.up, GameHelper.IsIptv ? 0 : keys ^= 1]);
+
+    void Press(Key key)
     {
-        // A remote has only the arrows.
-        var key = Keys[(int)gesture - (int)Gesture.up, GameHelper.IsIptv ? 0 : keys ^= 1];
         host.KeyDown(key);
         host.KeyUp(key);
     }

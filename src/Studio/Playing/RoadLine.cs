@@ -13,10 +13,11 @@ sealed class RoadLine
     /// <summary>Follows the roads again if others are laid now, or if the runner has changed to another track.</summary>
     public void Follow(MapManager chain)
     {
-        if (last == chain.nextMap && track == chain.curGround?.Track) return;
-        (last, track) = (chain.nextMap, chain.curGround?.Track);
+        var current = AssetManager.self!.worldCupRoad?.GetBelow<MapNode>()?.Owner ?? chain.curMap;
+        if (last == (chain.nextMap ?? current) && track == chain.curGround?.Track) return;
+        (last, track) = (chain.nextMap ?? current, chain.curGround?.Track);
         points.Clear();
-        Add(chain.curMap);
+        Add(current);
         Add(chain.nextMap);
     }
 

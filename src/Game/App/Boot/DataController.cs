@@ -1,5 +1,6 @@
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
+using Scamper.Game.Football;
 using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
@@ -85,6 +86,7 @@ public sealed partial class DataController : Component, UIInf
             () => DataConvert.instance!.AchievementDataConvert(),
             () => AchievementManager.instance!.Initialize(),
             () => DataConvert.instance!.DoConvertData(),
+            () => WorldCupManager.instance!.Initialize(),
             ShowLoadingUI,
             FirstStartGame,
             CheckPlayTimes,
@@ -236,16 +238,16 @@ public sealed partial class DataController : Component, UIInf
     /// <summary>Takes the run down and opens the main menu.</summary>
     public void LeaveRunForMenu()
     {
-        ShowMainCamera(false);
         BackTOUI();
+        ShowMainCamera(false);
         MobbleGameManager.getInstance().mInf!.ShowMainUI();
     }
 
     /// <summary>Takes the run down and opens the hub on a role, or on the current one.</summary>
     public void LeaveRunForHub(int roleId = -1)
     {
-        ShowMainCamera(false);
         BackTOUI();
+        ShowMainCamera(false);
         RoleUI.Show(roleId);
     }
 

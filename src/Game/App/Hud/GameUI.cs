@@ -1,5 +1,6 @@
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
+using Scamper.Game.Football;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Online;
 using Scamper.Game.Progression;
@@ -32,6 +33,7 @@ public sealed class GameUI : IptvPanel
     public RunAwards awards = null!;
     public ChallengeTracker tracker = null!;
     public Label textCompetitionCountDown = null!;
+    public FootballHud football = null!;
 
     /// <summary>A shorter absence of the player, in seconds, does not open the pause menu.</summary>
     public float shortestAbsence = 0.5f;
@@ -99,7 +101,11 @@ public sealed class GameUI : IptvPanel
     /// <summary>The start of a run.</summary>
     public void Refresh()
     {
-        if (cur_Game_type != GAME_TYPE.EndLess) return;
+        if (cur_Game_type != GAME_TYPE.EndLess)
+        {
+            football.BeginMatch();
+            return;
+        }
         var skills = PetSkills.OfCompanion();
         if (skills.Contains(PetSkills.BoxFinder)) pickups.StartBoxFinder();
         if (is_PetSkillShield = skills.Contains(PetSkills.Shield)) PropManager.instance!.UseShield(true, false);
@@ -167,10 +173,10 @@ public sealed class GameUI : IptvPanel
     public override bool OnPressedUp() => Move(Gesture.up);
     public override bool OnPressedDown() => Move(Gesture.down);
 
-    /// <summary>The remote's confirm key starts the first power-up that can start.</summary>
+    /// <summary>The remote's confirm key starts the first power-up that can start. In a match and during a shot it shoots instead.</summary>
     public override bool OnPressedConfirm()
     {
-        _ = props.UseDoubleCoin() || props.UseShield() || props.UseMagnet();
+        if (!football.IsMatch && Master.gameMode != GameMode.FIFA) _ = props.UseDoubleCoin() || props.UseShield() || props.UseMagnet();
         return true;
     }
 

@@ -34,7 +34,7 @@ public sealed class ShootPenalty : ShootBallBase
         Player.curSpeed = playerSpeed;
         Player.KeepCloseToGround(true);
         Chain.SetWorldCupDribbleMode();
-        Owner.Position -= startPoint.Position;
+        Owner.Root.Position -= startPoint.Position;
         for (var node = Player.football?.Parent?.Parent; node is not null && ballHolders.Count < 2; node = node.Parent)
             ballHolders.Add((node, node.LocalPosition, node.LocalRotation));
         Hud?.ShowEnergyProgress(false);

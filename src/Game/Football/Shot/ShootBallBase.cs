@@ -62,7 +62,7 @@ public abstract class ShootBallBase : Component
         isEntered = true;
         ShowTutorial();
         AddActions();
-        if (GameHelper.isGame) CreateGoalKeeper();
+        if (RoleManager.instance is { RoleCount: > 0 }) CreateGoalKeeper();
         setup.m_camera.Owner.Active = false;
         setup.ballNetAnim?.Play(FootballClips.NetStand);
         curShootAnimData = Player.IsRoleQorv() ? setup.qorvShootAnimData : setup.mobbleShootAnimData;

@@ -1,3 +1,5 @@
+using Scamper.Game.Platform;
+
 namespace Scamper.Game.Football;
 
 /// <summary>Shows the prize of a stage. The versus screen and the result contain the same one.</summary>

@@ -50,7 +50,6 @@ public sealed class WorldCupResultUI : IptvPanel
     public void OnClickBackMenu()
     {
         Panels.Click("世界杯结算界面", "胜利返回按钮");
-        Panels.Hide(UIPanelNames.WORLDCUPUI);
         Leave();
     }
 
@@ -77,6 +76,7 @@ public sealed class WorldCupResultUI : IptvPanel
     static void Leave()
     {
         Panels.Hide(UIPanelNames.WORLDCUPRESULTUI);
+        Panels.Hide(UIPanelNames.WORLDCUPUI);
         RoleUI.Show(-1);
     }
 }

@@ -21,6 +21,10 @@ public sealed partial class AssetManager : Component
     /// <summary>The role and the lives of a game scene that runs alone.</summary>
     public int roleId = 1, life = 5;
 
+    /// <summary>The road of a football match, and its copy while a match is on.</summary>
+    public Template? worldCupRoadPrefab;
+    public SceneObject? worldCupRoad { get; private set; }
+
     protected override void OnCreated()
     {
         self = this;
@@ -31,6 +35,21 @@ public sealed partial class AssetManager : Component
     {
         if (LoadingUI.instance.Alive()) LoadingUI.instance.StartLoadImages(OnLoadImageSucess);
         else OnLoadImageSucess();
+    }
+
+    public void CreateWorldCupRoad()
+    {
+        DestroyWorldCupRoad();
+        worldCupRoad = worldCupRoadPrefab!.Copy();
+        worldCupRoad.Active = true;
+    }
+
+    public void DestroyWorldCupRoad()
+    {
+        // Switching it off ends the match at once, and not at the end of the frame.
+        worldCupRoad?.Active = false;
+        worldCupRoad?.Destroy();
+        worldCupRoad = null;
     }
 
     /// <summary>At the start of each run.</summary>

@@ -24,11 +24,11 @@ public sealed partial class MapManager
     {
         const float Above = 500, Ahead = 30, Drop = 10;
         if (PlayerControl.self is not { Owner: var body } runner) return;
-        fifaRoad = LayBonusRoad(FIFARoads, body.Position + body.Up * Above, body.Rotation);
+        var middle = runner.MiddleLane with { Y = runner.mapStartPoint.Y };
+        fifaRoad = LayBonusRoad(FIFARoads, middle + body.Up * Above, body.Rotation);
         if (fifaRoad?.FindPath("Start") is not { } start) return;
-        (runner.beforeCaiHongPos, runner.beforeCaiHongRot) = (runner.MiddleLane with { Y = body.Position.Y }, body.Angles);
-        runner.Teleport(start.Position + start.Forward * Ahead + body.Up * Drop);
-        CameraFollow.self?.Owner.SetPose(start.Position, start.Rotation);
+        (runner.beforeCaiHongPos, runner.beforeCaiHongRot) = (middle, body.Angles);
+        runner.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.curPath);
     }
 
     public void destroyFuliRoad()

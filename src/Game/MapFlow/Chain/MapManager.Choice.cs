@@ -46,6 +46,8 @@ public sealed partial class MapManager
         {
             if (StartLesson(special)) return false;
             nextMapConfig = tries > 0 ? Replace(special, mapRandom) : null;
+            if (special.mapID is 4 or 5 && isWorldCupTutorial && nextMapConfig is { type: not MapType.特殊 } taught)
+                taught.obstacleID = IsAntagonist ? AntagonistLessonPlan : LessonPlan;
         }
         return true;
     }

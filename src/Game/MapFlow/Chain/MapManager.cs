@@ -47,7 +47,11 @@ public sealed partial class MapManager : Component
 
     public static MapManager? Instance => instance ??= Scenes.Find("Managers")?.Get<MapManager>();
 
-    protected override void OnCreated() => instance = this;
+    protected override void OnCreated()
+    {
+        instance = this;
+        ReadFootballLessons();
+    }
 
     public int getPassedMapCount() => passMapCount;
 
@@ -56,6 +60,7 @@ public sealed partial class MapManager : Component
     /// <summary>Makes everything ready for a new run, and lays the place where it begins.</summary>
     public void Init()
     {
+        LeaveDetour();
         ReadTutorials();
         ResetBossScene();
         preMapConfig = curMapConfig = nextMapConfig = null;
@@ -88,6 +93,11 @@ public sealed partial class MapManager : Component
     {
         if (isGeneredCurMap(roadName) || !nextMap.Alive()) return;
         nextRoadName = roadName;
+        if (IsWorldCupMode)
+        {
+            ChangeWorldCupMap();
+            return;
+        }
         if (recyclePreMap) DestroyMap(preMap);
         (preMap, curMap) = (curMap, nextMap);
         if (PlayerControl.self is { } runner && runner.curSpeed < runner.speedMax && nextMapConfig is { speed: > 0 } row) runner.curSpeed = row.speed;
@@ -130,6 +140,10 @@ public sealed partial class MapManager : Component
     /// <summary>Takes the whole chain out, at the end of a run.</summary>
     public void DestroyAll()
     {
+        AssetManager.self!.DestroyWorldCupRoad();
+        isWorldCupScene = false;
+        LeaveDetour();
+        destroyFuliRoad();
         foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
         preMap = curMap = nextMap = null;
         ForgetThemeChange();

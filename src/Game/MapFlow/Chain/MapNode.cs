@@ -54,6 +54,7 @@ public sealed class MapNode : Component, IRoad
     {
         if (Authoring.IsOn) DrawLanes();
         if (!isSceneTranslate || isTriggered || PlayerControl.self is not { } runner || StartPoint is not { } start) return;
+        if (MapManager.Instance is { IsWorldCupMode: true } or { IsOnBonusRoad: true }) return;
         if (Vector3.Dot(start.Forward, start.Position - runner.Owner.Position) >= 0) return;
         isTriggered = true;
         RoadTrigger.Lead(runner, start, null);

@@ -21,12 +21,18 @@ public sealed class Landscape : Component
     protected override void OnCreated()
     {
         air = Owner.Get<Atmosphere>()!;
-        from = to = Countries[0];
+        ShowFirstCountry();
+    }
+
+    void ShowFirstCountry()
+    {
+        (from, to, road, air.Heading) = (Countries[0], Countries[0], null, 0);
         Blend(0, step: 1);
     }
 
     protected override void OnLateUpdate()
     {
+        if (MapManager.Instance is { isWorldCupScene: true }) ShowFirstCountry();
         if (MapManager.Instance is not { curMap: { } current } chain || !current.Alive() || PlayerControl.self is not { } runner) return;
         if (current != road || chain.nextMap != roadAhead) Follow(chain);
         var share = from == to ? 0 : ShareBehind(current, runner.Owner.Position);

@@ -142,6 +142,8 @@ public sealed partial class ObstacleComponent : Component
         var runs = Master.gameState == GameState.Running && Master.gameMode != GameMode.CaiHong;
         // No wheels turn on the spot.
         if (Mover is not null && anim is not null) anim.Enabled = runs;
+        if (MapManager.Instance is { IsWorldCupMode: true } && Master.gameState == GameState.Die) PauseAnim();
+        else ResumeAnim();
         if (isPause || !runs) return;
         if (isHitFly)
         {

@@ -62,14 +62,20 @@ public sealed partial class ObstacleGroup : Component
             return;
         }
         if (!startShow || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
-        if (MapManager.Instance?.IsOnBonusRoad == true) return;
+        if (MapManager.Instance is { } chain && (chain.IsOnBonusRoad || chain.PauseBuildLogic(Owner.Position))) return;
         ShowPickups(runner.Owner);
+        ShowNearObstacles(runner.Owner);
+    }
+
+    /// <summary>Shows the obstacles that have come near the runner, and takes away those that he has passed.</summary>
+    public void ShowNearObstacles(SceneObject runner)
+    {
         var infos = CollectionsMarshal.AsSpan(obstacleInfoList);
         for (var i = 0; i < infos.Length; i++)
         {
             var info = infos[i];
-            if (info.isSpawned) PutbackPassed(info, ref places[i], runner.Owner);
-            else if (IsShowObstacle(Owner.ToWorld(info.localPosition), runner.Owner.Position, info.useOwnShowDistance, info.showDistance))
+            if (info.isSpawned) PutbackPassed(info, ref places[i], runner);
+            else if (IsShowObstacle(Owner.ToWorld(info.localPosition), runner.Position, info.useOwnShowDistance, info.showDistance))
                 ShowObstacleByInfo(i);
         }
     }

@@ -1,3 +1,4 @@
+using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
@@ -27,7 +28,10 @@ public class ItemControl : Hazard
         active = true;
     }
 
-    protected override void OnUpdate() => UpdateItem();
+    protected override void OnUpdate()
+    {
+        if (MapManager.Instance?.PauseBuildLogic(Owner.Position) != true) UpdateItem();
+    }
 
     /// <summary>Moves while the runner is near, until the hazard has passed him.</summary>
     public void UpdateItem()

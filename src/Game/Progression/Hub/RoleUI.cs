@@ -1,6 +1,7 @@
 using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.Football;
 using Scamper.Game.Online;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -168,8 +169,17 @@ public sealed class RoleUI : IptvPanel
         if (Settled is not { } role) return;
         if (role.isGet()) EnterFootball();
         else if (RolePurchase.IsCarrierBuild) FallBackToFirstRole();
-        else if (RolePurchase.HasTwoPrices(role)) RolePurchase.HandleTwoPriceRole(role, WhileShown(role, StartGame));
+        else if (RolePurchase.HasTwoPrices(role)) RolePurchase.HandleTwoPriceRole(role, WhileShown(role, EnterFootball));
         else RolePurchase.Offer(role, WhileShown(role, EnterFootball));
+    }
+
+    /// <summary>Starts a football match with the current role, whether the hub is open or not.</summary>
+    public static void StartMatch()
+    {
+        if (!instance.Alive()) Show(-1);
+        instance!.Refresh(-1);
+        instance.CurrentModel = GAME_TYPE.WorldCup;
+        instance.StartGame();
     }
 
     public void StartGame()
@@ -229,7 +239,11 @@ public sealed class RoleUI : IptvPanel
         PropManager.instance!.InitData();
     }
 
-    void EnterFootball() => CurrentModel = GAME_TYPE.WorldCup;
+    void EnterFootball()
+    {
+        CurrentModel = GAME_TYPE.WorldCup;
+        WorldCupUI.Show();
+    }
 
     void FallBackToFirstRole()
     {

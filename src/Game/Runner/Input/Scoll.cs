@@ -46,12 +46,14 @@ public sealed class Scoll : Component
             if (!GameHelper.IsIptv && (Keys.Down(key) || Keys.Down(arrow))) pressed.Enqueue(gesture);
         if (pressed.TryDequeue(out var next)) PlayerControl.self?.SetGestureId(next);
         if (ReadSwipe() is var swipe and not Gesture.none) PlayerControl.self?.SetGestureId(swipe);
-        else if (doubleTap.IsDone() && MobbleGameManager.getInstance().mInf is { } screens)
+        else if (doubleTap.IsDone() && !TapsShoot && MobbleGameManager.getInstance().mInf is { } screens)
         {
             screens.StopHelmetHint();
             screens.UseHelmetProp();
         }
     }
+
+    static bool TapsShoot => Master.gameMode == GameMode.FIFA || MapManager.Instance?.isWorldCupScene == true;
 
     /// <summary>One finger holds the rope, and so does the key for up: a television has nothing else.</summary>
     void ReadPress(PlayerRopeFlap rope)

@@ -20,7 +20,7 @@ public sealed partial class PlayerControl
 
     static bool IsInStadium => MapManager.Instance?.IsWorldCupMode == true;
 
-    static ShootPenalty? Match => AssetManager.self?.worldCupRoad?.Get<ShootPenalty>();
+    static ShootPenalty? Match => AssetManager.self?.worldCupRoad?.GetBelow<ShootPenalty>();
 
     /// <summary>Gives him a ball, if he has somewhere to hold it.</summary>
     public void CreateFootball()

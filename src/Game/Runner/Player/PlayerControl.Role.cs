@@ -16,11 +16,7 @@ public sealed partial class PlayerControl
     /// <summary>The models of those who usually chase.</summary>
     const int Tinker = 6, Sawrick = 9;
 
-    /// <summary>For the world cup.</summary>
-    public Template? ballPrefab;
-
     readonly Dictionary<int, SceneObject> tempShoesEffect = [];
-    SceneObject? ballPoint, football;
 
     /// <summary>The role's model.</summary>
     public SceneObject? role { get; private set; }
@@ -78,28 +74,6 @@ public sealed partial class PlayerControl
         screens.GetShoesShowTip();
         SetShoes(role, true);
         screens.SetShoesInGameId();
-    }
-
-    /// <summary>Gives him a ball, if he has somewhere to hold it.</summary>
-    public void CreateFootball()
-    {
-        if (!ballPoint.Alive()) return;
-        football = ballPrefab?.Copy();
-        ResetFootball();
-    }
-
-    public void ResetFootball()
-    {
-        if (!football.Alive() || !ballPoint.Alive()) return;
-        PutBelow(football, ballPoint);
-        football.LocalScale = Vector3.One;
-        football.Active = true;
-    }
-
-    public void DestroyFootball()
-    {
-        football?.Destroy();
-        football = null;
     }
 
     static void PutBelow(SceneObject what, SceneObject parent)

@@ -90,7 +90,7 @@ public sealed partial class PlayerControl
         HunterControl.self?.Hide();
         (forkDeadEvent, resurrectClearObstcleEvent) = (null, null);
         (petReviveNum, roleReviveNum, isHunterTaunt) = (0, 0, false);
-        (lastObstacle, sameColliderCD) = (null, 0);
+        (lastObstacle, sameColliderCD, isWorldCupDie) = (null, 0, false);
     }
 
     /// <summary>Puts him back on his feet, in the middle lane and free to go where he wants.</summary>

@@ -62,6 +62,7 @@ public sealed partial class PlayerControl : Component
             ShowAccSpark(false);
             swimming.SetSwimEffectActive(false);
             if (Master.gameState == GameState.Die) FallDead();
+            EndAttemptAfterFall();
         }
         HunterControl.self?.OnStep();
     }

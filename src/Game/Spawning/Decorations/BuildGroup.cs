@@ -26,7 +26,7 @@ public sealed partial class BuildGroup : Component
     protected override void OnUpdate()
     {
         if (!StartShowBuild || PlayerControl.self is not { } runner || SpawnManager.Instance is not { } pool) return;
-        if (MapManager.Instance?.IsOnBonusRoad == true) return;
+        if (MapManager.Instance is { } chain && (chain.IsOnBonusRoad || chain.PauseBuildLogic(Owner.Position))) return;
         foreach (var list in buildCfgs)
         {
             if (!list.rootTrans.Alive()) continue;

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Football;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -44,5 +45,9 @@ public sealed class GiftWorldCupRoleUI : IptvPanel
         Panels.Close(UIPanelNames.GIFTWORLDCUPROLEUI);
     }
 
-    static void OnPackBought() => Panels.Close(UIPanelNames.GIFTWORLDCUPROLEUI);
+    static void OnPackBought()
+    {
+        Panels.Close(UIPanelNames.GIFTWORLDCUPROLEUI);
+        if (WorldCupUI.instance is { Running: true } bracket) bracket.Refresh();
+    }
 }

@@ -19,6 +19,6 @@ static class Moves
         Ending.HitHead, Ending.Trapped, Ending.Sink, Ending.FallOff, Ending.FallInRiver,
         IntroMoves.Shoot, IntroMoves.Follow,
         Resting.Idle,
-        .. Striding.All, .. Carried.All, .. Swimming.All, .. Swinging.All,
+        .. Striding.All, .. Carried.All, .. Swimming.All, .. Swinging.All, .. Footwork.All,
     ];
 }

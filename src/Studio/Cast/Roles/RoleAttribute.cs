@@ -12,7 +12,7 @@ sealed class RoleAttribute : BakedAttribute
     const int MenuTriangles = 22000;
 
     /// <summary>Where the football is. Clips move "ball"; the game moves and restores the two nodes above it.</summary>
-    static Part BallHolder => new("BallRoot", Vector3.Zero, null, new Part("BallPivot", Vector3.Zero, null, new Part("ball", new(0, 2, 7), null)));
+    static Part BallHolder => new("BallRoot", Vector3.Zero, null, new Part("BallPivot", Vector3.Zero, null, new Part("ball", Footwork.BallRest, null)));
 
     /// <summary>A role as he is in a run.</summary>
     public static Figure Running(Part hips) => new(hips.Without(part => part.IsProp), BallHolder);

@@ -3,7 +3,7 @@ namespace Scamper.Studio.Maps;
 /// <summary>The cross-sections of the town and the mountains. Their first two points lie below the middle and the edge of the road.</summary>
 static class Profiles
 {
-    const uint Kerb = 0xF1DDBC, Paving = 0xD9BC92, Grass = 0x86B845, Masonry = 0xB98A66, Brick = 0xB5573C;
+    const uint Kerb = 0xF1DDBC, Paving = 0xD9BC92, Grass = 0x86B845, Turf = 0x55A63A, Masonry = 0xB98A66, Brick = 0xB5573C;
     const uint Earth = 0xBE6A48, Rust = 0xB9502F, Ochre = 0xE59558, Cream = 0xF2C394, Shade = 0x9B4638, Mist = 0xD9939A, Cloud = 0xFFF1F2;
     const float Edge = RoadShape.HalfWidth, Far = 420, CloudTop = -40;
 
@@ -14,6 +14,9 @@ static class Profiles
     public static readonly Profile Lawn = new(
         new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Grass), new(46, 1, 0x7DB141), new(84, 1, 0x74A93F), new(160, 6, 0x6BA03F, 3),
         new(Far, 20, Grass));
+
+    /// <summary>The level lawn around a football pitch.</summary>
+    public static readonly Profile Apron = new(new(0, 0, Turf), new(Edge, 0, Turf), new(36, 0, Turf), new(72, 0, Grass), new(Far, 0, Grass));
 
     public static readonly Profile Quay = new(
         new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Paving), new(36, 1, Kerb), new(38, 1, Masonry), new(39, -5, 0x5E7F62),

@@ -1,5 +1,6 @@
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
+using Scamper.Game.Football;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
@@ -30,7 +31,16 @@ public sealed class ScriptPlayerAction : RoadTrigger
             case PlayerAction.LoadMap: SceneLoadManager.self?.ChangeScene(param); break;
             case PlayerAction.AddTranslateMap: MapManager.Instance?.AddTranslateMap(param); break;
             case PlayerAction.HideGuide: ShowGuide.Dismiss(); break;
+            case PlayerAction.EndWorldCup: Flash.Then(MapManager.Instance!.EndWorldCupScene); break;
+            case PlayerAction.EndWorldCupTutorial: EndDribblingLesson(game); break;
         }
+    }
+
+    static void EndDribblingLesson(MobbleGameInf? game)
+    {
+        game?.SetIsGuideValue(false);
+        ShowGuide.Dismiss();
+        MapManager.Instance!.WorldCupTutorialEnd();
     }
 
     static void EndGuide(PlayerControl runner, MobbleGameInf? game)

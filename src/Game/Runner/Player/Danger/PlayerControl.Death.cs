@@ -97,7 +97,7 @@ public sealed partial class PlayerControl
 
     void FallDead()
     {
-        if (deadMode != DeadMode.Hithead) return;
+        if (deadMode is not (DeadMode.Hithead or DeadMode.WorldCup)) return;
         controller.Move(Owner.Up * (-DeadFall * Clock.Delta));
         // The knock throws his model backwards, so on a slope it has to lean with the ground to land on it.
         if (role.Alive() && Physics.Ray(Owner.Position + Maths.Up, -Maths.Up, 2, out var ground, Layers.Mask("Ground")))

@@ -42,7 +42,8 @@ public sealed partial class PlayerControl
         }
         if (invincible) return;
         if (IsShielded(null)) SetInvincible(1.5f);
-        else if (type == Kills || life < 2) SetDead(DeadMode.Hithead);
+        else if (LoseBall()) return;
+        else if (type == Kills || life < 2) SetDead(IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
         else DoHurt();
     }
 

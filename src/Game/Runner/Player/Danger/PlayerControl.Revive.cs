@@ -62,8 +62,10 @@ public sealed partial class PlayerControl
             (Master.gameState, Master.preGameMode) = (GameState.Resume, Master.gameMode);
             SetMode(GameMode.NormalRun);
         }
+        var lane = curPath;
         EndMoves();
-        if (!LeaveFork()) PutBackOntoRoad();
+        if (IsInStadium) StartOver(Owner.Position, mapStartPoint, lane);
+        else if (!LeaveFork()) PutBackOntoRoad();
         MapManager.Instance?.destroyFuliRoad();
         HunterControl.self?.Hide();
         modeCtrl?.StopAllRoutines();

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
@@ -19,6 +20,7 @@ public sealed partial class PlayerControl
     public void SetGestureId(Gesture g)
     {
         if (g is Gesture.up or Gesture.down && modeCtrl?.IsSwimAnimHold() == true) return;
+        if (g == Gesture.down && MapManager.Instance?.IsWorldCupDribbleMode() == true) return;
         m_gestureId = g;
     }
 

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Dribbling in a football match, where the shot logic moves the runner.</summary>
+/// <summary>Standing at the ball for a shot, whose logic plays his clips.</summary>
 sealed class Dribbling(PlayerControl runner) : Movement(runner)
 {
     public override float SpeedMulti => 0;

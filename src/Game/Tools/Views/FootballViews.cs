@@ -1,0 +1,61 @@
+using Scamper.Game.App;
+using Scamper.Game.Football;
+using Scamper.Game.MapFlow;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Tools;
+
+sealed class FootballViews : IPanelViews
+{
+    public IEnumerable<PanelView> Views =>
+    [
+        new("WorldCupUI", () => ShowBracket(0)),
+        new("WorldCupUI-final", () => ShowBracket(2)),
+        new("WorldCupUI-lost", () => ShowBracket(1, isLost: true)),
+        new("LoadingWCUI", () => At(2, LoadingWCUI.Show)) { Rest = 1.5f },
+        new("WorldCupResultUI", () => ShowResult(0, 2)),
+        new("WorldCupResultUI-champion", () => ShowResult(2, 4)),
+        new("WorldCupResultUI-lost", () => ShowResult(1, 1)),
+        new("ResurrectionWorldCupUI", ResurrectionWorldCupUI.Show),
+        new("BuyWorldCupTicketUI", BuyWorldCupTicketUI.Show),
+        new("GameUI-match", ShowMatch) { Stage = ViewStage.Menu, Rest = 2.6f },
+    ];
+
+    static void At(int stage, Action show)
+    {
+        Tournament.Restart();
+        DataController.instance!.IsOnWorldCupGame = 1;
+        while (Tournament.Stage < stage) Tournament.Promote();
+        show();
+    }
+
+    static void ShowBracket(int stage, bool isLost = false) => At(stage, () =>
+    {
+        if (isLost) Tournament.Lose();
+        WorldCupUI.Show();
+    });
+
+    static void ShowResult(int stage, int goals)
+    {
+        var needed = stage + 2;
+        ShowBracket(stage);
+        Panels.Hide(UIPanelNames.WORLDCUPUI);
+        WorldCupResultUI.Show();
+        var result = WorldCupResultUI.instance!;
+        result.ShowTheResultScore(goals, needed);
+        if (goals < needed) result.LoseResultUI();
+        else result.WinResultUI();
+    }
+
+    static void ShowMatch()
+    {
+        if (GameUI.instnce.Alive()) GameUI.Show();
+        else
+        {
+            MapManager.Instance!.WorldCupTutorialEnd();
+            AssetManager.self!.isShowStartScene = false;
+            KickOff.Start();
+        }
+        GameUI.instnce!.football.ShowGuideEnergyProgress(static () => { });
+    }
+}

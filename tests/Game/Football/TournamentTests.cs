@@ -1,0 +1,96 @@
+using Scamper.Game.App;
+using Scamper.Game.Football;
+using Scamper.Game.UIKit;
+using Scamper.Studio.Playing;
+using static Scamper.Tests.FootballGame;
+
+namespace Scamper.Tests;
+
+public sealed class TournamentTests
+{
+    [Fact]
+    public void ThreeWinsPayEachStageOnceThroughRestartsAndLeadToANewDraw()
+    {
+        using var game = new FootballGame();
+        var draw = Tournament.Teams(0);
+        Assert.Equal(8, draw.Distinct().Count());
+        foreach (var (stage, coins, diamonds) in (ReadOnlySpan<(int, int, int)>)[(0, 200, 0), (1, 500, 0), (2, 1000, 5)])
+        {
+            Assert.Equal((stage, draw[0]), (Tournament.Stage, Tournament.Teams(stage)[0]));
+            if (stage > 0) Assert.All(Tournament.Teams(stage).Index(), team => Assert.Contains(team.Item, Tournament.Teams(stage - 1).Skip(2 * team.Index).Take(2)));
+            var before = (Count(ItemID.Coin) + coins, Count(ItemID.Diamond) + diamonds, Count(ItemID.WorldCupTicket) - 1);
+            game.Round.ToBracket().ToMatch();
+            Match.setup.isShootIn = true;
+            if (stage == 0) game.Round.PlayMatch(game.Bot);
+            else game.Finish(wins: true);
+            game.Round.Press(nameof(WorldCupResultUI.OnClickBackMenu));
+            Assert.Equal(before, (Count(ItemID.Coin), Count(ItemID.Diamond), Count(ItemID.WorldCupTicket)));
+            game.Start(stage + 2);
+        }
+        Assert.Equal((0, false, true), (Tournament.Stage, Tournament.IsOn, Tournament.IsSound));
+        Assert.NotEqual(draw, Tournament.Teams(0));
+    }
+
+    [Fact]
+    public void EveryLossCountsDownAndEveryReviveStartsOneMatch()
+    {
+        using var game = new FootballGame();
+        ItemManager.instance!.AddItem(ItemID.Diamond, 50);
+        game.Round.ToBracket().ToMatch();
+        var tickets = Count(ItemID.WorldCupTicket);
+        foreach (var onBracket in (bool[])[true, false, false, true])
+        {
+            game.Finish(wins: false);
+            game.Host.Run(3);
+            var shown = WorldCupResultUI.instance!.countDown;
+            if (onBracket)
+            {
+                game.Host.Key(Key.Escape);
+                shown = WorldCupUI.instance!.countDown;
+            }
+            Assert.Equal((false, "00:26"), (shown.isPause, shown.countDownText.Text.Replace("25", "26")));
+            var (diamonds, entered) = (Count(ItemID.Diamond), DataController.instance!.GetEnterGameCount());
+            game.Round.Press(nameof(WorldCupUI.OnClickResrrection));
+            if (DialogUI.instance is { Running: true }) game.Round.Press(Touchable.AllReachable().Find(button => button.Owner.Name == "Confirm")!);
+            game.Round.WaitForMatch();
+            Assert.Equal((diamonds - 5, entered + 1, false), (Count(ItemID.Diamond), DataController.instance.GetEnterGameCount(), Tournament.IsLost));
+        }
+        Assert.Equal(tickets, Count(ItemID.WorldCupTicket));
+    }
+
+    [Theory]
+    [InlineData("runs out")]
+    [InlineData("start")]
+    [InlineData("found over")]
+    public void EveryRestartShowsTheNewDraw(string how)
+    {
+        using var game = new FootballGame();
+        game.Round.ToBracket().ToMatch();
+        var old = Tournament.Teams(0);
+        game.Finish(wins: false);
+        if (how == "runs out") game.Host.Run(30, 0.1f);
+        else game.Round.Press(nameof(WorldCupResultUI.CloseResBtn));
+        if (how == "start") game.Round.Press(nameof(WorldCupUI.OnClickStartGameWorldCup));
+        if (how == "found over")
+        {
+            game.Host.Key(Key.Escape);
+            DataController.instance!.TimeCountDown = 2;
+            game.Round.ToBracket();
+        }
+        Assert.False(Tournament.IsLost);
+        Assert.NotEqual(old, Tournament.Teams(0));
+        Assert.Equal(Tournament.Teams(0), WorldCupUI.instance!.rounds[0].Owner.GetAllBelow<Label>(inactiveToo: true).Select(label => label.Text));
+        if (how == "start") Assert.Equal(Tournament.Teams(0)[1], LoadingWCUI.instance!.txtPlayer2.Text);
+    }
+
+    [Fact]
+    public void WithoutATicketThePackOpensAndAFootballRoleNeedsNone()
+    {
+        using var game = new FootballGame();
+        ItemManager.instance!.UseItem(ItemID.WorldCupTicket, Count(ItemID.WorldCupTicket));
+        game.Round.ToBracket().Press(nameof(WorldCupUI.OnClickStartGameWorldCup));
+        Assert.True(Panels.IsTop(UIPanelNames.GIFTWORLDCUPROLEUI));
+        ItemManager.instance.AddItem(Tournament.FootballRoles[0], 1);
+        game.Round.CloseAllAbove(UIPanelNames.WORLDCUPUI).ToMatch();
+    }
+}
