@@ -55,7 +55,8 @@ public sealed class PauseUI : IptvPanel
 
     public void OnClickBackMenu()
     {
-        if (!ChallengeManager.instance!.IsSinglePK())
+        // A football match is no PK, even while one is paid for.
+        if (!ChallengeManager.instance!.IsSinglePK() || GameUI.instnce?.cur_Game_type == GAME_TYPE.WorldCup)
         {
             Leave();
             return;

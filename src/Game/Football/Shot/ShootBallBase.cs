@@ -228,6 +228,10 @@ public abstract class ShootBallBase : Component
         camera.Play(ready.Name);
         (ready.Speed, ready.Time) = (1, late);
         camera.Sample();
+        // After a jump the follow camera is still a little off its usual pose.
+        var followed = CameraFollow.self!.Owner.Position + Player.Owner.Forward * (Player.curSpeed * Clock.Delta);
+        camera.Owner.Position += followed - setup.m_camera.Owner.Position;
+        camera.Owner.MoveTo(Vector3.Zero, ready.Length / 2);
         return true;
     }
 

@@ -10,7 +10,7 @@ public sealed class WorldCupManager : Component
 
     readonly List<string> PlayInGameTeam = [];
 
-    protected override void OnCreated() => instance = this;
+    protected override void OnCreated() => (instance, Owner.Survives) = (this, true);
 
     /// <summary>Draws a tournament, unless a sound one is stored.</summary>
     public void Initialize()
