@@ -36,5 +36,15 @@ public sealed class StretchCheckTests : IDisposable
         Assert.Equal(isHit, game.Errors.Contains($"Road_1_15, line {row.Line}: what stands there in obstacle plan 1 is in the way of those who take off in line 7"));
     }
 
+    [Theory]
+    [InlineData(950, 0)]
+    [InlineData(400, 1)]
+    public void AFlyerPickupInSightOfTheNextRoadIsNamed(float beforeEnd, int errors)
+    {
+        var map = Read(2);
+        TakeOffCheck.Run([map with { Things = [new("Flyer", 7, map.Length - beforeEnd)] }]);
+        Assert.Equal(errors, game.Errors.Count(error => error.StartsWith("Road_1_2, line 7: a flyer's pickup", StringComparison.Ordinal)));
+    }
+
     static RoadMap Read(int road) => RoadMapReader.Read(Path.Combine(Launch.Home, "content", "maps", "scene1", $"Road_1_{road}.txt"));
 }

@@ -1,4 +1,5 @@
 using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
@@ -9,12 +10,19 @@ public static class TakeOffCheck
     /// <summary>How tall he is, how much room an obstacle takes along the road, and the units that he needs afterwards to see what is next.</summary>
     const float Tall = 12, Depth = 6, Breath = 64;
 
+    /// <summary>The haze hides what is further away than this.</summary>
+    const float Sight = 900;
+
     public static void Run(IEnumerable<RoadMap> maps)
     {
         foreach (var map in maps)
             foreach (var thing in map.Things)
+            {
+                if (!RoadSegment.IsFor(map) && thing.Along + Sight > map.Length && thing.Prototype?.Get<FlyerItem>() is not null)
+                    EngineLog.Error($"{map.Name}, line {thing.Line}: a flyer's pickup swaps the next road, which is in sight from here");
                 // A flyer can't be hurt on his way up or down, and passes through what spans the road while that fades.
                 if (Trajectory.Of(thing, map.Speed) is { IsFlight: false } way) Check(map, thing, way);
+            }
     }
 
     static void Check(RoadMap map, RoadThing thing, Trajectory way)
