@@ -9,6 +9,7 @@ public sealed class TestGame : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("scamper-").FullName;
     readonly string home;
     PhoneProfile? phone;
+    int day;
 
     /// <param name="content">Files for the content folder: path and text. None of them: the project's own content.</param>
     public TestGame(params (string Path, string Text)[] content) : this(null, content) { }
@@ -46,9 +47,10 @@ public sealed class TestGame : IDisposable
     public void Restart() => Player = Start();
 
     /// <summary>Starts the boot scene again on another phone, with the same data folder.</summary>
-    public void Restart(PhoneProfile other)
+    /// <param name="day">The days since the first start, from now on.</param>
+    public void Restart(PhoneProfile other, int day = 0)
     {
-        phone = other;
+        (phone, this.day) = (other, day);
         Restart();
     }
 
@@ -66,6 +68,8 @@ public sealed class TestGame : IDisposable
                 if (kind == LogKind.Error) Errors.Add(text);
             },
         });
+        var calendar = Clock.Calendar;
+        Clock.Calendar = () => calendar().AddDays(day);
         if (phone is not null) Scenes.Load("Boot");
         return host;
     }

@@ -3,10 +3,11 @@ using Scamper.Game;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 
 namespace Scamper.Bench;
 
-/// <summary>The start, and browsing through all roles and pets. It must be the first thing that the process does.</summary>
+/// <summary>The start, browsing through all roles and pets, and the shop. It must be the first thing that the process does.</summary>
 static class MenuBench
 {
     public static void Run(WindowHost host, string folder)
@@ -18,6 +19,11 @@ static class MenuBench
         MainUI.LeaveForHub();
         Figure.AtMost("milliseconds of the longest frame of a role switch", LongestSwitch(host), 50);
         Figure.AtMost("milliseconds of the longest turn of a page of pets", LongestTurn(host), 100);
+        Figure.AtMost("milliseconds of the first opening of the shop", FrameCost.MillisecondsOf(() =>
+        {
+            ShopUI.Show(null, true);
+            host.Step(HeadlessHost.FrameTime);
+        }), 100);
     }
 
     /// <summary>Only the game's logic is timed.</summary>

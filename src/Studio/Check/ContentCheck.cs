@@ -90,6 +90,7 @@ static class ContentCheck
         var catalogues = new CatalogueCheck();
         catalogues.CheckTables();
         catalogues.CheckModels();
+        new StoreCheck().Run();
         DrawingCheck.Run();
         PriceCheck.Run();
         PhoneCheck.Run(PhoneFiles.Packaged);

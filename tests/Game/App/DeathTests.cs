@@ -81,6 +81,7 @@ public sealed class DeathTests
         game.Player.Release(Canvas.ToPointer(tap.Position));
         game.Step(1, 0.1f);
         Assert.Equal(revives ? (GameState.Running, "GameUI", false) : (GameState.Die, "ResurrectionUI", true), (Master.gameState, Top, Shows("复活失败")));
+        Assert.Equal(revives ? 1 : 0, CountOf(ItemID.LimitGift));
 
         // The server would allow a second game, but there is none after a competition's clock has run out.
         if (!revives) round.Press(nameof(ResurrectionUI.OnClickContinue));
@@ -106,7 +107,7 @@ public sealed class DeathTests
         round.WaitFor("the offer", () => Top == "ResurrectionUI", 0.1f);
         if (hasGivenUp) round.GiveUp();
         round.WaitFor("the payment", () => DeadGiftBox.WasBought, 0.1f);
-        Assert.Equal(hasGivenUp ? GameState.Die : GameState.Running, Master.gameState);
+        Assert.Equal((hasGivenUp ? GameState.Die : GameState.Running, 1), (Master.gameState, CountOf(ItemID.LimitGift)));
         Assert.Empty(game.Errors);
 
         // A player who has bought the gift never sees the game again.
