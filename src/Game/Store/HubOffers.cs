@@ -22,7 +22,8 @@ public sealed class HubOffers : Component
         objCUPayMonthlyBtn.Active = monthly.IsShowMonthGiftBtn() && card.isCUCard();
         objCMPayMonthlyBtn.Active = monthly.IsShowMonthGiftBtn() && card.IsCMUser();
         if (objCUPayMonthlyBtn.Active && monthly.CurrentTier is { } tier) ImageUtil.SetSprite(imgCUPay, tier.Pack.Iitem.spriteName);
-        if (Device.IsEditor || Device.Platform == DevicePlatform.IPhone) objSubscriptionBtn.Active = DataController.instance!.AppidForGift == BuildWithSubscription;
+        if (Device.IsEditor || Device.Platform == DevicePlatform.IPhone)
+            objSubscriptionBtn.Active = DataController.instance!.AppidForGift == BuildWithSubscription;
     }
 
     public void OnClickRoleGiftBtn()

@@ -51,7 +51,7 @@ public sealed class InfoPages : PhoneService
     public void showPortH5Page(string url, string objectName, string methodName) =>
         Show(Profile.Pages.ContainsKey(url) ? url : "web", _ => Outbox.Reply(new(objectName, methodName), () => "closed"));
 
-    /// <summary>The game's service address leads to the service page, any other to the page named like it or its last part, or to the one that opens nothing.</summary>
+    /// <summary>The game's service address leads to the service page, any other to the page named like it or its last part, or else to "web".</summary>
     internal override void OnStarted() => Device.Browser = page =>
         Show(page.Query.Contains("kefu") ? "service" : new[] { page.AbsoluteUri, page.Segments[^1] }.FirstOrDefault(Profile.Pages.ContainsKey) ?? "web");
 

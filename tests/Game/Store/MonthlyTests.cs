@@ -61,32 +61,17 @@ public sealed class MonthlyTests
         GameHelper.dealPay(GiftManager.instance!.GetGiftAttrBuyItemID(306)!, DealReason.Unlock, PayPosCustom.商店界面, () => successes++);
         // The dialog outlasts the busy flag.
         store.Game.Run(4, 0.1f);
-        store.Hands.Press(branch.StartsWith("declined", StringComparison.Ordinal) ? nameof(DialogUI_MonthGift.OnClickCancelBtn) : nameof(DialogUI_MonthGift.OnClickBuyBtn));
+        store.Hands.Press(branch.Contains("declined") ? nameof(DialogUI_MonthGift.OnClickCancelBtn) : nameof(DialogUI_MonthGift.OnClickBuyBtn));
         if (branch == "accepted") store.Pay("10元");
         else
         {
-            if (branch.StartsWith("failed", StringComparison.Ordinal)) store.Game.ClosePage();
-            store.Hands.Answer(branch.EndsWith("taken", StringComparison.Ordinal));
+            if (branch.Contains("failed")) store.Game.ClosePage();
+            store.Hands.Answer(branch.Contains("taken"));
             if (goods.Length > 0) store.Pay("6元");
         }
         Assert.Equal((goods, goods.Length > 0 ? 1 : 0, branch == "accepted"), (store.Gained(), successes, MonthGiftManager.GetIsMonthGiftHasBuy()));
         Assert.Equal((null, null, true), (Top, store.Game.Page, PaymentManager.instance.CheckCanPay()));
         Assert.Empty(store.Game.Errors);
-    }
-
-    [Fact]
-    public void APanelThatShowsTheOfferOrdersThePackWithoutASecondQuestion()
-    {
-        using var store = new StoreGame("carrier");
-        GiftShoesUI.Show(null);
-        Assert.Contains("全部跑鞋", PanelHands.TextOf("MonthlyText"));
-        store.Hands.Press(nameof(GiftPackUI.OnClickBuyBtn));
-        store.Pay("10元");
-        Assert.Equal((true, 已领取, null), (ShoesManager.instance!.IsAllShoesUnLock(), MonthGiftManager.MonthGiftStatus, Top));
-
-        GiftRoleUI.Show(null);
-        store.Hands.Press(nameof(GiftPackUI.OnClickBuyBtn));
-        store.Pay("30元");
     }
 
     [Fact]

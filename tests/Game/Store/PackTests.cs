@@ -31,9 +31,9 @@ public sealed class PackTests
     [InlineData("109", "20元", 109)]
     public void APackPanelSellsAtItsPriceAndReportsOnlyItsOwnPurchase(string pack, string price, int item)
     {
-        foreach (var phone in (string[])["default", "ios"])
+        foreach (var phone in (string[])["default", "ios", "tv", "carrier", "mobile"])
         {
-            using var store = new StoreGame(phone);
+            using var store = new StoreGame(phone, ("IsShowCMMonthlyGift", "0"));
             closes.Clear();
             Openers[pack](closes.Add);
             Assert.True(Shows(price));
@@ -48,6 +48,29 @@ public sealed class PackTests
             store.Hands.Press(Close);
             Assert.Equal([true, false], closes);
             Assert.Empty(store.Game.Errors);
+        }
+    }
+
+    [Theory]
+    [InlineData("roles", "全部角色", 114)]
+    [InlineData("shoes", "全部跑鞋", 1514)]
+    [InlineData("vip", "黄金特权", 803)]
+    [InlineData("108", "萨瑞克", 108)]
+    public void APanelThatShowsTheMonthlyOfferOrdersBothWithoutASecondQuestion(string pack, string present, int item)
+    {
+        foreach (var phone in (string[])["carrier", "mobile"])
+        {
+            using var store = new StoreGame(phone);
+            Openers[pack](null);
+            Assert.Contains(present, PanelHands.TextOf("MonthlyText"));
+            store.Hands.Press(Buy);
+            store.Pay("10元");
+            Assert.Equal((true, MonthGiftStatusType.已领取, null), (CountOf((ItemID)item) > 0, MonthGiftManager.MonthGiftStatus, Top));
+
+            // Whoever has the monthly pack pays the plain price.
+            GiftRoleUI.Show(null);
+            store.Hands.Press(Buy);
+            store.Pay("30元");
         }
     }
 
@@ -183,7 +206,7 @@ public sealed class PackTests
         Round Expect(string screen)
         {
             game.Step(3);
-            Assert.Equal(pushed, PanelHands.Stack.Select(panel => panel.Split('/')[^1]).SingleOrDefault(panel => panel.StartsWith("Gift", StringComparison.Ordinal)));
+            Assert.Equal(pushed, PanelHands.Stack.SingleOrDefault(panel => panel.Contains("Gift"))?.Split('/')[^1]);
             return round.CloseAllAbove(screen);
         }
     }

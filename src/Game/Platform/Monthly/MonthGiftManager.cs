@@ -106,7 +106,7 @@ public static class MonthGiftManager
         }
     }
 
-    /// <summary>Books an order that was paid in an earlier game, with its first claim. False, with nothing changed, while that carrier's pack is running.</summary>
+    /// <summary>Books an order that was paid in an earlier game, with its first claim. False, and no change, while that pack is running.</summary>
     public static bool FinishLateOrder(MonthGiftTypeEnum type, int tier)
     {
         var stored = new MonthGiftInner(type);

@@ -31,7 +31,8 @@ sealed class MonthlyOffer(PaymentManager manager, PayOffers offers, PayOrder ord
         if (MonthGiftManager.GetIsMonthGiftHasBuy()) return "包月礼包已经超过购买了";
         if (PaymentManager.instance.getChargeItem(chargeId) is null) return "配置表没有配置包月计费点Id:" + chargeId;
         var bounds = Array.ConvertAll(
-            ServerData.GetStringParam("monthGiftPriceRange", "").Split(',', '，'), text => float.TryParse(text, CultureInfo.InvariantCulture, out var yuan) ? yuan : 0);
+            ServerData.GetStringParam("monthGiftPriceRange", "").Split(',', '，'),
+            text => float.TryParse(text, CultureInfo.InvariantCulture, out var yuan) ? yuan : 0);
         var (min, max) = (bounds[0], bounds[Math.Min(1, bounds.Length - 1)]);
         return money >= min && money <= max ? null : "价格不在" + min + " - " + max + " 之间，不需要展示包月礼包";
     }

@@ -40,7 +40,8 @@ public abstract class GiftPackUI(string panelName, PayPosCustom position, bool i
         if (pack is null) return;
         look.ShowPrice(pack.getPayConfigIDUnlock(), IsPlain);
         var charge = PaymentManager.instance.getChargeConfig(ChargeType.ITEM, pack.Iitem.itemId, 1);
-        if (present.Length > 0 && charge is not null && MonthGiftMgr.instance is { CurrentTier: { } tier } monthly && monthly.IsNeedShowMonthGiftUI(charge.chargeId))
+        if (present.Length > 0 && charge is not null && MonthGiftMgr.instance is { CurrentTier: { } tier } monthly
+            && monthly.IsNeedShowMonthGiftUI(charge.chargeId))
             look.ShowMonthly(tier, present);
     }
 

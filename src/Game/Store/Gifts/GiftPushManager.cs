@@ -102,7 +102,8 @@ public sealed class GiftPushManager : Component
         var rules = DataController.instance!.GetShowGiftsBox();
         if (rules.Length == 0) Log.d("giftpush servser data is null");
         foreach (var entry in rules.Split(','))
-            if (Array.ConvertAll(entry.Split('_'), field => int.TryParse(field, out var number) ? number : (int?)null) is [{ } gift, { } pos, { } rate, { } cap])
+            if (Array.ConvertAll(entry.Split('_'), field => int.TryParse(field, out var number) ? number : (int?)null)
+                is [{ } gift, { } pos, { } rate, { } cap])
                 yield return new(gift, (PushUIDesPos)pos, rate, cap);
     }
 

@@ -5,7 +5,8 @@ namespace Scamper.Game.Store;
 /// <summary>Sells all roles at once.</summary>
 public sealed class GiftRoleUI() : GiftPackUI(UIPanelNames.GIFTROLEUI, PayPosCustom.角色大礼包界面, isKept: false)
 {
-    public static void Show(CallBack_Void_B? callBack) => GameHelper.OpenAbove<GiftRoleUI>(UIPanelNames.GIFTROLEUI, 1000)?.Refresh(Pack(ItemID.RoleGift), callBack);
+    public static void Show(CallBack_Void_B? callBack) =>
+        GameHelper.OpenAbove<GiftRoleUI>(UIPanelNames.GIFTROLEUI, 1000)?.Refresh(Pack(ItemID.RoleGift), callBack);
 
     public void ShowID() => EngineLog.Info("人物礼包::::" + MonthGiftMgr.MonthGiftPriceUse);
 }

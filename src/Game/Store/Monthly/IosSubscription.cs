@@ -17,8 +17,9 @@ static class IosSubscription
         set => PlayerUtils.Save(CollectedKey, value ? 1 : 0);
     }
 
-    public static bool IsActive =>
-        Device.IsEditor ? PlayerUtils.GetInt(EverBoughtKey, 0) != 0 : PlayerUtils.GetInt(JustBoughtKey, 0) != 0 || DataController.instance!.isSubscribeIosBaoyue;
+    public static bool IsActive => Device.IsEditor
+        ? PlayerUtils.GetInt(EverBoughtKey, 0) != 0
+        : PlayerUtils.GetInt(JustBoughtKey, 0) != 0 || DataController.instance!.isSubscribeIosBaoyue;
 
     /// <summary>None while the server has sent no readable date.</summary>
     static int? DayOfYear => Device.IsEditor ? Clock.Now.DayOfYear

@@ -36,7 +36,8 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 
     public static void Show(CallBack_Void_B? callback)
     {
-        if (DataController.instance!.AppidForGift != BuildWithoutSubscription) GameHelper.OpenAbove<UIPackageIOSbaoyue>(UIPanelNames.UIPackageBaoyue, 100)?.Init();
+        if (DataController.instance!.AppidForGift != BuildWithoutSubscription)
+            GameHelper.OpenAbove<UIPackageIOSbaoyue>(UIPanelNames.UIPackageBaoyue, 100)?.Init();
     }
 
     public void Init()

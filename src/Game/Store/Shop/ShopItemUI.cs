@@ -30,7 +30,8 @@ public sealed class ShopItemUI : Component
     }
 
     public void RefreshButton() =>
-        m_BuyButton.Enabled = cur_ItemAttr is { IsBought: false, IsGiftCanShow: true } && !(cur_ItemAttr.IsMonthGift && MonthGiftManager.GetIsMonthGiftHasBuy());
+        m_BuyButton.Enabled = cur_ItemAttr is { IsBought: false, IsGiftCanShow: true }
+            && !(cur_ItemAttr.IsMonthGift && MonthGiftManager.GetIsMonthGiftHasBuy());
 
     public void OnClickItem()
     {

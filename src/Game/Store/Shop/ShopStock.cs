@@ -13,7 +13,8 @@ sealed class ShopStock
     public static string SHOPXMLNAME => DataController.IsIos ? "ShopConfig-vios" : "ShopConfig";
 
     static bool SeesBargain =>
-        PaymentManager.instance.paymentSdk.IsCMUser() && VantoroManager.instance.vantoroSDK is var channel && !channel.IsCX() && !channel.IsCU() && !DataController.IsIos;
+        PaymentManager.instance.paymentSdk.IsCMUser() && VantoroManager.instance.vantoroSDK is var channel && !channel.IsCX() && !channel.IsCU()
+            && !DataController.IsIos;
 
     public void LoadConfig()
     {

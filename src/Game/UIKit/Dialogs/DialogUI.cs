@@ -29,7 +29,8 @@ public sealed class DialogUI : IptvPanel
     DialogAttr request;
     bool answered;
 
-    static bool HasVideo => GameHelper.MetaGame is { } game && (GameHelper.isCTChaneel ? game.IsCanPlayVideo(TelecomVideoPosition) : game.isAdsOpen(VideoPosition));
+    static bool HasVideo =>
+        GameHelper.MetaGame is { } game && (GameHelper.isCTChaneel ? game.IsCanPlayVideo(TelecomVideoPosition) : game.isAdsOpen(VideoPosition));
 
     public static void ShowDialog(
         string showText, CallBack_Void_B? callback, bool isPay = false, int payID = NoPrice, string btnStr = "", bool _showShop = false,

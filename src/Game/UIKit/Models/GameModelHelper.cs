@@ -177,7 +177,8 @@ public sealed class GameModelHelper : Component
         if (isClear) m_dicModel.Clear();
     }
 
-    string PathOf(string format, int itemID, int variant) => string.Format(CultureInfo.InvariantCulture, format, KeyOf(itemID - (int)m_itemIDStart + 1, variant));
+    string PathOf(string format, int itemID, int variant) =>
+        string.Format(CultureInfo.InvariantCulture, format, KeyOf(itemID - (int)m_itemIDStart + 1, variant));
 
     static string KeyOf(int number, int variant) => variant == 0 ? $"{number}" : $"{number}_{variant}";
 

@@ -51,7 +51,8 @@ public static class ImageUtil
         yield return Wait.Frame;
     }
 
-    public static List<AtlasMap> ReadAtlases() => [.. Content.LoadAll<Template>(AtlasFolder).Select(atlas => atlas.Prototype.Get<AtlasMap>()).OfType<AtlasMap>()];
+    public static List<AtlasMap> ReadAtlases() =>
+        [.. Content.LoadAll<Template>(AtlasFolder).Select(atlas => atlas.Prototype.Get<AtlasMap>()).OfType<AtlasMap>()];
 
     public static string NameOf(Picture sprite) => Path.GetFileName(sprite.Name);
 

@@ -35,7 +35,8 @@ public sealed class StoreCheck
                 ? "it must cost coins or money"
                 : null));
         new Table<chargeConfig>(ChargeTables.ChargesName, row => row.chargeId)
-            .Each(row => row.isGift > 0 == WithMonthlyLook.Contains(row.chargeId), "isGift belongs on exactly the charges " + string.Join(", ", WithMonthlyLook));
+            .Each(row => row.isGift > 0 == WithMonthlyLook.Contains(row.chargeId),
+                "isGift belongs on exactly the charges " + string.Join(", ", WithMonthlyLook));
         CheckShop(new("ShopConfig", row => row.id));
         CheckIosShop(new("ShopConfig-vios", row => row.id));
         CheckVip(new(VipManager.VIPXMLFILENAME, row => row.level));
@@ -46,7 +47,8 @@ public sealed class StoreCheck
 
     void CheckShop(Table<DiamondShopAttr> shop)
     {
-        shop.Demand(shop.Rows is [{ id: DiamondShopAttr.VideoRowId, chargeId: 0, IsFree: true }, ..], $"the free row {DiamondShopAttr.VideoRowId} must stand first");
+        shop.Demand(shop.Rows is [{ id: DiamondShopAttr.VideoRowId, chargeId: 0, IsFree: true }, ..],
+            $"the free row {DiamondShopAttr.VideoRowId} must stand first");
         shop.Each(row => row == shop.Rows[0] ? null : RowFault(row));
         shop.Each(row => shop.Rows.IndexOf(row) is var place && place < Shelves.Length && row.chargeId == Shelves[place],
             "the rows must have the charges " + string.Join(", ", Shelves));
@@ -63,7 +65,8 @@ public sealed class StoreCheck
     {
         if (row.id == DiamondShopAttr.VideoRowId || row.chargeId <= 0) return "its id or its charge would play a video";
         var sale = charges.EntryFor(ChargeType.ITEM, row.itemId)?.content.Find(sale => sale.nums == row.itemCount);
-        if (charges.ChargeOf(sale) is not { } charge || charge.chargeId != row.chargeId) return "its charge is not the one that item_charge gives for its goods";
+        if (charges.ChargeOf(sale) is not { } charge || charge.chargeId != row.chargeId)
+            return "its charge is not the one that item_charge gives for its goods";
         if (row.price != charge.money + (row.IsMonthGift ? "元/月" : "元")) return $"its price is not the {charge.money}元 of its charge";
         if (row.isBuyOnce == 1 != SoldOnce.Contains((ItemID)row.itemId)) return "isBuyOnce belongs on the packs of all shoes, all roles and the bargain";
         if (row.isGift != 1) return NumbersIn(row.title).SequenceEqual([row.itemCount]) ? null : "its title does not name its count";
@@ -77,12 +80,14 @@ public sealed class StoreCheck
     {
         vip.Rows.ForEach(row => row.Init());
         vip.Demand(vip.Rows.Count == 1, "it must have one level");
-        vip.Each(row => row.m_DicDailyReward.Count == VipRewards && row.m_ShowAttribute.Count == VipTexts, $"it needs {VipRewards} rewards and {VipTexts} texts");
+        vip.Each(row => row.m_DicDailyReward.Count == VipRewards && row.m_ShowAttribute.Count == VipTexts,
+            $"it needs {VipRewards} rewards and {VipTexts} texts");
     }
 
     void CheckTiers(string name, MonthGiftDescribe tiers, int count)
     {
-        if (tiers.m_ItemId.Length != count || new[] { tiers.m_MonthGiftPrice, tiers.m_MonthGiftName, tiers.m_MonthGiftInfoButton }.Any(texts => texts.Length != count))
+        if (tiers.m_ItemId.Length != count
+            || new[] { tiers.m_MonthGiftPrice, tiers.m_MonthGiftName, tiers.m_MonthGiftInfoButton }.Any(texts => texts.Length != count))
             EngineLog.Error($"Store/Managers: each list of {name} must have {count} tiers");
         else
             foreach (var (tier, item) in tiers.m_ItemId.Index())

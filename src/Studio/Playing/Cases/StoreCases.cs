@@ -29,6 +29,7 @@ public static class StoreCases
     [
         Shopping("Shopping with late answers", "carrier", new() { Delay = 4, ResultCode = "1", Twice = true }),
         Shopping("Shopping without answers", "mobile", new() { Never = true }),
+        Shopping("Shopping offline", "carrier", new(), isOnline: false),
         Shopping("Shopping on an iPhone", "ios", new()),
     ];
 
@@ -86,9 +87,9 @@ public static class StoreCases
     }
 
     /// <summary>Whenever the monkey has closed everything, another of the store's panels opens.</summary>
-    static MonkeyCase Shopping(string name, string phone, AnswerManner answers) => new(name)
+    static MonkeyCase Shopping(string name, string phone, AnswerManner answers, bool isOnline = true) => new(name)
     {
-        Setup = folder => WithManagers(folder, PhoneFiles.Packaged.Load(phone) with { Answers = answers }),
+        Setup = folder => WithManagers(folder, PhoneFiles.Packaged.Load(phone) with { Answers = answers, Online = isOnline }),
         WayIn = host => host.Run(answers.Delay + 0.5f),
         Steer = _ =>
         {
@@ -99,7 +100,8 @@ public static class StoreCases
             ];
             if (UIManager.instance!.GetTopPanel() is null) openers[Dice.Range(0, openers.Length)]();
         },
-        MustHold = () => Inventory.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } owed ? $"the count of item {owed.itemId} is {owed.Count}" : null,
+        MustHold = () =>
+            Inventory.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } owed ? $"the count of item {owed.itemId} is {owed.Count}" : null,
     };
 
     static GameSetup WithManagers(string folder, PhoneProfile phone) => Launch.Empty(folder).On(phone) with
