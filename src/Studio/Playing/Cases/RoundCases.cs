@@ -73,7 +73,7 @@ public static class RoundCases
     }
 
     /// <summary>The monkey dies often, and is always short of diamonds, so that he meets every screen of a death.</summary>
-    static MonkeyCase Playing(string name, string phone, AnswerManner answers) => new(name)
+    internal static MonkeyCase Playing(string name, string phone, AnswerManner answers) => new(name)
     {
         Setup = folder => Launch.Setup(folder).On(PhoneFiles.Packaged.Load(phone) with { Answers = answers }),
         WayIn = host => new Round(host).ToMenu().Agree(),
@@ -87,7 +87,7 @@ public static class RoundCases
         MustHold = WhatIsWrong,
     };
 
-    static void StartManagers(HeadlessHost host)
+    internal static void StartManagers(HeadlessHost host)
     {
         Launch.StartApp(loadsGame: false);
         host.Step();
