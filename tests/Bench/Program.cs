@@ -8,6 +8,7 @@ const string Usage = """
     ./bench modes                   only those of flying, riding, swimming and the other ways to move
     ./bench logic                   only those that need no window
     ./bench screens [WORD]          frame rate, draw calls and allocations of every view, or of those whose names hold the word
+    ./bench online                  only those of the PKs, the tracker and a long ranking
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
     ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
@@ -16,7 +17,7 @@ const string Usage = """
 switch (args)
 {
     case []:
-        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run);
+        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run, OnlineBench.ShowLongList);
         PrintLogic();
         return 0;
     case ["window"]:
@@ -27,6 +28,10 @@ switch (args)
         return 0;
     case ["logic"]:
         PrintLogic();
+        return 0;
+    case ["online"]:
+        FrameCost.InWindow(OnlineBench.ShowLongList);
+        OnlineBench.Run();
         return 0;
     case ["damage"]:
         return DamagedSaves.TryEach() ? 0 : 1;
@@ -54,5 +59,6 @@ static void PrintLogic()
     RunBench.Run();
     RoadBench.Run();
     PoolBench.Run();
+    OnlineBench.Run();
     CommandBench.Run();
 }

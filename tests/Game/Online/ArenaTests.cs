@@ -41,7 +41,8 @@ public sealed class ArenaTests : OnlineGame
     public void TheLadderIsClimbedAndTheRankIsKept(string phone, ChallengeType arena)
     {
         Begin(phone);
-        if (arena == GoldArena) ItemManager.instance!.AddItem(ItemID.VIP, 1);
+        SetCount(ItemID.VIP, arena == GoldArena ? 1 : 0);
+        ItemManager.instance!.UpgradeItemTo(ItemID.VIP, 1);
         Round.ToChallenges().ToList(arena);
         Assert.Equal((20, 20, "0"), (List.Count, Own.rank, Own.score));
         var ladder = List.Where(entry => int.Parse(entry.score) >= 1000).Reverse().ToArray();

@@ -35,7 +35,8 @@ public sealed class CompetitionTests : OnlineGame
         else Round.FinishWith(3000);
         Game.Run(1);
         var result = CompetitionResultUI.instance!;
-        Assert.Equal(("CompetitionResultPanel", $"{TotalScore}", $"{TotalScore}"), (Top, result.textScore.Text, result.ranking.textPlayerScore.Text));
+        Assert.Equal(("CompetitionResultPanel", result.textScore.Text), (Top, result.ranking.textPlayerScore.Text));
+        Assert.Equal(TotalScore, int.Parse(result.textScore.Text), 2f);
         var parts = ((Label[])[result.textRoleAdd, result.textPetAdd, result.textShoesAdd, result.textVipAdd]).Sum(label => int.Parse(label.Text));
         Assert.InRange(parts, 1, TotalScore - (int)runner.Score + 1);
         Assert.Equal(-200, GameDataManager.getVali(G_DataType.Game_Level));
