@@ -1,7 +1,10 @@
 using Scamper.Game;
 using Scamper.Game.App;
 using Scamper.Game.Online;
+using Scamper.Game.Platform;
+using Scamper.Game.Runner;
 using Scamper.Game.Tools;
+using Scamper.Game.UIKit;
 using Scamper.Phone;
 using Scamper.Studio.Playing;
 

@@ -54,7 +54,7 @@ public static class PhoneCheck
         {
             // A reward entry is "type_id_num", and the game's text is "rank_id_num".
             var paid = string.Join(',', arena.Prizes.Select((prize, index) => $"{index + 1}_{prize.Reward.Split('_', 2)[^1]}"));
-            if (paid != game.GetReward(type)) yield return $"{arena.Title} pays {paid}, but the game shows {game.GetReward(type)}";
+            if (arena.Rivals > 0 && paid != game.GetReward(type)) yield return $"{arena.Title} pays {paid}, but the game shows {game.GetReward(type)}";
         }
     }
 }
