@@ -9,7 +9,7 @@ static class Flyers
         Brass = Rgb(0xF2B23C), Purple = Rgb(0x8A4FD8), Steel = Rgb(0x596175);
 
     /// <summary>A striped wing just above his head, a handlebar whose long grips suit arms of any length, and a tail of bows.</summary>
-    [Model(Triangles = 2000)]
+    [Model(Triangles = 2000, Far = ModelAttribute.None)]
     public static Figure Kite()
     {
         var wing = Paint(Pair(Wing()), Stripe(1.6f, Yellow), Stripe(4.8f, Blue), Stripe(6.4f, Cream));
@@ -44,7 +44,7 @@ static class Flyers
     }
 
     /// <summary>One of Sawrick's machines: a rocket with a scooter's deck and handlebar.</summary>
-    [Model(Triangles = 2400)]
+    [Model(Triangles = 2400, Far = ModelAttribute.None)]
     public static Figure RocketScooter()
     {
         var hull = Paint(
@@ -63,7 +63,7 @@ static class Flyers
     }
 
     /// <summary>A golden cloud with a curl behind. The game seats the role far aside from the part's joint, so the joint lies as far to the other side.</summary>
-    [Model(Triangles = 1500)]
+    [Model(Triangles = 1500, Far = ModelAttribute.None)]
     public static Figure Nimbus()
     {
         var joint = new Vector3(11.85f, -0.42f, -5.33f);

@@ -11,11 +11,11 @@ static class Vines
 
     static readonly Vector3 Green = Rgb(0x4E9E3A), Leaf = Rgb(0x7FD14B), Hemp = Rgb(0xD9A45C);
 
-    [Model(Triangles = 1700)]
+    [Model(Triangles = 1700, Far = ModelAttribute.None)]
     public static Figure SwingVine() => Thrown(Vine(2, 116, Ahead));
 
     /// <summary>Sawrick trusts only what he has knotted himself.</summary>
-    [Model(Triangles = 1700)]
+    [Model(Triangles = 1700, Far = ModelAttribute.None)]
     public static Figure SwingRope() => Thrown(Join([.. Steps(2, 116).SelectMany(y => (Shape[])
         [Limb(new(0, y, Ahead), new(0, y + 9.5f, Ahead), 0.42f, 0.42f, Hemp), Ball(new(0, y, Ahead), new(0.85f, 0.7f, 0.85f), Rgb(0x8A4FD8))])]));
 
