@@ -19,7 +19,8 @@ public sealed class StretchCheckTests : IDisposable
     {
         var map = Read(road);
         StretchCheck.Run([map, map with { Things = [.. map.Things.Where(thing => thing.Name != end)] }]);
-        Assert.Equal($"Road_1_{road}, line {map.Things.First(thing => thing.Name == start).Line}: here begins {what} that has no end", Assert.Single(game.Errors));
+        Assert.Equal($"Road_1_{road}, line {map.Things.First(thing => thing.Name == start).Line}: here begins {what} that has no end",
+            Assert.Single(game.Errors));
     }
 
     [Theory]
@@ -33,7 +34,8 @@ public sealed class StretchCheckTests : IDisposable
         var map = Read(15);
         var (row, along) = map.Rows.First(each => each.Row.Lanes[1][1] == '-');
         TakeOffCheck.Run([map with { Things = [new(thing, 7, along - rowsBefore * MapRow.Length)] }]);
-        Assert.Equal(isHit, game.Errors.Contains($"Road_1_15, line {row.Line}: what stands there in obstacle plan 1 is in the way of those who take off in line 7"));
+        Assert.Equal(isHit,
+            game.Errors.Contains($"Road_1_15, line {row.Line}: what stands there in obstacle plan 1 is in the way of those who take off in line 7"));
     }
 
     [Theory]

@@ -66,7 +66,8 @@ internal sealed partial class TemplateReader
         });
     }
 
-    /// <summary>A button must find its operation in the file, unless the file is only a part for panels: it has blanks to fill, or no code of the game.</summary>
+    /// <summary>A button must find its operation in the file, unless the file is only a part
+    /// for panels: it has blanks to fill, or no code of the game.</summary>
     void Check(Handler handler, XElement element, SceneObject from)
     {
         if (isPart || handler.ReceiverFor(from) is not null) return;

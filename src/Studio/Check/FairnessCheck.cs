@@ -17,7 +17,8 @@ static class FairnessCheck
     /// <param name="watch">Listens to the log of each game that is played.</param>
     public static void Run(IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
     {
-        foreach (var scene in maps.Where(map => map.Scene is > 0 and not RunUpCheck.Scene).GroupBy(map => map.Scene)) Play(scene.Key, [.. scene], dataFolder, watch);
+        foreach (var scene in maps.Where(map => map.Scene is > 0 and not RunUpCheck.Scene).GroupBy(map => map.Scene))
+            Play(scene.Key, [.. scene], dataFolder, watch);
     }
 
     static void Play(int scene, IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)

@@ -57,7 +57,8 @@ public static class StretchCheck
     static void CheckFree(RoadMap map, float from, float to, string problem)
     {
         foreach (var lane in Lane.Of(map))
-            foreach (var square in lane.Squares.Where(square => square.Along >= from && square.Along < to && square.Obstacles.Exists(each => each.CheckPlayerHurt())))
+            foreach (var square in lane.Squares.Where(square =>
+                square.Along >= from && square.Along < to && square.Obstacles.Exists(each => each.CheckPlayerHurt())))
                 lane.Complain(square, problem);
     }
 

@@ -17,7 +17,8 @@ public static class Sheets
                 var (place, colour) = at(u, v);
                 mesh.Positions.Add(place);
                 mesh.Colours.Add(colour);
-                mesh.Normals.Add(Vector3.Cross((at(u + Near, v).Place - at(u - Near, v).Place).Normalized(), (at(u, v + Near).Place - at(u, v - Near).Place).Normalized()).Normalized());
+                mesh.Normals.Add(Vector3.Cross((at(u + Near, v).Place - at(u - Near, v).Place).Normalized(),
+                    (at(u, v + Near).Place - at(u, v - Near).Place).Normalized()).Normalized());
                 if (i == stepsU || j == stepsV) continue;
                 int here = first + i * (stepsV + 1) + j, next = here + stepsV + 1;
                 mesh.Triangles.AddRange([here, next, next + 1, here, next + 1, here + 1]);

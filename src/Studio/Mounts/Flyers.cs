@@ -19,7 +19,8 @@ static class Flyers
         var handlebar = Pair(Join(
             Rope(0.24f, Wood, new(0, 14.9f, 1.2f), new(2.6f, 13.4f, 1), new(3.6f, 11.4f, 0.8f)),
             Limb(new(3.6f, 11.6f, 0.8f), new(3.6f, 4.2f, 0.7f), 0.36f, 0.36f, Red), Sphere(new(3.6f, 3.9f, 0.7f), 0.55f, Yellow)));
-        var kite = new Part("Kite", new(0, 12, 0), Join(wing, frame), new Part("Handlebar", new(0, 14, 1), handlebar, new Part("bashou001", Vector3.Zero, null)));
+        var kite = new Part("Kite", new(0, 12, 0), Join(wing, frame),
+            new Part("Handlebar", new(0, 14, 1), handlebar, new Part("bashou001", Vector3.Zero, null)));
         var fallOff = new Motion("FallOff", 2.6f,
             (0, new()), (0.5f, new Pose().Nod("Kite", -14).Tilt("Kite", 8)), (1, new Pose().Nod("Kite", -8).Tilt("Kite", -10)),
             (1.6f, new Pose().Nod("Kite", -18).Tilt("Kite", 8)), (2.6f, new Pose().Nod("Kite", -10)));
@@ -34,13 +35,15 @@ static class Flyers
         static Shape Stripe(float x, Vector3 colour) => Pair(Box(new(x + 0.8f, 15, 0), new(0.8f, 4, 10), 0, colour));
 
         static Part Streamer() => new("Streamer", new(8.2f, 14.1f, -2.2f), Limb(new(8.2f, 14.1f, -2.2f), new(8.2f, 13.6f, -5.4f), 0.2f, 0.2f, Cream),
-            new Part("Bow", new(8.2f, 13.6f, -5.4f), Join(Limb(new(8.2f, 13.6f, -5.4f), new(8.2f, 13.2f, -8.6f), 0.2f, 0.2f, Cream), Bow(13.6f, -5.4f), Bow(13.2f, -8.6f)))
+            new Part("Bow", new(8.2f, 13.6f, -5.4f),
+                Join(Limb(new(8.2f, 13.6f, -5.4f), new(8.2f, 13.2f, -8.6f), 0.2f, 0.2f, Cream), Bow(13.6f, -5.4f), Bow(13.2f, -8.6f)))
             {
                 Loose = 2.5f,
             })
         { Loose = 3 };
 
-        static Shape Bow(float y, float z) => Blend(0.1f, Limb(new(8.2f, y, z), new(9.1f, y, z), 0.2f, 0.5f, Yellow), Limb(new(8.2f, y, z), new(7.3f, y, z), 0.2f, 0.5f, Yellow));
+        static Shape Bow(float y, float z) => Blend(0.1f, Limb(new(8.2f, y, z), new(9.1f, y, z), 0.2f, 0.5f, Yellow),
+            Limb(new(8.2f, y, z), new(7.3f, y, z), 0.2f, 0.5f, Yellow));
     }
 
     /// <summary>One of Sawrick's machines: a rocket with a scooter's deck and handlebar.</summary>
@@ -62,7 +65,8 @@ static class Flyers
         return Flying(new("Rocket", new(0, -2, 0), parts, new Part("bashou", Vector3.Zero, null)), new(0, -2, 0), fallOff);
     }
 
-    /// <summary>A golden cloud with a curl behind. The game seats the role far aside from the part's joint, so the joint lies as far to the other side.</summary>
+    /// <summary>A golden cloud with a curl behind. The game seats the role far aside from the
+    /// part's joint, so the joint lies as far to the other side.</summary>
     [Model(Triangles = 1500, Far = ModelAttribute.None)]
     public static Figure Nimbus()
     {

@@ -41,7 +41,8 @@ static class Vines
         {
             Motions =
             [
-                new("Ready", 1.2f, (0, Swung(50, 0).Twist("Monkey", 5).Twist("Hand", -3)), (0.6f, Swung(48, 0).Twist("Monkey", -5).Twist("Hand", 3))) { Loops = true, Sinks = true },
+                new("Ready", 1.2f, (0, Swung(50, 0).Twist("Monkey", 5).Twist("Hand", -3)),
+                    (0.6f, Swung(48, 0).Twist("Monkey", -5).Twist("Hand", 3))) { Loops = true, Sinks = true },
                 new("Swap", 0.7f, (0, ready), (0.36f, Swung(0, -6)), (0.7f, Swung(-50, -45))) { Sinks = true },
             ],
         };

@@ -32,7 +32,8 @@ static class PowerUps
             Limb(new(6.8f, 1, 0), new(11.5f - i * 0.8f, 5.4f - i * 2.2f, 0), 0.6f, 1.05f, White))]));
         return new(new Part("Hoop", Vector3.Zero, hoop, Part.Both(wing)))
         {
-            Motions = [new("Idle", 0.7f, (0, new Pose().Spread("Arm", 20)), (0.35f, new Pose().Spread("Arm", -18).Lift("Hoop", 0.7f))) { Loops = true, Sinks = true }],
+            Motions = [new("Idle", 0.7f, (0, new Pose().Spread("Arm", 20)), (0.35f, new Pose().Spread("Arm", -18).Lift("Hoop", 0.7f)))
+                { Loops = true, Sinks = true }],
         };
     }
 
@@ -51,11 +52,13 @@ static class PowerUps
         .. Circle(8, 6.1f).Select(way => Limb(way, way + new Vector3(0, 2, 0), 0.6f, 0.6f, Mint)),
     ])))
     {
-        Motions = [new("Shake", 0.6f, (0, new()), (0.06f, new Pose().Stretch("Drum", -0.6f)), (0.2f, new Pose().Stretch("Drum", 0.9f)), (0.38f, new Pose().Stretch("Drum", -0.25f)), (0.6f, new()))],
+        Motions = [new("Shake", 0.6f, (0, new()), (0.06f, new Pose().Stretch("Drum", -0.6f)), (0.2f, new Pose().Stretch("Drum", 0.9f)),
+            (0.38f, new Pose().Stretch("Drum", -0.25f)), (0.6f, new()))],
     };
 
     [Model(Triangles = 300, Far = ModelAttribute.None)]
-    public static Shape UpArrow() => Blend(0.2f, Limb(new(0, -2.4f, 0), new(0, 2.4f, 0), 0.95f, 0.95f, Mint), Pair(Limb(new(0, 2.6f, 0), new(2.3f, 0.2f, 0), 0.95f, 0.9f, Mint)));
+    public static Shape UpArrow() => Blend(0.2f, Limb(new(0, -2.4f, 0), new(0, 2.4f, 0), 0.95f, 0.95f, Mint),
+        Pair(Limb(new(0, 2.6f, 0), new(2.3f, 0.2f, 0), 0.95f, 0.9f, Mint)));
 
     /// <summary>A golden acorn: whoever eats it grows as an oak does.</summary>
     [Model(Triangles = 700, Far = ModelAttribute.None)]
@@ -67,7 +70,8 @@ static class PowerUps
     /// <summary>A purple box that brims with coins.</summary>
     [Model(Triangles = 1200, Far = ModelAttribute.None)]
     public static Shape CoinCrate() => Join([
-        Paint(Box(new(0, 3.6f, 0), new(4.8f, 3.6f, 3.8f), 0.8f, Rgb(0x9A4FE0)), Pair(Box(new(3.6f, 3, 0), new(0.55f, 6, 6), 0, Gold)), Box(new(0, 7, 0), new(6, 0.8f, 6), 0, Amber)),
+        Paint(Box(new(0, 3.6f, 0), new(4.8f, 3.6f, 3.8f), 0.8f, Rgb(0x9A4FE0)), Pair(Box(new(3.6f, 3, 0), new(0.55f, 6, 6), 0, Gold)),
+            Box(new(0, 7, 0), new(6, 0.8f, 6), 0, Amber)),
         Coin(new(0, 3.4f, -3.8f), new(90, 0, 0), 2.2f, Gold), Coin(new(0, 3.4f, 3.8f), new(90, 0, 0), 2.2f, Gold),
         .. Circle(6, 2.2f).Select((way, i) => Coin(way + new Vector3(0, 7.7f, 0), new(55, i * 60, 0), 1.7f, Rgb(0xFFDE4D))),
         Coin(new(0, 9.4f, 0), new(80, 0, 10), 1.9f, Rgb(0xFFE97A)),

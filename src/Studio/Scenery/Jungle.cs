@@ -23,7 +23,8 @@ static class Jungle
     /// <summary>What is left of a temple.</summary>
     [Model(Triangles = 600)]
     public static Shape RuinedPillar() => Paint(Join(
-            Box(new(0, 1.6f, 0), new(5.4f, 1.8f, 5.4f), 0.6f, Stone), Drum(new(0, 3, 0), 9, 3.7f, 3.5f, 0.6f, Stone), Drum(new(0.3f, 12, 0), 8, 3.5f, 3.3f, 0.6f, Stone),
+            Box(new(0, 1.6f, 0), new(5.4f, 1.8f, 5.4f), 0.6f, Stone), Drum(new(0, 3, 0), 9, 3.7f, 3.5f, 0.6f, Stone),
+            Drum(new(0.3f, 12, 0), 8, 3.5f, 3.3f, 0.6f, Stone),
             Turned(new(0, 20, 6), new(0, 21, 0), Box(new(0, 21.4f, 0), new(4.8f, 1.7f, 4.8f), 0.6f, Stone))),
         Ball(new(2, 24, 1), new(5, 3, 5), Moss), Ball(new(-4, 2, 3), new(4, 5, 4), Moss));
 
@@ -37,7 +38,8 @@ static class Jungle
     [Model(Triangles = 4000, Far = 1600)]
     public static Shape GorgeTrees() => Join([
         Trunk(new(-56, 0, -20), 108), Trunk(new(58, 0, 280), 108),
-        Rope(5, Bark, new(-54, 86, -20), new(-24, 110, 30), new(-2, 116, 90), new(0, 118, 150)), Rope(5, Bark, new(56, 86, 280), new(20, 110, 240), new(0, 118, 150)),
+        Rope(5, Bark, new(-54, 86, -20), new(-24, 110, 30), new(-2, 116, 90), new(0, 118, 150)),
+        Rope(5, Bark, new(56, 86, 280), new(20, 110, 240), new(0, 118, 150)),
         Crown(new(-54, 122, -20), 36), Crown(new(56, 122, 280), 36),
         .. Enumerable.Range(0, 5).Select(i => Crown(new(i * 13 - 26, 130, 40 + i * 50), 27)),
     ]);
@@ -80,13 +82,15 @@ static class Jungle
 
     static Shape Frond(Vector3 root, float around, float length, float rise) => Turned(new(-rise, around, 0), root, Faded(Blend(0.8f,
         Ball(root + new Vector3(0, 0, length * 0.36f), new(length * 0.23f, 1.1f, length * 0.38f), Dark),
-        Turned(new(32, 0, 0), root + new Vector3(0, 0, length * 0.6f), Ball(root + new Vector3(0, 0, length * 0.8f), new(length * 0.2f, 1, length * 0.32f), Dark))),
+        Turned(new(32, 0, 0), root + new Vector3(0, 0, length * 0.6f),
+            Ball(root + new Vector3(0, 0, length * 0.8f), new(length * 0.2f, 1, length * 0.32f), Dark))),
         Dark, Light));
 
     static IEnumerable<Shape> Cane(Vector3 foot, float height, int number)
     {
         var top = foot * 2.2f + new Vector3(0, height, 0);
-        yield return Paint(Limb(foot, top, 1.15f, 0.8f, Rgb(0x9BD14B)), [.. Enumerable.Range(1, 4).Select(i => Box(new(0, i * 8.5f + number, 0), new(20, 0.45f, 20), 0, Rgb(0xE9F0A0)))]);
+        yield return Paint(Limb(foot, top, 1.15f, 0.8f, Rgb(0x9BD14B)),
+            [.. Enumerable.Range(1, 4).Select(i => Box(new(0, i * 8.5f + number, 0), new(20, 0.45f, 20), 0, Rgb(0xE9F0A0)))]);
         yield return Frond(top, number * 90 + 20, 9, 20);
         yield return Frond(Maths.Lerp(foot, top, 0.75f), number * 90 - 70, 8, 15);
     }
@@ -96,6 +100,7 @@ static class Jungle
     ]), Rgb(0x74492C), Rgb(0xA87444)));
 
     static Shape Crown(Vector3 middle, float size) => Faded(Blend(size * 0.12f, [
-        Ball(middle, new(size * 0.8f, size * 0.6f, size * 0.8f), Dark), .. Circle(6, size * 0.7f).Select(way => Sphere(middle + way - new Vector3(0, size * 0.15f, 0), size * 0.42f, Dark)),
+        Ball(middle, new(size * 0.8f, size * 0.6f, size * 0.8f), Dark),
+        .. Circle(6, size * 0.7f).Select(way => Sphere(middle + way - new Vector3(0, size * 0.15f, 0), size * 0.42f, Dark)),
     ]), Rgb(0x2F9E4E), Light);
 }

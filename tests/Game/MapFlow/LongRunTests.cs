@@ -87,7 +87,8 @@ sealed class Onlooker
         place = runner.Position;
         seen.Clear();
         Physics.Overlap(runner.Position, Far + Near, seen, Layers.Mask("Obstacle"));
-        foreach (var one in expected) Assert.True(seen.Contains(one), $"{one} has vanished {Vector3.Distance(one.Owner.Position, runner.Position):0} ahead, in {Master.gameMode} on {MapManager.Instance!.curMap}");
+        foreach (var one in expected)
+            if (!seen.Contains(one)) Assert.Fail($"{one} has vanished, in {Master.gameMode} on {MapManager.Instance!.curMap}");
         expected.Clear();
         met.IntersectWith(seen);
         foreach (var one in seen)

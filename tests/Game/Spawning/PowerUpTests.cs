@@ -97,7 +97,8 @@ public sealed class PowerUpTests : IDisposable
         road.Add<MapNode>();
         var row = road.Add<CreateCoins>();
         row.CreateCoinsCoroutine();
-        Assert.Equal(Enumerable.Range(0, 10).Select(i => $"{i + 1} 2 {i * 10 + 2.6f:0.0}"), road.Children.Skip(2).Select(coin => $"{coin.Name} {coin.Position.Y} {coin.Position.Z:0.0}"));
+        Assert.Equal(Enumerable.Range(0, 10).Select(i => $"{i + 1} 2 {i * 10 + 2.6f:0.0}"),
+            road.Children.Skip(2).Select(coin => $"{coin.Name} {coin.Position.Y} {coin.Position.Z:0.0}"));
         row.DestroyCoins();
         Assert.Equal(2, road.Children.Count);
     }

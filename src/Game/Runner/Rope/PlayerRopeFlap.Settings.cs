@@ -3,7 +3,8 @@ namespace Scamper.Game.Runner;
 /// <summary>What a designer sets for the swing.</summary>
 public sealed partial class PlayerRopeFlap
 {
-    /// <summary>How the forward speed after letting go is chosen: the road's, the swing's, their sum, <see cref="velocity"/>, or that and the swing's.</summary>
+    /// <summary>How the forward speed after letting go is chosen: the road's, the swing's,
+    /// their sum, <see cref="velocity"/>, or that and the swing's.</summary>
     public enum FallForwrdSpeedStyle { 默认主角速度, 分速度, 默认主角速度加分速度, 自定义主角速度, 自定义主角速度加分速度 }
 
     /// <summary>The templates below "Rope/", for the leads and for the antagonist.</summary>

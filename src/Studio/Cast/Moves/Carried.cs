@@ -43,7 +43,8 @@ static class Carried
         {
             var surf = new Pose().Lift("Hips", -0.5f).Twist("Hips", 28).Nod("Body", 12).Twist("Head", -26).Nod("Head", -10)
                 .RightLeg(-16, 26, 14).LeftLeg(32, 36, 14).RightArm(-30, 10, 45).LeftArm(110, 60, 10);
-            return new("Fly2", 1.2f, (0, surf), (0.6f, surf.With(new Pose().Lift("Hips", -0.3f).Tilt("Body", 6).RightArm(0, 0, 16)))) { Loops = true, Wind = 1.2f };
+            return new("Fly2", 1.2f, (0, surf), (0.6f, surf.With(new Pose().Lift("Hips", -0.3f).Tilt("Body", 6).RightArm(0, 0, 16))))
+                { Loops = true, Wind = 1.2f };
         }
     }
 
@@ -80,7 +81,8 @@ static class Carried
     {
         get
         {
-            var soar = new Pose().Lift("Hips", 1).Nod("Hips", 62).Nod("Head", -44).Twist("Hips", 7).Tilt("Hips", 8).RightLeg(-8, 10, 8).LeftLeg(-14, 36, 8).Arms(0, 0, 50);
+            var soar = new Pose().Lift("Hips", 1).Nod("Hips", 62).Nod("Head", -44).Twist("Hips", 7).Tilt("Hips", 8).RightLeg(-8, 10, 8)
+                .LeftLeg(-14, 36, 8).Arms(0, 0, 50);
             return new("Glide", 1.4f, (0, soar), (0.7f, soar.Mirrored())) { Loops = true, Sinks = true, Wind = 1.2f };
         }
     }

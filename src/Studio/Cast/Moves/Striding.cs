@@ -10,7 +10,8 @@ static class Striding
     {
         get
         {
-            var step = new Pose().Tilt("Body", 11).Tilt("Head", -12).Nod("Head", 14).RightLeg(24, 6, -9).LeftLeg(-20, 14, -9).RightArm(0, 0, 34).LeftArm(0, 0, 58);
+            var step = new Pose().Tilt("Body", 11).Tilt("Head", -12).Nod("Head", 14).RightLeg(24, 6, -9).LeftLeg(-20, 14, -9)
+                .RightArm(0, 0, 34).LeftArm(0, 0, 58);
             var pass = new Pose().Lift("Hips", 0.2f).Nod("Head", 14).RightLeg(0, 4, -6).LeftLeg(16, 52, 14).Arms(0, 0, 46);
             return new("WalkSlow", 0.9f, (0, step), (0.225f, pass), (0.45f, step.Mirrored()), (0.675f, pass.Mirrored())) { Loops = true, Wind = 0.1f };
         }

@@ -20,9 +20,11 @@ static class Swimming
     { Loops = true, Sinks = true, Wind = 0.4f };
 
     /// <summary>Out and over, as a dolphin does.</summary>
-    static Motion Leap => new("游泳上跳", 0.9f, (0, Stroke), (0.14f, Arrow(25, 0)), (0.45f, Arrow(72, 1).Arms(-130, 0, 50)), (0.9f, Arrow(118, 0))) { Sinks = true, Wind = 0.6f };
+    static Motion Leap => new("游泳上跳", 0.9f, (0, Stroke), (0.14f, Arrow(25, 0)), (0.45f, Arrow(72, 1).Arms(-130, 0, 50)), (0.9f, Arrow(118, 0)))
+        { Sinks = true, Wind = 0.6f };
 
-    static Motion Surface => new("游泳上跳出水", 0.3f, (0, Arrow(110, -2)), (0.12f, Prone.With(new Pose().Lift("Hips", -2.4f).Arms(120))), (0.3f, Stroke)) { Sinks = true };
+    static Motion Surface => new("游泳上跳出水", 0.3f, (0, Arrow(110, -2)), (0.12f, Prone.With(new Pose().Lift("Hips", -2.4f).Arms(120))),
+        (0.3f, Stroke)) { Sinks = true };
 
     /// <summary>Under, with only the tail to show where he is.</summary>
     static Motion Dive => new("游泳下滑", 0.75f,
@@ -30,7 +32,9 @@ static class Swimming
     { Sinks = true };
 
     static Motion Right => new("游泳右滑", 0.3f,
-        (0, Stroke), (0.12f, Prone.With(new Pose().Lift("Hips", 0.6f).Twist("Hips", 32).Twist("Body", 18).RightArm(140, 0, 20).LeftArm(0, 10, 70).Legs(-30, 30))), (0.3f, Stroke))
+        (0, Stroke),
+        (0.12f, Prone.With(new Pose().Lift("Hips", 0.6f).Twist("Hips", 32).Twist("Body", 18).RightArm(140, 0, 20).LeftArm(0, 10, 70).Legs(-30, 30))),
+        (0.3f, Stroke))
     { Sinks = true };
 
     /// <summary>He hops out and shakes himself.</summary>
@@ -47,7 +51,8 @@ static class Swimming
             var drift = new Pose().Move("Hips", 0, -1.9f, -3).Nod("Hips", -78).Nod("Head", 24).Stretch("Eyes", -0.7f).Legs(16, 10, 16).Arms(0, 0, 45);
             return new("游泳死亡", 1.6f,
                 (0, Stroke), (0.2f, new Pose().Move("Hips", 0, 0.5f, -2).Nod("Hips", -20).Legs(40, 30).Arms(0, 0, 90)),
-                (0.55f, drift.With(new Pose().Lift("Hips", -2))), (0.9f, drift.With(new Pose().Lift("Hips", 0.4f).Twist("Hips", 12))), (1.6f, drift.With(new Pose().Twist("Hips", 30))))
+                (0.55f, drift.With(new Pose().Lift("Hips", -2))), (0.9f, drift.With(new Pose().Lift("Hips", 0.4f).Twist("Hips", 12))),
+                (1.6f, drift.With(new Pose().Twist("Hips", 30))))
             { Sinks = true };
         }
     }

@@ -21,7 +21,8 @@ public sealed record RoadThing(string Name, int Line, float Along)
     public IReadOnlyDictionary<string, string> Values { get; init; } = new Dictionary<string, string>();
 
     /// <summary>The name of its object below the road.</summary>
-    public string ObjectName => Values.GetValueOrDefault("name") ?? $"{Path.GetFileName(Name)} {Line}{Lane switch { < 0 => " left", > 0 => " right", _ => "" }}";
+    public string ObjectName =>
+        Values.GetValueOrDefault("name") ?? $"{Path.GetFileName(Name)} {Line}{Lane switch { < 0 => " left", > 0 => " right", _ => "" }}";
 
     public bool IsTemplate => File.Exists(FileOf(Name));
 

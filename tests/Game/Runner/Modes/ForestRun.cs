@@ -39,7 +39,8 @@ public sealed class ForestRun : IDisposable
     /// <param name="road">Its number and obstacle plan, such as "18_1".</param>
     public void Start(string road, float speed = 100)
     {
-        Chain.mapRandom.mapContentArrList[0].mapContents = [MapContent.Parse($"A:{road}:{speed}"), .. Enumerable.Repeat("A:1_0:100", 12).Select(MapContent.Parse)];
+        Chain.mapRandom.mapContentArrList[0].mapContents = [MapContent.Parse($"A:{road}:{speed}"),
+            .. Enumerable.Repeat("A:1_0:100", 12).Select(MapContent.Parse)];
         Start();
     }
 

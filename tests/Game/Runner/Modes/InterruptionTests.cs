@@ -80,9 +80,11 @@ public sealed class InterruptionTests
     {
         var (runner, camera, role) = (run.Runner, CameraFollow.self!, run.Runner.role!);
         var carried = runner.Owner.Children.Where(child => child != role && child.Active && child.Get<ModelView>() is not null).Select(child => child.Name);
-        return $"{runner.Owner.GetAllBelow<ModelControl>().Count} role below {role.Parent?.Name} at {role.LocalPosition} {role.LocalScale} {role.Up:0.00}, with [{string.Join(' ', carried)}], "
-            + $"water {runner.IsSwimming}, camera {camera.distance} {camera.height} {camera.disMulti} {camera.heightMulti} {camera.cam!.Far} {CameraTarget.height}, "
-            + $"haze {Atmosphere.Current.FogStart} {Atmosphere.Current.FogEnd}, time {Clock.Scale}, bonus {run.Chain.IsOnBonusRoad}, shadow {runner.shadow!.Enabled}";
+        return $"{runner.Owner.GetAllBelow<ModelControl>().Count} role below {role.Parent?.Name} at {role.LocalPosition} {role.LocalScale} {role.Up:0.00}, "
+            + $"with [{string.Join(' ', carried)}], water {runner.IsSwimming}, "
+            + $"camera {camera.distance} {camera.height} {camera.disMulti} {camera.heightMulti} {camera.cam!.Far} {CameraTarget.height}, "
+            + $"haze {Atmosphere.Current.FogStart} {Atmosphere.Current.FogEnd}, time {Clock.Scale}, "
+            + $"bonus {run.Chain.IsOnBonusRoad}, shadow {runner.shadow!.Enabled}";
     }
 
     static void Bounce(PlayerControl runner)
