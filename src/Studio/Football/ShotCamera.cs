@@ -16,8 +16,8 @@ static class ShotCamera
     static Vector3 FollowingAim => new(0, 11, 15);
 
     /// <summary>The view of the kick: the runner below, the whole goal above him.</summary>
-    static Vector3 Behind => new(7, 23, -50);
-    static Vector3 BehindAim => new(0, 4, 50);
+    static Vector3 Behind => new(14, 22, -50);
+    static Vector3 BehindAim => new(-1, 4, 50);
 
     [BakedList]
     public static IEnumerable<Baked> Clips() => [new($"models/{Name}.glb", () =>
@@ -46,14 +46,14 @@ static class ShotCamera
     /// <summary>It chases the ball, and stops where it sees the keeper and the corner.</summary>
     static Motion Flight(int number, Vector3 point, float flyTime)
     {
-        var aim = new Vector3(point.X * 0.75f, 5 + point.Y * 0.3f, point.Z);
-        var near = new Vector3(point.X * 0.25f + 3, 15, 6);
+        var aim = new Vector3(point.X * 0.85f, 5 + point.Y * 0.3f, point.Z);
+        var near = new Vector3(point.X * 0.4f + 5, 14, 14);
         return new(CameraAnim_Shoot + number, 2,
-            (0, Look(Behind, BehindAim)), (flyTime * 0.4f, Look(new(8, 21, -28), Maths.Lerp(BehindAim, aim, 0.4f))), (flyTime, Look(near, aim)),
+            (0, Look(Behind, BehindAim)), (flyTime * 0.4f, Look(new(14, 21, -24), Maths.Lerp(BehindAim, aim, 0.4f))), (flyTime, Look(near, aim)),
             (2, Look(near + new Vector3(0, 0, 5), aim with { Y = 7 })));
     }
 
-    static Motion Player => new(CameraAnim_Player, 1.9f, (0, Look(new(14, 9, 34), new(0, 9, 0))), (1.9f, Look(new(-7, 8, 29), new(0, 8, 0))));
+    static Motion Player => new(CameraAnim_Player, 1.9f, (0, Look(new(28, 9, 20), new(0, 9, 0))), (1.9f, Look(new(15, 8, 26), new(0, 8, 0))));
 
     static Motion Keeper(Vector3 place) => new(CameraAnim_GoalKeeper, 1.9f,
         (0, Look(place + new Vector3(-6, 9, -60), place + Maths.Up * 9)), (1.9f, Look(place + new Vector3(3, 10, -54), place + Maths.Up * 9)));

@@ -29,6 +29,15 @@ static class Stadium
         return mason.Work;
     }
 
+    /// <summary>A calm wall behind the goal, against which ball and keeper stand out. The end stand sits on it.</summary>
+    [Model]
+    public static Facets GoalWall()
+    {
+        var mason = new Mason();
+        for (var i = -5; i <= 5; i++) mason.Block(new(12 * i, 11, 20), new(6, 11, 20), i % 2 == 0 ? Rgb(0x2F7FD6) : Rgb(0x3C91E6));
+        return mason.Work;
+    }
+
     /// <summary>Eight animals in a row along z, who look to the left, where the pitch is.</summary>
     [Model(Triangles = 1700, Far = 520)]
     public static Shape Fans()

@@ -9,7 +9,7 @@ static class Footwork
     public static Vector3 BallRest => new(3.6f, BallRadius, 5.5f);
 
     /// <summary>Where the boot meets it.</summary>
-    public static Vector3 KickSpot => new(1, BallRadius, 4.2f);
+    public static Vector3 KickSpot => new(1.5f, BallRadius, 4.2f);
 
     public static IEnumerable<Motion> All => [Dribble, Cut, Cut.Mirrored("带球左移") with { Over = Roll(0.3f, 3.6f, -4) }, Hop, Cheer, Mourn];
 
