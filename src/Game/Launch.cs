@@ -38,10 +38,18 @@ public static class Launch
     {
         Start = static () =>
         {
+            ReadAhead();
             TemplateOverrides.Set("scenes/Boot", "App.active", "true");
             Scenes.Load("Start");
         },
     };
+
+    /// <summary>Has the idle cores read what the way to the menu will ask for, soonest first.</summary>
+    static void ReadAhead() => Content.Prefetch<Template>(
+    [
+        "UI/Framework", "UI/currentUI/LoadingUI", "scenes/Game", "UI/currentUI/MainUI", "UI/currentUI/DemoSceneManager",
+        .. ((string[])["障碍物", "装饰物", "scene1", "scene2", "scene3", "scene4"]).SelectMany(Content.Paths<Template>),
+    ]);
 
     /// <summary>Switches on the app controller of the boot scene. In the next frame it starts the meta-game.</summary>
     /// <param name="loadsGame">Whether the loading screen, the game scene and the menu follow.</param>

@@ -12,9 +12,14 @@ static class MenuBench
 {
     public static void Run(WindowHost host, string folder)
     {
-        host.Restart(Launch.Setup(folder) with { Seed = 1 });
-        while (MainUI.instance is null) host.Step();
-        Figure.AtMost("seconds from start to the menu, without the film", (Clock.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, 3);
+        host.Restart(Launch.Setup(folder).WithFilm() with { Seed = 1 });
+        while (MainUI.instance is null)
+        {
+            // Enter ends the film.
+            InputQueue.Report(Clock.Frame % 2 == 0 ? InputReport.Kind.KeyDown : InputReport.Kind.KeyUp, (int)Key.Enter);
+            host.Step();
+        }
+        Figure.AtMost("seconds from start to the menu, skipping the film", (Clock.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, 3);
         Launch.SkipLessons();
         MainUI.LeaveForHub();
         Figure.AtMost("milliseconds of the longest frame of a role switch", LongestSwitch(host), 50);

@@ -1,3 +1,4 @@
+using System.Runtime;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -13,6 +14,9 @@ public sealed class WindowHost : IDisposable
     /// <param name="height">In pixels; the width follows. 0 takes what the screen has room for.</param>
     public WindowHost(GameSetup setup, int height = 0)
     {
+        // The runtime records which methods a start compiles, and at the next start compiles them ahead on another core.
+        ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
+        ProfileOptimization.StartProfile("start.jit");
         Screen.Open(setup.Title, height);
         MouseClicks.Listen();
         // Escape is the back key of the game.

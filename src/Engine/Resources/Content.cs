@@ -73,6 +73,12 @@ public static class Content
         Loaded.Clear();
     }
 
+    /// <summary>Stops the game to collect all garbage, and returns the free memory to the system. Without a window nobody gains by that.</summary>
+    public static void CollectGarbage()
+    {
+        if (GpuResources.Ready) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
     static string[] Roots<T>() where T : Resource, IStored<T> => [Path.Combine(Folders.Content, T.Folder), Path.Combine(Folders.Baked, T.Folder)];
 
     static T? Read<T>(string path) where T : Resource, IStored<T>

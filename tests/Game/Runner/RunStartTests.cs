@@ -141,9 +141,12 @@ public sealed class RunStartTests : IDisposable
     }
 
     [Fact]
-    public void ARunWithoutASceneBeforeItBeginsAtOnce()
+    public void AStartRoadWithoutAnIntroBeginsTheRunAtOnce()
     {
         Master.gameState = GameState.Pause;
+        Bridge.StartVideo();
+        Assert.Equal(GameState.Pause, Master.gameState);
+        _ = new SceneObject("startScene");
         Bridge.StartVideo();
         Assert.Equal(GameState.Running, Master.gameState);
         Assert.Contains("ShowGameRunUI", Screens.Asked);

@@ -55,7 +55,7 @@ public sealed partial class AssetManager
         else StartAlone();
         // Collect the garbage of loading now, rather than during the run.
         Content.ReleaseUnused();
-        GC.Collect();
+        Content.CollectGarbage();
     }
 
     /// <summary>Without menus nobody else starts a run.</summary>

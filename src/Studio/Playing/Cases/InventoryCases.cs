@@ -12,6 +12,8 @@ public static class InventoryCases
         {
             WayIn = host =>
             {
+                // The first frames give a new player his presents.
+                host.Step(2);
                 foreach (var id in (ItemID[])[ItemID.Coin, ItemID.Magnet]) Items.UseItem(id, Items.GetItem(id).Count);
                 Items.AddItem(ItemID.Coin, Trades * Price);
                 host.Step();
