@@ -1,4 +1,5 @@
 using Scamper.Game;
+using Scamper.Game.Ads;
 using Scamper.Game.Platform;
 using Scamper.Phone;
 
@@ -26,6 +27,23 @@ public static class PhoneCases
             {
                 (Diamonds, [], 1) or (0, [Charge], 0) or (0, [], 0) => null,
                 var (diamonds, noted, payments) => $"{diamonds} diamonds, {noted.Count} noted orders and {payments} booked payments",
+            },
+        },
+        new("A video is paid and counted against the day's cap, or neither")
+        {
+            Setup = folder => Launch.Empty(folder).On(PhoneFiles.Packaged.Load("overseas")) with { Start = () => Scenes.Load("Boot") },
+            WayIn = host =>
+            {
+                NoteStock(host, ItemID.Diamond);
+                host.Run(2, Clock.LongestFrame);
+                AdGate.Video(VideoPos.HubDiamonds, ItemID.Diamond, Diamonds);
+                host.Run(4.7f, Clock.LongestFrame);
+            },
+            Scene = host => host.Run(1, Clock.LongestFrame),
+            MustHold = _ => (Gained(ItemID.Diamond), AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(VideoPos.HubDiamonds)) switch
+            {
+                (Diamonds, 1) or (0, 0) => null,
+                var (diamonds, plays) => $"{diamonds} diamonds for {plays} counted videos",
             },
         },
         PaysOnce("A redeem code pays once across a kill", ItemID.Melon, 10, host =>

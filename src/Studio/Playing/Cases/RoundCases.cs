@@ -2,6 +2,7 @@ using Scamper.Game;
 using Scamper.Game.Activities;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Runner;
 using Scamper.Game.UIKit;
@@ -20,6 +21,9 @@ public static class RoundCases
         Playing("Whole rounds with failed payments", "carrier", new() { Delay = 1, ResultCode = "2", Twice = true }),
         Playing("Whole rounds on a TV", "tv", new()),
         Playing("Whole rounds on an iPhone", "ios", new() { Delay = 2 }),
+        Playing("Whole rounds with adverts", "adverts", new()),
+        Playing("Whole rounds with adverts that load late and twice", "overseas", new() { Delay = 4, Twice = true }),
+        Playing("Whole rounds with garbled replies", "adverts", new() { Text = """{"status":1,"param":7,"data":[{""" }),
     ];
 
     public static IEnumerable<KillCase> Kills =>
@@ -66,6 +70,7 @@ public static class RoundCases
         return Master.gameState switch
         {
             GameState.Running when Panels.IsOpen(UIPanelNames.MAINUI) || Panels.IsOpen(UIPanelNames.ROLEUI) => "a run goes on behind the menus",
+            GameState.Running when KRVSDK.HasBannerShow() => "a banner has stayed into the run",
             GameState.Running when !isOverRun && top?.Get<IptvPanel>() is not null => $"a run goes on beneath {top}",
             GameState.Pause when top is null || top.Get<GameUI>() is not null => "the run is paused, and nothing leads on",
             _ => null,
