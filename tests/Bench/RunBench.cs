@@ -17,7 +17,7 @@ static class RunBench
     public static void Run()
     {
         // Equal seeds give equal runs, so the least of each frame's times is what the frame costs without the machine's hiccups.
-        var runs = Enumerable.Range(0, Repeats).Select(_ => Play()).ToList();
+        var runs = Enumerable.Range(0, Repeats).Select(_ => Play("default")).ToList();
         var frames = runs[^1].Select((frame, i) => frame with { Milliseconds = runs.Min(run => run[i].Milliseconds) }).ToList();
         var longest = frames.MaxBy(frame => frame.Milliseconds);
         Figure.AtLeast("seconds of a run simulated in a second", Frames * HeadlessHost.FrameTime / (frames.Sum(frame => frame.Milliseconds) / 1000), 300);
@@ -25,17 +25,21 @@ static class RunBench
         Figure.AtMost("bytes allocated by a steady frame (the median)", frames.Select(frame => frame.Bytes).Order().ElementAt(Frames / 2), 0);
         Figure.Plain("  frames in a hundred that allocate at all", 100.0 * frames.Count(frame => frame.Bytes > 0) / Frames);
         Figure.Plain("  bytes a frame, with joints and pickups", frames.Average(frame => frame.Bytes));
+        var withAdverts = Play("adverts");
+        Figure.AtMost("bytes allocated by a steady frame with adverts", withAdverts.Select(frame => frame.Bytes).Order().ElementAt(Frames / 2), 0);
+        Figure.Plain("  frames in a hundred that allocate at all", 100.0 * withAdverts.Count(frame => frame.Bytes > 0) / Frames);
     }
 
-    static Sample[] Play()
+    static Sample[] Play(string phone)
     {
         using var sandbox = new Sandbox();
-        var host = sandbox.Start(folder => Launch.Setup(folder));
-        new Round(host).ToRun();
+        var host = sandbox.Start(folder => Launch.Setup(folder, phone: phone));
+        var round = new Round(host).ToRun();
         PlayerControl.self!.life = int.MaxValue;
         var (bot, samples) = (new Bot(host, Skill.Perfect), new Sample[Frames]);
         foreach (ref var sample in samples.AsSpan())
         {
+            round.DeclineVideo();
             bot.Act();
             var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
             host.Step();

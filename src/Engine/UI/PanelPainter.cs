@@ -8,6 +8,9 @@ internal sealed class PanelPainter : WidgetTraversal
 
     Brush brush;
 
+    // The part of the picture that the canvas fills.
+    Vector4 filled;
+
     // The clipping rectangle, from its lower left to its upper right corner.
     (Vector2 Low, Vector2 High) area;
 
@@ -17,7 +20,7 @@ internal sealed class PanelPainter : WidgetTraversal
     {
         brush = new(Matrix3x2.Identity, 1, 0);
         area = (-Canvas.ScreenSize / 2, Canvas.ScreenSize / 2);
-        CanvasProjection.Begin(canvas.OwnArea);
+        CanvasProjection.Begin(filled = canvas.OwnArea);
         QuadBatch.Begin();
         base.WalkCanvas(canvas);
         QuadBatch.End();
@@ -40,12 +43,28 @@ internal sealed class PanelPainter : WidgetTraversal
             if (part is Widget { Enabled: true } widget)
             {
                 brush = brush with { Alpha = brush.Alpha * Math.Clamp(widget.Alpha, 0, 1) };
-                if (brush.Alpha > 0) widget.Paint(brush with { Place = ToCanvas(at) });
+                if (brush.Alpha > 0) Paint(widget);
                 if (widget.Clips) ClipTo(widget);
             }
         if (brush.Alpha > 0) WalkBelow(at);
         brush = outerBrush;
         if (area != outerArea) Clip(outerArea);
+    }
+
+    /// <summary>A shrunken canvas leaves a gap on both sides. Veils and backdrops, which span its width, are stretched over the gaps.</summary>
+    void Paint(Widget widget)
+    {
+        var spans = filled.Z < 1 && widget is Image && widget.Extent.X >= Canvas.ScreenSize.X && area.High.X - area.Low.X >= Canvas.ScreenSize.X;
+        if (spans) Enter(filled with { X = 0, Z = 1 });
+        widget.Paint(brush with { Place = ToCanvas(widget.Owner) });
+        if (spans) Enter(filled);
+    }
+
+    void Enter(Vector4 part)
+    {
+        QuadBatch.Flush();
+        Viewport.Enter(part);
+        Viewport.Clip(area.Low, area.High);
     }
 
     void Prepare(Touchable touchable)

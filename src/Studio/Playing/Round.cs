@@ -52,7 +52,8 @@ public sealed class Round(HeadlessHost host)
     {
         if (RoleManager.instance!.Current?.isGet() == false) Press(nameof(RoleUI.OnClose)).CloseAllAbove(UIPanelNames.MAINUI).ToHub();
         return Press(nameof(RoleUI.OnClickStartEndlessGame))
-            .WaitFor("the run", () => !DeclineVideo() && Master.gameState == GameState.Running && !(waitsOutOffer && GameUI.instnce is { is_PushStartFly: true }));
+            .WaitFor("the run",
+                () => !DeclineVideo() && Master.gameState == GameState.Running && !(waitsOutOffer && GameUI.instnce is { is_PushStartFly: true }));
     }
 
     /// <summary>From the loading screen into a plain run.</summary>
@@ -124,6 +125,14 @@ public sealed class Round(HeadlessHost host)
         return this;
     }
 
+    /// <summary>Closes the offer of a video that holds up the run, and says whether there was one.</summary>
+    public bool DeclineVideo()
+    {
+        var isOffered = Master.gameState == GameState.Pause && (Panels.IsTop(UIPanelNames.UIGetStartFly) || Panels.IsTop(UIPanelNames.UIGetBoxShow));
+        if (isOffered) host.Key(Key.Escape);
+        return isOffered;
+    }
+
     /// <summary>Answers the shared dialog.</summary>
     public Round Answer(bool confirms)
     {
@@ -171,14 +180,6 @@ public sealed class Round(HeadlessHost host)
         var isShown = VirtualPhone.Current?.Screen.Page is AdvertPage { IsVideo: false };
         if (isShown) host.Key(Key.Escape);
         return isShown;
-    }
-
-    /// <summary>Closes the offer of a video that holds up the run, and says whether there was one.</summary>
-    bool DeclineVideo()
-    {
-        var isOffered = Master.gameState == GameState.Pause && (Panels.IsTop(UIPanelNames.UIGetStartFly) || Panels.IsTop(UIPanelNames.UIGetBoxShow));
-        if (isOffered) host.Key(Key.Escape);
-        return isOffered;
     }
 
     static bool HasDeathScreen() => GameUI.instnce is { Owner.Active: false };

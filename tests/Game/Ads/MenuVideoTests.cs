@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
@@ -45,12 +46,21 @@ public sealed class MenuVideoTests : AdvertGame
     }
 
     [Fact]
+    public void TheServersSwitchCountsWhenTheGameStartsBehindItsFilm()
+    {
+        var host = new HeadlessHost(Launch.Setup(Game.DataFolder, phone: "adverts").WithFilm());
+        new Round(host).WaitFor("the menu", () => MainUI.instance.Alive());
+        Assert.Equal(AndroidPushType.视频和插屏, AndroidFreeVideoManager.Cur_PushType);
+    }
+
+    [Fact]
     public void TheChannelsButtonPlaysAnInterstitialAndPaysForIt()
     {
         BootToHub("adverts");
         Game.Run(3.1f, Clock.LongestFrame);
         var diamonds = CountOf(ItemID.Diamond);
-        Round.Press(nameof(HubVideos.OnClickAndroidVideoBtn)).WaitFor("the interstitial", () => Game.Phone.Screen.Page is AdvertPage { IsVideo: false }).ClosePage();
+        Round.Press(nameof(HubVideos.OnClickAndroidVideoBtn)).WaitFor("the interstitial",
+            () => Game.Phone.Screen.Page is AdvertPage { IsVideo: false }).ClosePage();
         Game.Step(2);
         Assert.Equal((diamonds + 10, 1), (CountOf(ItemID.Diamond), AndroidFreeVideoManager.GetPlayVideoDayCount()));
     }

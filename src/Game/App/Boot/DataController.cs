@@ -87,6 +87,7 @@ public sealed partial class DataController : Component, UIInf
             () => AchievementManager.instance!.Initialize(),
             () => DataConvert.instance!.DoConvertData(),
             () => WorldCupManager.instance!.Initialize(),
+            CatchUpOnServerData,
             ShowLoadingUI,
             FirstStartGame,
             CheckPlayTimes,
@@ -118,6 +119,12 @@ public sealed partial class DataController : Component, UIInf
         VantoroSDK.OnGotPackageListData += OnGetServerData;
         GameHelperManager.instance!.SetUIInterface(new GameHelpImp());
         IosHostLink.Install();
+    }
+
+    /// <summary>The server's list can come between the creation of the boot scene and its start.</summary>
+    void CatchUpOnServerData()
+    {
+        if (VantoroManager.instance.vantoroSDK.isSDKInitialized) OnGetServerData();
     }
 
     public void ShowLoadingUI()
