@@ -9,6 +9,7 @@ const string Usage = """
     ./bench logic                   only those that need no window
     ./bench screens [WORD]          frame rate, draw calls and allocations of every view, or of those whose names hold the word
     ./bench online                  only those of the PKs, the tracker and a long ranking
+    ./bench football                only those of the matches
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
     ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
@@ -17,7 +18,7 @@ const string Usage = """
 switch (args)
 {
     case []:
-        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run, OnlineBench.ShowLongList);
+        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run, OnlineBench.ShowLongList, FootballBench.ShowMatch);
         PrintLogic();
         return 0;
     case ["window"]:
@@ -32,6 +33,10 @@ switch (args)
     case ["online"]:
         FrameCost.InWindow(OnlineBench.ShowLongList);
         OnlineBench.Run();
+        return 0;
+    case ["football"]:
+        FrameCost.InWindow(FootballBench.ShowMatch);
+        FootballBench.Run();
         return 0;
     case ["damage"]:
         return DamagedSaves.TryEach() ? 0 : 1;
@@ -60,5 +65,6 @@ static void PrintLogic()
     RoadBench.Run();
     PoolBench.Run();
     OnlineBench.Run();
+    FootballBench.Run();
     CommandBench.Run();
 }

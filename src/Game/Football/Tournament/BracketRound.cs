@@ -9,7 +9,7 @@ public sealed class BracketRound : Component
         foreach (var (place, slot) in Owner.Children.Index())
         {
             slot.FindPath("Card")!.Active = isLit;
-            slot.GetBelow<Label>()!.Text = teams.ElementAtOrDefault(place) ?? "？？？";
+            slot.GetBelow<Label>(inactiveToo: true)!.Text = teams.ElementAtOrDefault(place) ?? "？？？";
         }
     }
 }
