@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
@@ -71,6 +72,20 @@ public sealed class SpecialRoadTests : IDisposable
         Assert.Equal(mode, Master.gameMode);
         run.PlayUntil(() => run.Chain.passMapCount == 2 || Master.gameState == GameState.Die);
         Assert.Equal(GameState.Running, Master.gameState);
+    }
+
+    [Theory]
+    [InlineData(Theme.Forest, 2)]
+    [InlineData(Theme.Snow, 0)]
+    public void TheTimeByWhichHazardsGrowCountsOnHandBuiltRoadsOnly(int country, float seconds)
+    {
+        Launch.TakeRoadsOf(country);
+        run.Start();
+        run.PlayUntil(() => run.Chain.passMapCount == 1);
+        run.Run(0.5f);
+        var before = run.Runner.playTime;
+        run.Run(2);
+        Assert.Equal(seconds, run.Runner.playTime - before, 0.1f);
     }
 
     [Fact]
