@@ -11,15 +11,23 @@ static class VirtualScreen
     public static void Require()
     {
         if (ready || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) return;
-        // It picks a free number, tells it, and ends with its last client: the connection below, which lives as long as this process.
-        var server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -terminate -screen 0 1280x1024x24 -nolisten tcp")
+        // Its last client is the connection below, which lives as long as this process.
+        Start("1280x1024", out var display, endsWithLastClient: true);
+        Use(display);
+        if (OpenDisplay(null) == 0) throw new InvalidOperationException("The virtual screen does not answer.");
+        ready = true;
+    }
+
+    /// <summary>Starts an X server, which picks a free display.</summary>
+    public static Process Start(string size, out string display, bool endsWithLastClient)
+    {
+        var server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 {(endsWithLastClient ? "-terminate" : "-noreset")} -screen 0 {size}x24 -nolisten tcp")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        Use(":" + server.StandardOutput.ReadLine());
-        if (OpenDisplay(null) == 0) throw new InvalidOperationException("The virtual screen does not answer.");
-        ready = true;
+        display = ":" + server.StandardOutput.ReadLine();
+        return server;
     }
 
     /// <summary>Sets the screen for .NET and for the libraries, which keep lists of their own.</summary>

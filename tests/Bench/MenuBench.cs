@@ -38,7 +38,9 @@ static class MenuBench
         for (var role = 0; role < RoleManager.instance!.RoleCount; role++)
         {
             RoleUI.instance!.carousel.OnClickNextRole();
-            while (RoleUI.instance.Is_Lock) longest = Math.Max(longest, FrameCost.MillisecondsOf(host.Skip));
+            // The next role is read while the last one walks out, so the frames take their real time.
+            for (; RoleUI.instance.Is_Lock; Thread.Sleep(TimeSpan.FromSeconds(HeadlessHost.FrameTime)))
+                longest = Math.Max(longest, FrameCost.MillisecondsOf(host.Skip));
             host.Step(HeadlessHost.FrameTime);
         }
         return longest;

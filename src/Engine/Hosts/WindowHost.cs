@@ -29,6 +29,9 @@ public sealed class WindowHost : IDisposable
         if (setup.Icon is { } path && Content.Load<Picture>(path) is { } icon) Screen.SetIcon(icon);
     }
 
+    /// <summary>Raised after every frame that is drawn, with its seconds.</summary>
+    internal static event Action<float>? Drawn;
+
     /// <summary>Starts a fresh game in the same window.</summary>
     public void Restart(GameSetup setup)
     {
@@ -60,6 +63,7 @@ public sealed class WindowHost : IDisposable
         Frame.Step(seconds);
         if (Raylib.IsWindowHidden()) Screen.Show();
         Draw();
+        Drawn?.Invoke(seconds);
         return true;
     }
 

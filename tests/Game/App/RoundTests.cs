@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
@@ -10,15 +11,9 @@ namespace Scamper.Tests;
 
 public sealed class RoundTests
 {
-    [Theory]
-    [InlineData("default")]
-    [InlineData("tv")]
-    [InlineData("carrier")]
-    [InlineData("offline")]
-    [InlineData("ios")]
-    [InlineData("winter")]
-    [InlineData("adverts")]
-    [InlineData("overseas")]
+    public static TheoryData<string> Phones => [.. Launch.Phones];
+
+    [Theory, MemberData(nameof(Phones))]
     public void AWholeRoundCanBePlayedByPresses(string phone)
     {
         using var game = TestGame.On(phone);
