@@ -36,7 +36,8 @@ public sealed class UIGetBoxShowPanel : IptvPanel
         instance.Refresh();
     }
 
-    public void Refresh() => (RewardDouble.Active, rewardMagnet.Active, tutorial.Active) = (isRewardDounle, !isRewardDounle, VideoHints.IsFirstTime("PUSHGETBOXSHOW"));
+    public void Refresh() =>
+        (RewardDouble.Active, rewardMagnet.Active, tutorial.Active) = (isRewardDounle, !isRewardDounle, VideoHints.IsFirstTime("PUSHGETBOXSHOW"));
 
     public void OnclickGetbtn() => KRVSDKAssist.AndroidPlayVideo(VideoPos.CoinBox, 0, 0, Success);
 

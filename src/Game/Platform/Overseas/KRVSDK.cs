@@ -88,7 +88,8 @@ public static partial class KRVSDK
     /// <summary>Whether the platform itself has a value, which then goes before that of the package list.</summary>
     public static bool hasRemoteConfig(string key) => user.hasRemoteParam(key);
 
-    public static string getRemoteStringParam(string key, string defaultVal) => hasRemoteConfig(key) ? Account.getRemoteStringParam(key, defaultVal) : defaultVal;
+    public static string getRemoteStringParam(string key, string defaultVal) =>
+        hasRemoteConfig(key) ? Account.getRemoteStringParam(key, defaultVal) : defaultVal;
 
     public static bool getRemoteBooleanParam(string key, bool defaultVal) => hasRemoteConfig(key) ? Account.getRemoteBooleanParam(key, defaultVal) : defaultVal;
 

@@ -24,6 +24,10 @@ public static class RoundCases
         Playing("Whole rounds with adverts", "adverts", new()),
         Playing("Whole rounds with adverts that load late and twice", "overseas", new() { Delay = 4, Twice = true }),
         Playing("Whole rounds with garbled replies", "adverts", new() { Text = """{"status":1,"param":7,"data":[{""" }),
+        Playing("Whole rounds without any Java class", "default", new()) with
+        {
+            Setup = folder => Launch.Setup(folder).On(PhoneProfile.Default with { MissingClasses = [.. JavaNames.All] }),
+        },
     ];
 
     public static IEnumerable<KillCase> Kills =>

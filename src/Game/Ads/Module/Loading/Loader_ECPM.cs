@@ -42,7 +42,8 @@ public sealed class Loader_ECPM : ILoader
             return;
         }
         LoaderManager.notifyLog($"\n\n\n>>>>>>>>>> 广告池 {pool} 的当前状态开始 <<<<<<<<<<");
-        foreach (var unit in PushDataManager.UnitsOf(pool)) LoaderManager.notifyLog($"[{unit.mAdPlat}, {unit.mAdUnitID}, {unit.mAdUnitECPM}] {StateOf(pool, unit)}");
+        foreach (var unit in PushDataManager.UnitsOf(pool))
+            LoaderManager.notifyLog($"[{unit.mAdPlat}, {unit.mAdUnitID}, {unit.mAdUnitECPM}] {StateOf(pool, unit)}");
         if (ReadyIn(pool).Count == 0) LoaderManager.notifyLog($"广告池{pool}没有加载好的广告位");
         LoaderManager.notifyLog($">>>>>>>>>> 广告池 {pool} 的当前状态结束 <<<<<<<<<<\n\n\n");
     }

@@ -72,7 +72,8 @@ public static partial class KRVSDK
     public static void ShowNativeHorizontalCenter(int position, int yOfBottom, int sizeOfHeight, Action<bool>? _callback, string bgColor) =>
         ShowNative(position, -1, yOfBottom, sizeOfHeight, _callback, bgColor);
 
-    public static void ShowNative(int position, int xOfLeft, int yOfBottom, int sizeOfHeight, Action<bool>? _callback, string bgColor) => _callback?.Invoke(false);
+    public static void ShowNative(int position, int xOfLeft, int yOfBottom, int sizeOfHeight, Action<bool>? _callback, string bgColor) =>
+        _callback?.Invoke(false);
 
     public static void ShowNative2(int position, int xOfLeft, int yOfBottom, int sizeOfHeight, Action<bool>? _callback, string bgColor) { }
 

@@ -7,7 +7,8 @@ public static class __LogSender
 {
     public static void SendPlayLog(int code, int revieveCount, float distance, float score, int gameTimeSeconds, int coinCollection) =>
         Send(LogType.死亡日志, ("setDeathScore", (int)score), ("setDeathDistance", (int)distance), ("setDeathRoadName", Level(isMax: false)),
-            ("setDeathRevieveCount", revieveCount), ("setDeathCoinCollection", coinCollection), ("setDeathGameTime", gameTimeSeconds), ("setDeathResult", code));
+            ("setDeathRevieveCount", revieveCount), ("setDeathCoinCollection", coinCollection), ("setDeathGameTime", gameTimeSeconds),
+            ("setDeathResult", code));
 
     public static void SendConsumeLog(bool isBuyItem, int costCount, int coinOrDiamondId, int itemIdFor, int consumePath) =>
         Send(LogType.消费日志, ("setConsumeHeroId", Purpose(isBuyItem, itemIdFor)), ("setConsumeCardNum", coinOrDiamondId), ("setConsumeItemId", itemIdFor),

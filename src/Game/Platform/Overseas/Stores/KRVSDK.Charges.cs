@@ -34,7 +34,8 @@ public static partial class KRVSDK
     public static void upgardeChargeTo(int newCid, int oldCid, int itemIdFor, int consumePath, Action<bool>? _callback) =>
         Payment.upgardeChargeTo(newCid, oldCid, itemIdFor, consumePath, _callback);
 
-    public static void CheckMonthValidate(int chargeId, Action<bool> _callback) => CheckMulMonthValidate([chargeId], valid => _callback(valid?.Contains(chargeId) == true));
+    public static void CheckMonthValidate(int chargeId, Action<bool> _callback) =>
+        CheckMulMonthValidate([chargeId], valid => _callback(valid?.Contains(chargeId) == true));
 
     public static void CheckMulMonthValidate(List<int> chargeIds, Action<List<int>?> _callback) => Payment.CheckMulMonthValidate(chargeIds, _callback);
 
@@ -51,7 +52,8 @@ public static partial class KRVSDK
     public static void GetChargesDetail(List<int> chargeIds, Action<Dictionary<int, SkuDetails>?> callback)
     {
         if (!Device.IsEditor) Payment.GetChargesDetail(chargeIds, callback);
-        else callback(chargeIds.Distinct().Select(getChargeInfo).OfType<GP_ChargeItem>().ToDictionary(item => item.chargeIndex, item => SkuDetails.Of(item, "US$")));
+        else callback(chargeIds.Distinct().Select(getChargeInfo).OfType<GP_ChargeItem>()
+            .ToDictionary(item => item.chargeIndex, item => SkuDetails.Of(item, "US$")));
     }
 
     public static void GetChargeDetail(int chargeId, Action<SkuDetails?> callback) =>
@@ -80,6 +82,7 @@ public static partial class KRVSDK
         }
         var answer = Payment.GetChargeDetailImmediate(item.chargeName);
         Log.d($"getChargeDetailImmediate {item.chargeName} >> {answer}");
-        return SkuDetails.Parse(answer) is { } details ? details with { mChargeIndex = item.chargeIndex } : returnDefAfterAPIFail ? SkuDetails.Of(item, "") : null;
+        return SkuDetails.Parse(answer) is { } details ? details with { mChargeIndex = item.chargeIndex }
+            : returnDefAfterAPIFail ? SkuDetails.Of(item, "") : null;
     }
 }

@@ -21,7 +21,8 @@ public sealed class User
 
     public void delMails(string mailIds, Action<bool, string>? callback)
     {
-        var receiver = LSDKInterface_StringCallback.createCallback("delMails", text => callback?.Invoke(JsonExtension.ParseObject(text).optInt("status") == 1, text));
+        var receiver =
+            LSDKInterface_StringCallback.createCallback("delMails", text => callback?.Invoke(JsonExtension.ParseObject(text).optInt("status") == 1, text));
         if (!Impl.delMail(mailIds, receiver.Owner.Name, LSDKInterface_StringCallback.METHOD)) receiver.OnResult("");
     }
 }

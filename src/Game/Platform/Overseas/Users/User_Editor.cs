@@ -36,5 +36,6 @@ public sealed class User_Editor : IUser
         return true;
     }
 
-    static void Request(string name, Dictionary<string, string>? fields, Action<string> callback) => TestHelper.invoke(name, $"{KRVControl.mPlat}", fields, callback);
+    static void Request(string name, Dictionary<string, string>? fields, Action<string> callback) =>
+        TestHelper.invoke(name, $"{KRVControl.mPlat}", fields, callback);
 }
