@@ -55,7 +55,8 @@ public sealed class RoundTests
     }
 
     static void AssertMusic(string? key) =>
-        Assert.Equal(key is null ? null : MusicManager.getAudioClip(key, 0), MusicManager.self!.m_AudioSource is { IsPlaying: true } source ? source.Clip : null);
+        Assert.Equal(key is null ? null : MusicManager.getAudioClip(key, 0),
+            MusicManager.self!.m_AudioSource is { IsPlaying: true } source ? source.Clip : null);
 
     /// <summary>Every frame has a screen, and behind it the scene that belongs to that screen.</summary>
     static IEnumerable<string> WhatIsWrongWithTheFrame()

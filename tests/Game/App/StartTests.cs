@@ -33,14 +33,15 @@ public sealed class StartTests
     public void AnOldSaveIsMovedIntoTheInventoryAndWhatCannotBeReadCountsAsAbsent()
     {
         using var game = TestGame.On("default");
-        foreach (var (key, value) in new[] { ("boughtRole2", 1), ("curLife2", 3), ("roleLevel2", 4), ("shoes_unlock_id_1", 1), ("shoes_level_id_1", 1), ("isGuide", 1) })
-            Settings.SetInt(key, value);
-        foreach (var (key, value) in new[] { ("IsCollected1", "1"), ("Level1", "2"), ("coinReg", "77"), ("diamondReg", "many"), ("achievement_totalScore", "9") })
-            Settings.SetText(key, MD5Code.Encode(value));
+        (string, int)[] plain = [("boughtRole2", 1), ("curLife2", 3), ("roleLevel2", 4), ("shoes_unlock_id_1", 1), ("shoes_level_id_1", 1), ("isGuide", 1)];
+        foreach (var (key, value) in plain) Settings.SetInt(key, value);
+        (string, string)[] scrambled = [("IsCollected1", "1"), ("Level1", "2"), ("coinReg", "77"), ("diamondReg", "many"), ("achievement_totalScore", "9")];
+        foreach (var (key, value) in scrambled) Settings.SetText(key, MD5Code.Encode(value));
         PlayerUtils.Save("VIP_LEVEL", 1);
         game.WithManagers();
 
-        Assert.Equal([(1, 3), (1, 3), (1, 2), (1, 1)], new[] { 102, 31, 1501, 803 }.Select(ItemManager.instance!.GetItem).Select(item => (item.Count, item.Level)));
+        Assert.Equal([(1, 3), (1, 3), (1, 2), (1, 1)],
+            new[] { 102, 31, 1501, 803 }.Select(ItemManager.instance!.GetItem).Select(item => (item.Count, item.Level)));
         Assert.Equal((77, 20, 4), (CountOf(ItemID.Coin), CountOf(ItemID.Diamond), ExpManager.instance!.GetRoleExpLevel(102)));
         Assert.Equal((1, 9), (PlayerUtils.GetInt("isGuide", 0), PlayerUtils.GetInt("achievement_totalScore", 0)));
 
@@ -64,7 +65,8 @@ public sealed class StartTests
             CommonDefine.CurrentResurrectionGiftCount = 2;
             RestartAt(game, HeadlessHost.FirstDay.AddDays(day));
             var login = LoginManager.instance!;
-            Assert.Equal((loginDay, isReset ? 0 : 21, isReset ? 0 : 2), (login.m_LogInDay, login.m_TodayPoundTotalTimes, CommonDefine.CurrentResurrectionGiftCount));
+            Assert.Equal((loginDay, isReset ? 0 : 21, isReset ? 0 : 2),
+                (login.m_LogInDay, login.m_TodayPoundTotalTimes, CommonDefine.CurrentResurrectionGiftCount));
             Assert.Equal(loginDay > 0, login.Is_ShowPoundEggUI);
         }
         foreach (var nonsense in new[] { "2026_13_1_4", "2026_2_30_4", "yesterday", "2026_6_10" })
@@ -169,7 +171,8 @@ public sealed class StartTests
     public void ARunNamedOnTheCommandLineStartsWithItsHudInItsCountry()
     {
         using var sandbox = new Sandbox();
-        new Round(sandbox.Start(folder => Launch.Setup(folder, run: 4).On(PhoneProfile.Default))).WaitFor("the run", () => Master.gameState == GameState.Running);
+        new Round(sandbox.Start(folder => Launch.Setup(folder, run: 4).On(PhoneProfile.Default)))
+            .WaitFor("the run", () => Master.gameState == GameState.Running);
         Assert.Equal(("GameUI", 4), (Top, MapManager.Instance!.themeId));
         Assert.Empty(sandbox.Errors);
     }

@@ -75,7 +75,7 @@ public sealed class DuelTests : OnlineGame
         else Round.FinishWith(5000).CloseAllAbove(UIPanelNames.RESULTUI);
         var diamonds = CountOf(ItemID.Diamond);
 
-        if (way == "back") Game.Player.Key(Key.Escape);
+        if (way == "back") Round.Press(nameof(ResultUI.OnClose));
         if (way == "again") Round.Again().Press(nameof(RoleUI.OnClickStartEndlessGame));
         else if (way == "rank") Round.Press(nameof(ResultUI.OnClickRankBtn));
         else Round.CloseAllAbove(UIPanelNames.MAINUI).ToChallenges();

@@ -131,7 +131,13 @@ public sealed class BonusTests : ProgressionGame
         Round.Start();
         var runner = PlayerControl.self!;
         if (skill == PetSkills.StartFlight) Round.WaitFor("the flight", () => Master.gameMode == GameMode.Fly);
-        else if (skill == PetSkills.Shield) Assert.True(Props.Remaining(PropType.Shield) > 0);
+        else if (skill == PetSkills.Shield)
+        {
+            var screens = MobbleGameManager.getInstance().mInf!;
+            Assert.True(screens.IsHelmet() && screens.IsFairyHelmet());
+            screens.DestroyHelmet();
+            Assert.False(screens.IsHelmet() || screens.IsFairyHelmet());
+        }
         else if (skill == PetSkills.Revive)
         {
             runner.SetDead(DeadMode.Falloff);

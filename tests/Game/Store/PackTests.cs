@@ -145,7 +145,7 @@ public sealed class PackTests
     {
         using var game = TestGame.On("default");
         var round = game.StartRound().ToMenu();
-        Assert.False(MainUI.instance!.objVipBtn.Active);
+        Assert.False(MainUI.instance!.objVipButton.Active);
         round.ToHub().Start().Die().GiveUp().CloseAllAbove(UIPanelNames.RESULTUI);
         game.Player.Key(Key.A);
         round.Press(Buy);

@@ -57,7 +57,7 @@ public sealed class UIGetBoxShowPanel : IptvPanel
         if (!Owner.Active) return;
         Panels.Hide(UIPanelNames.UIGetBoxShow);
         GameHelper.PlayClick();
-        PropManager.instance!.OpenShopUICallBack();
+        GameUI.Resume();
         callback?.Invoke();
     }
 

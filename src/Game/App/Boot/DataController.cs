@@ -83,7 +83,6 @@ public sealed partial class DataController : Component, UIInf
             () => MobbleGameManager.getInstance().initialize(new MobbleGameInfimpl()),
             () => GiftPushManager.instance!.Initialize(),
             () => GiftManager.instance!.Initialize(),
-            () => DataConvert.instance!.AchievementDataConvert(),
             () => AchievementManager.instance!.Initialize(),
             () => DataConvert.instance!.DoConvertData(),
             () => WorldCupManager.instance!.Initialize(),
@@ -167,10 +166,10 @@ public sealed partial class DataController : Component, UIInf
 
     void OnGetServerData()
     {
+        StoreServerSwitches();
         AndroidFreeVideoManager.Initialize();
         MonthGiftMgr.instance!.Initialize();
         PromotionManager.instance?.Initialize();
-        StoreServerSwitches();
     }
 
     /// <summary>A message of the SDK layer: "1" while an interstitial plays its own sound.</summary>

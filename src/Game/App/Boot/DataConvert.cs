@@ -62,12 +62,12 @@ public sealed class DataConvert : Component
     {
         for (var i = 0; i < RoleManager.instance!.RoleCount; i++)
         {
-            if (Settings.GetInt("boughtRole" + i) > 0) Own((int)ItemID.Role1 + i, Settings.GetInt("curLife" + i, 1));
+            if (Settings.GetInt("boughtRole" + i) > 0) Own(RoleManager.FirstRole + i, Settings.GetInt("curLife" + i, 1));
             SaveExp(i, OldExp(i));
         }
-        for (var i = 0; i < PetManager.instance!.PetCount; i++) ConvertPet((int)ItemID.Pet1 + i, i + 1);
+        for (var i = 0; i < PetManager.instance!.PetCount; i++) ConvertPet(PetManager.FirstPet + i, i + 1);
         for (var i = 0; i < ShoesManager.instance!.m_ShoesConut; i++)
-            if (Settings.GetInt("shoes_unlock_id_" + i) > 0) Own((int)ItemID.ShoesStart + i, Settings.GetInt("shoes_level_id_" + i) + 1);
+            if (Settings.GetInt("shoes_unlock_id_" + i) > 0) Own(ShoesManager.FirstPair + i, Settings.GetInt("shoes_level_id_" + i) + 1);
         foreach (var old in stock) Inventory.AddItem(old.item, OldNumber(old.key, old.start));
         if (Settings.GetInt("isGuide") is var guide and not 0) PlayerUtils.Save("isGuide", guide);
     }
@@ -91,7 +91,6 @@ public sealed class DataConvert : Component
     /// <summary>Belongs to the main migration, but runs before it: the achievement manager reads the counters when it starts.</summary>
     public void AchievementDataConvert()
     {
-        if (!Is_NeedConvert) return;
         string[] counters =
         [
             "totalCollecetCoin", "totalDistance", "petEggTotalDistance", "totalKickCount", "totalKillBossCount", "totalPlayGameCount", "totalScore",
@@ -134,7 +133,7 @@ public sealed class DataConvert : Component
     /// <summary>Older versions scrambled the values but not the keys. A value that is no count reads as absent.</summary>
     static int OldNumber(string key, int absent = 0) => NumberText.Read(OldText(key)) is >= 0 and { } number ? number : absent;
 
-    static string OldText(string key) => MD5Code.Decode(Settings.GetText(key));
+    internal static string OldText(string key) => MD5Code.Decode(Settings.GetText(key));
 
     static bool IsPending(string flag) => PlayerUtils.GetInt(flag, 0) == 0;
 

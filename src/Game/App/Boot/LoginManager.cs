@@ -112,7 +112,8 @@ public sealed class LoginManager : Component
 
     /// <summary>A stored value that cannot be read counts as none.</summary>
     static (DateTime Date, int Count)? LastLogin() =>
-        NumberText.ReadFields(Settings.GetText(LoginDayKey)) is [>= 1 and <= 9999 and { } year, >= 1 and <= 12 and { } month, >= 1 and { } day, >= 0 and { } count]
+        NumberText.ReadFields(Settings.GetText(LoginDayKey))
+            is [>= 1 and <= 9999 and { } year, >= 1 and <= 12 and { } month, >= 1 and { } day, >= 0 and { } count]
         && day <= DateTime.DaysInMonth(year, month) ? (new DateTime(year, month, day), count) : null;
 
     static void SaveChange(string key, int value)

@@ -40,7 +40,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
 
     // The role.
     public SceneObject? CreateRole() => GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Role1)?.loadModle(RoleId, false, 0, true).modelObj;
-    public int GetRoleId() => RoleId - (int)ItemID.Role1;
+    public int GetRoleId() => RoleId - RoleManager.FirstRole;
     public bool IsMonkeyKing() => RoleId == (int)SpecialRoleID.MonkeyKing;
     public int GetCurLife() => GetCurLevel();
     public int GetCurLevel() => RoleManager.instance!.Current?.Level ?? 1;
@@ -115,11 +115,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
         else Panels.Tip("请购买安全帽!");
     }
 
-    public void DestroyHelmet()
-    {
-        PropManager.instance?.OnDestroyShield();
-        Hud?.is_PetSkillShield = false;
-    }
+    public void DestroyHelmet() => PropManager.instance?.OnDestroyShield();
 
     // Boxes and puzzle pieces.
     public void LevelInit() => ItemDropMgr.LevelInit();

@@ -13,7 +13,7 @@ public sealed class PauseUI : IptvPanel
     public Label textScore = null!, textGetCoin = null!, textDistance = null!;
 
     /// <summary>The question before a single PK is left, whose fee is then lost.</summary>
-    public SceneObject objPKTips = null!;
+    public SceneObject objPKTipsPanel = null!;
 
     /// <summary>The menu beneath the question. It is hidden meanwhile, so that no key reaches it.</summary>
     public SceneObject objMenu = null!;
@@ -49,7 +49,7 @@ public sealed class PauseUI : IptvPanel
 
     public void OnClose()
     {
-        if (objPKTips.Active) OnClickPKTipsCancelBtn();
+        if (objPKTipsPanel.Active) OnClickPKTipsCancelBtn();
         else OnClickResume();
     }
 
@@ -83,7 +83,7 @@ public sealed class PauseUI : IptvPanel
         Panels.Hide(UIPanelNames.PAUSEUI);
     }
 
-    void ShowPKTips(bool isShow) => (objPKTips.Active, objMenu.Active) = (isShow, !isShow);
+    void ShowPKTips(bool isShow) => (objPKTipsPanel.Active, objMenu.Active) = (isShow, !isShow);
 
     void Leave()
     {

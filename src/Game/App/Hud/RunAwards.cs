@@ -8,8 +8,6 @@ namespace Scamper.Game.App;
 /// <summary>What distance earns in a run: the egg of the first pet for a player who lacks it, and otherwise a random award now and then.</summary>
 public sealed class RunAwards : Component
 {
-    const int FirstPet = (int)ItemID.Pet1;
-
     public int m_GetPetDistance = 2800;
     public SceneObject objPetEgg = null!, objPetEggTexts = null!, transPetEggModel = null!;
     public Label textPetEggDistance = null!;
@@ -48,7 +46,7 @@ public sealed class RunAwards : Component
 
     public void CheckIsShowPetEgg()
     {
-        objPetEgg.Active = objPetEggTexts.Active = is_ShowPetEgg = ItemManager.instance!.GetItem(FirstPet).Count <= 0;
+        objPetEgg.Active = objPetEggTexts.Active = is_ShowPetEgg = ItemManager.instance!.GetItem(PetManager.FirstPet).Count <= 0;
         if (is_ShowPetEgg) textPetEggDistance.Write($"{m_GetPetDistance}");
         else SetNextReward();
     }
@@ -72,7 +70,7 @@ public sealed class RunAwards : Component
     {
         objPetEggTexts.Active = is_ShowPetEgg = false;
         Panels.Tip("恭喜获得风翼白虎宠物蛋！");
-        PetManager.instance!.GetPetAttribute(FirstPet)?.dealSuccess(DealReason.Unlock, 1);
+        PetManager.instance!.GetPetAttribute(PetManager.FirstPet)?.dealSuccess(DealReason.Unlock, 1);
         transPetEggModel.MoveTo(m_PetEggEndPos, m_PetEggMoveTime).Then(HidePetModel);
         ResultRewards.is_ShowRunGetPetEgg = true;
     }

@@ -7,8 +7,6 @@ namespace Scamper.Game.App;
 /// <summary>The room behind the menus, with the chosen role in it. The screens drive it; it does nothing by itself.</summary>
 public sealed class DemoSceneManager : Component
 {
-    const int FirstRole = (int)ItemID.Role1;
-
     /// <summary>These roles get <see cref="StoatScale"/> whatever the preview says.</summary>
     static readonly int[] Stoats = [105, 108, 114];
     const float StoatScale = 24;
@@ -49,7 +47,7 @@ public sealed class DemoSceneManager : Component
     /// <param name="roleId">An item id or a role's index; -1 keeps the model that is shown.</param>
     public void ShowRoleModel(int roleId)
     {
-        if (roleId < FirstRole) roleId += FirstRole;
+        roleId = RoleManager.IdOf(roleId);
         m_UIModelHelper.init(roleId, false, false, true, -100);
         var model = m_UIModelHelper.m_model;
         (m_RoleAnimation, m_RoleModelControl) = (model?.GetBelow<ClipPlayer>(true), model?.GetBelow<RoleModelAnimationControl>(true));
@@ -59,7 +57,7 @@ public sealed class DemoSceneManager : Component
     public void IsShowMobble2(bool isShow) => m_Mobble2Model.Active = isShow;
 
     /// <summary>The second lead leaves while a role of his own family is shown.</summary>
-    public void IsShowMobble2(RoleAttr? roleAttr) => IsShowMobble2(roleAttr?.roleTag != "mobble2");
+    public void IsShowMobble2(RoleAttr? roleAttr) => IsShowMobble2(roleAttr?.roleTag != RoleAttr.SecondLead);
 
     public void CameraMoveNear() => m_CameraAnimation.Play("MoveNear");
 
@@ -113,5 +111,5 @@ public sealed class DemoSceneManager : Component
         MobbleUIManager.getInstance().mInf!.StartVideo();
     }
 
-    static int IndexOf(int roleId) => roleId >= FirstRole ? roleId - FirstRole : roleId;
+    static int IndexOf(int roleId) => RoleManager.IdOf(roleId) - RoleManager.FirstRole;
 }

@@ -23,7 +23,7 @@ public sealed class MainUI : IptvPanel
     public SceneObject Tip = null!, TipArrow = null!;
     public float TipShowTime = 3;
 
-    public SceneObject objMoreGameBtn = null!, objOnCloseBtn = null!, objQihooLoginBtn = null!, objAnZhiLoginBtn = null!, objVipBtn = null!;
+    public SceneObject objMoreGameBtn = null!, objOnCloseBtn = null!, objQihooLoginBtn = null!, objAnZhiLoginBtn = null!, objVipButton = null!;
 
     /// <summary>The settings of the platforms that have no settings panel.</summary>
     public SceneObject objSetContent = null!;
@@ -95,7 +95,7 @@ public sealed class MainUI : IptvPanel
     /// <summary>The menu always shows the first role, and makes him the current one.</summary>
     public void RefreshModel()
     {
-        const int roleId = (int)ItemID.Role1;
+        const int roleId = RoleManager.FirstRole;
         var (roles, room) = (RoleManager.instance!, DemoSceneManager.Instance);
         Log.d("当前角色ID " + roles.cur_RoleId);
         roles.cur_RoleId = roleId;
@@ -110,7 +110,7 @@ public sealed class MainUI : IptvPanel
         objCompeteBtn.Active = objAthleticsRightBtn.Active = !GameHelper.IsIptv && DataController.instance!.IsShowCompeteBtn() == 1;
         objAthleticsBtn.Active = !GameHelper.IsIptv && !objCompeteBtn.Active;
         CheckWorldCupReward();
-        objVipBtn.Active = VipManager.instance.IsVip();
+        objVipButton.Active = VipManager.instance.IsVip();
     }
 
     public void CheckWorldCupReward() => Owner.Get<WorldCupRefund>()!.Offer();

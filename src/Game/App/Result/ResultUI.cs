@@ -79,8 +79,13 @@ public sealed class ResultUI : IptvPanel
 
     public void OnClose()
     {
-        if (ChallengeManager.IsOn) LeaveForMenu();
-        else OnClickRestartBtn();
+        if (!ChallengeManager.IsOn)
+        {
+            OnClickRestartBtn();
+            return;
+        }
+        GameHelper.PlayClick();
+        LeaveForMenu();
     }
 
     public void OnClickUpgradeBtn()

@@ -64,7 +64,7 @@ public sealed class ResurrectionUI : IptvPanel
     void CheckIsGuide()
     {
         Is_Guide = UIGuideManager.UI_IsGuide && UIGuideManager.instance is { Is_GuideResurrection: true }
-            && RoleId == (int)ItemID.Role1 && ItemManager.instance!.GetItem(RoleId).Level == 1;
+            && RoleId == RoleManager.FirstRole && ItemManager.instance!.GetItem(RoleId).Level == 1;
         ShowLesson(Is_Guide);
         objGuideContinueFinger.Active = false;
     }
@@ -132,7 +132,6 @@ public sealed class ResurrectionUI : IptvPanel
 
     void OnUpgradeClosed()
     {
-        ShowGuideContinueFinger();
         PushImageADS.Place();
         videos.OnUpgradeClosed();
     }

@@ -1,6 +1,7 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
 
@@ -10,10 +11,10 @@ public static class UpgradeRecord
     /// <summary>The record that a purchase belongs in; null where it is not recorded.</summary>
     public static string? KeyOf(DealReason reason, int itemId, int toLevel) => (reason, ItemManager.instance!.GetItem(itemId).tag) switch
     {
-        (DealReason.QuickUpgrade, "shoes") => "QUICKUPGRADE_SHOES",
-        (DealReason.QuickUpgrade, "role") => "QUICKUPGRADE_ROLE",
-        (DealReason.QuickUpgrade, "pet") => "QUICKUPGRADE_PET",
-        (DealReason.Upgrade, "role") when toLevel is >= 3 and <= 5 => "UPGRADE_ROLE_" + toLevel,
+        (DealReason.QuickUpgrade, TagString.Shoes) => "QUICKUPGRADE_SHOES",
+        (DealReason.QuickUpgrade, TagString.Role) => "QUICKUPGRADE_ROLE",
+        (DealReason.QuickUpgrade, TagString.Pet) => "QUICKUPGRADE_PET",
+        (DealReason.Upgrade, TagString.Role) when toLevel is >= 3 and <= 5 => "UPGRADE_ROLE_" + toLevel,
         _ => null,
     };
 

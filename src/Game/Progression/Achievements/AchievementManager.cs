@@ -42,6 +42,11 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
 
     public override void Initialize()
     {
+        if (DataConvert.instance is { Is_NeedConvert: true } migration)
+        {
+            Log.d("do DataConvert");
+            migration.AchievementDataConvert();
+        }
         LoadConfig();
         InitAchievementData();
         isReady = true;

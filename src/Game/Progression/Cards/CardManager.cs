@@ -1,12 +1,5 @@
 namespace Scamper.Game.Progression;
 
-/// <summary>A row of "cardCfg": a prize, and its weight in percent.</summary>
-public sealed class CardItem
-{
-    public int id, itemId, count;
-    public float rate;
-}
-
 /// <summary>The catalogue of flip-card prizes and its draws.</summary>
 public static class CardManager
 {

@@ -6,11 +6,6 @@ namespace Scamper.Game.Progression;
 /// <summary>The buttons along the sides of the hub.</summary>
 public sealed class HubEntries : Component
 {
-    /// <summary>The red dot of the pets, which shows while an egg waits for a press.</summary>
-    public SceneObject petDot = null!;
-
-    public void GainFocus() => petDot.Active = PetManager.instance!.Rows.Any(pet => new PetCare(pet).IsWaiting);
-
     public void OnClickAwardBtn()
     {
         Panels.Click(RoleUI.Page, "奖品按钮");

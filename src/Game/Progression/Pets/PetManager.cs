@@ -1,4 +1,6 @@
 using System.Globalization;
+using Scamper.Game.App;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.Progression;
 
@@ -106,7 +108,7 @@ public sealed class PetManager() : ItemCatalogue<PetAttr>(PETCONFIGNAME, ItemID.
         if (Old("Is1Hatching") != 0 || Old("IsCollected") <= 0) EngineLog.Error($"wrong: the old flags of pet {petId} fit no state");
         return HatchState.BoughtNotHatching;
 
-        int Old(string name) => int.TryParse(MD5Code.Decode(Settings.GetText(Key(name, petId))), CultureInfo.InvariantCulture, out var value) ? value : 0;
+        int Old(string name) => NumberText.ToInt(DataConvert.OldText(Key(name, petId)));
     }
 
     static string Key(string prefix, int petId) => prefix + Math.Max(0, petId - FirstPet + 1);

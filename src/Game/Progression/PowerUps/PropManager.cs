@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -21,9 +22,6 @@ public sealed class PropManager : Component
 
     /// <summary>The seconds for which each power-up has been on, by its type.</summary>
     readonly float[] elapsed = new float[(int)PropType.StartFlyer + 1];
-
-    /// <summary>Raised when the shield has taken a hit.</summary>
-    public event Action? ShieldDestroyed;
 
     public PropUseState m_PropUseState { get; private set; } = new();
 
@@ -108,7 +106,7 @@ public sealed class PropManager : Component
     {
         m_PropUseState.isFreeShield = false;
         End(PropType.Shield);
-        ShieldDestroyed?.Invoke();
+        GameUI.instnce?.is_PetSkillShield = false;
     }
 
     /// <summary>Pauses the run, and opens the shop on its power-ups.</summary>
@@ -119,12 +117,7 @@ public sealed class PropManager : Component
     }
 
     /// <summary>Resumes the run that was paused for the shop.</summary>
-    public void OpenShopUICallBack()
-    {
-        Master.gameState = GameState.Running;
-        if (Master.preGameMode == GameMode.BossFly) Master.gameMode = GameMode.BossFly;
-        MusicManager.instance?.ContinueBackMusic();
-    }
+    public void OpenShopUICallBack() => GameUI.Resume();
 
     protected override void OnUpdate()
     {

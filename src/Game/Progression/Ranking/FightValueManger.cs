@@ -1,13 +1,5 @@
 namespace Scamper.Game.Progression;
 
-/// <summary>A row of "FightValueConfig": the power rating of a role or a pet.</summary>
-public sealed class FightValueData
-{
-    public int itemid;
-    public string name = "";
-    public int baseCombatValue, addLevelValue;
-}
-
 /// <summary>The player's power rating, from the current role and the summoned pet.</summary>
 public sealed class FightValueManger() : Catalogue<FightValueData>(FIGHTCONFIGNAME)
 {

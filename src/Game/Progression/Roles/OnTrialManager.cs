@@ -3,15 +3,6 @@ namespace Scamper.Game.Progression;
 /// <summary>What can be tried out. The member's name is part of a stored key.</summary>
 public enum OnTrialType { 人物 = 1 }
 
-/// <summary>A row of "OnTrialConfig": the item ids of one kind that can be tried, joined by ",".</summary>
-public sealed class OnTrialData
-{
-    public int onTrialType = 1;
-    public string onTrialIds = "";
-
-    public int[] GetOnTrialIdList() => NumberList.Parse(onTrialIds, ',');
-}
-
 /// <summary>Lends a role that is not owned for one run, once a day for each role.</summary>
 public sealed class OnTrialManager() : Catalogue<OnTrialData>(ONTRIALCONFIGNAME)
 {

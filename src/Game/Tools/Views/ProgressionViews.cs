@@ -103,7 +103,7 @@ sealed class ProgressionViews : IPanelViews
         var achievements = AchievementManager.instance!;
         foreach (var position in (int[])[0, 1, 3]) achievements.GetAchievementAttr(position).isComplete = true;
         var counters = achievements.m_AchievementData;
-        (counters.achievementScore, counters.totalPlayGameCount, counters.totalUseItemCount) = (380, 7, 2);
+        (counters.achievementScore, counters.totalPlayGameCount, counters.totalUseItemCount) = (380, 3, 2);
         achievements.SaveGetReward(0);
         show();
     }

@@ -16,7 +16,7 @@ public static class ProgressionCases
     static ItemManager Items => ItemManager.instance!;
     static PetManager Pets => PetManager.instance!;
 
-    public static IEnumerable<MonkeyCase> Screens => ((string[])["default", "ios", "tv"]).Select(Screen);
+    public static IEnumerable<MonkeyCase> Screens => ((string[])["default", "ios", "tv"]).Select(Screen).Append(Spending());
 
     public static IEnumerable<KillCase> Trades =>
     [
@@ -54,6 +54,38 @@ public static class ProgressionCases
                 screens[Dice.Range(0, screens.Length)]();
             },
             MustHold = () => Items.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } debt ? $"{debt.Count} of {debt.name}" : Setback(states),
+        };
+    }
+
+    /// <summary>No payment is answered and no run is played, so the only way to more coins is to spend diamonds on them.</summary>
+    static MonkeyCase Spending()
+    {
+        Action[] screens =
+        [
+            () => PetUI.Show(0), () => ShoesUI.Show(Dice.Range(0, 15)), () => RoleUpgradeUI.Show(100, null), PetFoodShopUI.Show,
+            () => FragmentBuyTipUI.Show(new((int)ItemID.SnowMan, 107, Dice.Range(1, 30))),
+        ];
+        var last = (Coins, Diamonds);
+        return new("No circle of presses among pets, shoes, levels and fragments gains coins or diamonds")
+        {
+            Setup = folder => Managers(folder, "default"),
+            WayIn = host =>
+            {
+                Stock(host);
+                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = new() { Never = true } };
+                last = (Coins, Diamonds);
+            },
+            Steer = _ =>
+            {
+                if (UIManager.instance!.GetTopPanel() is null) screens[Dice.Range(0, screens.Length)]();
+            },
+            MustHold = () =>
+            {
+                var before = last;
+                last = (Items.GetItem(ItemID.Coin).Count, Items.GetItem(ItemID.Diamond).Count);
+                var isGain = last.Diamonds > before.Diamonds || (last.Coins > before.Coins && last.Diamonds == before.Diamonds);
+                return isGain ? $"coins and diamonds went from {before} to {last}" : null;
+            },
         };
     }
 

@@ -1,4 +1,4 @@
-namespace Scamper.Game.Progression;
+namespace Scamper.Game.App;
 
 static class Effects
 {
