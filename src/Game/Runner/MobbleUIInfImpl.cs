@@ -4,7 +4,7 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Answers the meta-game for the run: passes everything on to those who do it.</summary>
+/// <summary>The run's side of the bridge: forwards each call of the meta-game.</summary>
 public sealed class MobbleUIInfImpl : MobbleUIInf
 {
     static PlayerControl Player => PlayerControl.self!;

@@ -3,8 +3,7 @@ using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
 
-/// <summary>Sees to it that coins lead nobody against something, and that whatever comes along a lane finds that free until it meets the runner: it
-/// is not to drive through anything before his eyes.</summary>
+/// <summary>Checks that coins lead into no obstacle, and that no moving obstacle drives through another before it meets the runner.</summary>
 static class LaneCheck
 {
     public static void Run(IEnumerable<RoadMap> maps)

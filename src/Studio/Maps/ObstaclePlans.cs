@@ -31,7 +31,7 @@ static class ObstaclePlans
             {
                 if (letter == '.') continue;
                 var names = map.Legend.ObstaclesOn(stretch, letter);
-                // Each plan lets another one begin.
+                // Each plan starts at another name, so that the plans differ.
                 var turn = turns[letter] = turns.GetValueOrDefault(letter, plan) + 1;
                 var at = map.PoseAt(start + MapRow.Length / 2);
                 var place = at.Position + Maths.Euler(0, at.Yaw, 0).Turn(Maths.Right) * ((lane - 1) * LaneWidth);

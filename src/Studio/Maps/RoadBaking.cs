@@ -23,7 +23,7 @@ static class RoadBaking
         }
         catch (FormatException mistake)
         {
-            // It is told where all is told that cannot be baked.
+            // The mistake is thrown while baking, where all failures are reported.
             return [new(Path.GetRelativePath(Folder, file), () => throw mistake, file)];
         }
     });

@@ -5,7 +5,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The roads. Each waits here until the map chain lays it, and comes back once it has been passed.</summary>
+/// <summary>The road pool: the map chain borrows each road from here, and returns it once it has been passed.</summary>
 public sealed partial class AssetManager
 {
     internal const string StartScene = "startScene";
@@ -30,7 +30,7 @@ public sealed partial class AssetManager
     int guideMapId;
     internal int ropeMapId, swimMapId;
 
-    /// <summary>How many roads wait.</summary>
+    /// <summary>The number of roads in the pool.</summary>
     public int IdleMaps => roads.Count;
 
     /// <summary>Takes a road back. The one on which a run starts is not needed again.</summary>
@@ -110,7 +110,7 @@ public sealed partial class AssetManager
         return null;
     }
 
-    /// <summary>Makes a road that does not wait ready, from its template or from its segment; none where both are missing or damaged.</summary>
+    /// <summary>Builds a new copy of a road from its template or its segment; null where both are missing or damaged.</summary>
     /// <param name="bundle">A folder that holds the road in the place of the usual ones.</param>
     public SceneObject? GetRoadSystemObj(int sceneID, string roadName, string? bundle = null)
     {
@@ -129,7 +129,7 @@ public sealed partial class AssetManager
         if (LoadRoadSystemSegment(name, folder) is not { } segment) return null;
         var road = new SceneObject(name);
         var model = new SceneObject("model") { Parent = road };
-        // Far from whoever runs meanwhile.
+        // Parked far from the runner.
         road.Position = initLocation;
         try
         {

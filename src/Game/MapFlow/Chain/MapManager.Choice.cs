@@ -7,7 +7,7 @@ namespace Scamper.Game.MapFlow;
 /// <summary>Which road comes next.</summary>
 public sealed partial class MapManager
 {
-    /// <summary>Every scene has roads 1 to 9, which can stand in for others, and a road 0 for those who fly.</summary>
+    /// <summary>Every scene has roads 1 to 9, which can substitute for a missing one.</summary>
     public const int Substitutes = 9;
 
     /// <summary>A level order of nothing but special rows has no road to give.</summary>
@@ -58,7 +58,7 @@ public sealed partial class MapManager
     {
         0 when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),
         1 when Chance(special) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
-        // Where a tutorial would begin: who has yet to see it runs on behind its rows.
+        // A lesson's row: a player who has yet to take the lesson skips the rows that need it.
         RopeRow when PlayEndlessTimer <= 1 => order.SkipMap(special.decorationID),
         SwimRow when PlayEndlessTimer <= 2 => order.SkipMap(special.decorationID),
         4 when !IsAntagonist => order.SkipMap(special.obstacleID),
@@ -68,7 +68,7 @@ public sealed partial class MapManager
 
     static bool IsAntagonist => PlayerControl.self?.IsRoleQorv() == true;
 
-    /// <summary>The chance that a row gives for this round of its scene. Players who know the tutorials are taken for further on.</summary>
+    /// <summary>The chance that a row gives for this round of its scene. Finished lessons count as rounds.</summary>
     float? Chance(MapConfig special)
     {
         var chances = (special.info ?? "").Split(',');

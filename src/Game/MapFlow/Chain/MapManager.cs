@@ -7,7 +7,7 @@ namespace Scamper.Game.MapFlow;
 /// Whenever he enters the one ahead, the last one goes, and a new one is joined to the end.</summary>
 public sealed partial class MapManager : Component
 {
-    /// <summary>Roads up to this number suit one who flies.</summary>
+    /// <summary>Roads up to this number can be flown over.</summary>
     const int LastForFlying = 3;
 
     static MapManager? instance;
@@ -82,7 +82,7 @@ public sealed partial class MapManager : Component
         totalMapCount = 1;
     }
 
-    /// <summary>Whether a road has had its turn to let the chain advance.</summary>
+    /// <summary>Whether a road has already advanced the chain.</summary>
     public bool isGeneredCurMap(string roadName) => roadName == nextRoadName;
 
     /// <summary>The runner has entered the next road: lays another one behind it.</summary>
@@ -105,7 +105,7 @@ public sealed partial class MapManager : Component
         passMapCount++;
     }
 
-    /// <summary>The runner is about to fly: gives him a road without obstacles in the place of one that does not suit him.</summary>
+    /// <summary>Before a flight, replaces a next road that cannot be flown over by one without obstacles.</summary>
     public void CheckNextMapForFly()
     {
         if (nextMap?.Get<MapNode>() is not { ID: > LastForFlying }) return;
@@ -152,6 +152,6 @@ public sealed partial class MapManager : Component
         MobbleGameManager.getInstance().mInf?.GuideUIHide();
     }
 
-    /// <summary>Clears up when the road has gone, in a quiet moment and beside the game.</summary>
+    /// <summary>Starts a background garbage collection after a road has been released.</summary>
     void DelayToGC() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, false);
 }

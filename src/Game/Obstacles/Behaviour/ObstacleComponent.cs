@@ -49,19 +49,19 @@ public sealed partial class ObstacleComponent : Component
     /// <summary>Parts that are hidden whenever it is shown.</summary>
     public List<SceneObject> hideObjects = [];
 
-    /// <summary>While this is set it does nothing, and its road lets it stand.</summary>
+    /// <summary>While this is set, the obstacle is not stepped and not recycled.</summary>
     public bool isPause { get; set; }
 
-    /// <summary>Its road takes it away at once.</summary>
+    /// <summary>Makes the obstacle's group recycle it at once.</summary>
     public bool isRecycle { get; set; }
 
-    /// <summary>Whether it works: its body moves, and its result goes on.</summary>
+    /// <summary>Whether the obstacle is stepped: its body moves, and its result goes on.</summary>
     internal bool IsAwake { get; private set; }
 
     /// <summary>Whether somebody has touched it since it was shown.</summary>
     internal bool isTriggered { get; set; }
 
-    /// <summary>Says when to take it away once it has been passed; without it the same rule holds as for all.</summary>
+    /// <summary>Overrides the distance behind the runner at which the obstacle is recycled.</summary>
     internal ObstacleRecycle? obstacleRecycle { get; private set; }
 
     readonly List<MeshView> views = [];
@@ -96,7 +96,7 @@ public sealed partial class ObstacleComponent : Component
         else if (type == ObstacleType.曲线移动) splineObstacleAttribute.Init(Owner, obstacleTrans);
     }
 
-    /// <summary>Makes it as new, each time that it is shown.</summary>
+    /// <summary>Resets the obstacle, each time that it is shown.</summary>
     public void Init()
     {
         ApplyRender();
@@ -140,7 +140,7 @@ public sealed partial class ObstacleComponent : Component
             return;
         }
         var runs = Master.gameState == GameState.Running && Master.gameMode != GameMode.CaiHong;
-        // No wheels turn on the spot.
+        // A mover's clip waits until it moves, so that wheels do not spin on the spot.
         if (Mover is not null && anim is not null) anim.Enabled = runs;
         if (MapManager.Instance is { IsWorldCupMode: true } && Master.gameState == GameState.Die) PauseAnim();
         else ResumeAnim();
@@ -162,7 +162,7 @@ public sealed partial class ObstacleComponent : Component
     {
         this.StopAllRoutines();
         brokenLineAttribute.RecycleItem();
-        // Whoever is revived later finds something else in this place.
+        // A later revive must not clear this obstacle, which may stand elsewhere by then.
         if (PlayerControl.self is { resurrectClearObstcleEvent.Target: { } waiting } runner && waiting == this) runner.resurrectClearObstcleEvent = null;
         _clearFare?.Invoke(this);
     }

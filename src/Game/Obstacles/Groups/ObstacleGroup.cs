@@ -6,8 +6,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>One choice of obstacles for a road. While the road is laid, each of them is borrowed from the pool when the runner comes near, and goes
-/// back when he has passed it.</summary>
+/// <summary>One obstacle plan of a road. Each obstacle is borrowed from the pool when the runner comes near, and returned when he has passed it.</summary>
 [AlsoCalled("MobbleGame.ObstacleGroup")]
 public sealed partial class ObstacleGroup : Component
 {

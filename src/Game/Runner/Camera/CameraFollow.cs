@@ -9,7 +9,7 @@ public sealed class CameraFollow : Component
     /// <summary>How fast it swings round behind the runner, and turns to where it is to look.</summary>
     const float TurnRate = 10;
 
-    /// <summary>As high as he is: the view ahead matters more than his feet, and the chaser's hat stays whole.</summary>
+    /// <summary>The runner's height; the camera keeps the road ahead and the chaser's hat in view rather than his feet.</summary>
     const float RunnerHead = 12;
 
     const int SmallMemory = 512;
@@ -26,7 +26,7 @@ public sealed class CameraFollow : Component
     /// <summary>How far it stands to the right of the target. The number goes round like an angle: 350 is 10 to the left.</summary>
     public float shiftAngle;
 
-    /// <summary>The share of the way still left that is covered, counted for a second.</summary>
+    /// <summary>Damping rates, per second.</summary>
     public float heightDamping = 2, rotationDamping = 3, distanceDamping = 10;
 
     /// <summary>Some ways to move are looked at from further away.</summary>
@@ -106,7 +106,7 @@ public sealed class CameraFollow : Component
 
     public void ResetTime() => curRopeTime = 0;
 
-    /// <summary>Lets go of whatever was to be looked at for a while.</summary>
+    /// <summary>Drops a temporary target.</summary>
     internal void Release()
     {
         StopSmoothCameraShake();

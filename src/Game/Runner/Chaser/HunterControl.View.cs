@@ -3,7 +3,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>How the camera looks on while he laughs.</summary>
+/// <summary>The camera during the taunt.</summary>
 public sealed partial class HunterControl
 {
     /// <summary>From where it does, and how fast it gets there.</summary>
@@ -13,7 +13,7 @@ public sealed partial class HunterControl
     /// <summary>Brings the camera closer to its place by one frame: round the runner, who stays in view all the way.</summary>
     void LeadRound(SceneObject camera, SceneObject target)
     {
-        // It sets out gently.
+        // The camera's move eases in.
         var share = cameraDamping * Clock.Delta * MathF.Min(1, 3 * (modeCtrl?.TauntAnimNormalTime ?? 1));
         // On a slope the runner is higher or lower than the chaser, and it is he who must stay in the picture.
         var place = target.Position + Maths.Up * (Runner.Owner.Position.Y - Owner.Position.Y);

@@ -35,7 +35,7 @@ public sealed partial class HunterControl : Component
     HunterState hunterState;
     float curFollowTime;
 
-    // Something keeps him from following: he waits until he is sent again.
+    // Set while something keeps the chaser from following, until he is sent again.
     bool isStopRun;
     bool isPause, playSound;
 

@@ -21,7 +21,7 @@ public sealed class Scoll : Component
 
     readonly DoubleTap doubleTap = new();
 
-    // The runner takes one gesture a frame. Whoever presses two keys at once means both.
+    // The runner takes one gesture a frame, so keys pressed together are queued.
     readonly Queue<Gesture> pressed = new();
 
     // Where the present touch began, and whether it can still become a swipe: for another one, all fingers have to leave.
@@ -67,7 +67,7 @@ public sealed class Scoll : Component
         else if (rope.isPressed) rope.OnStart();
     }
 
-    /// <summary>On a narrow plank only the tutorial run listens.</summary>
+    /// <summary>Whether gestures are read. On a plank they are only in the tutorial run.</summary>
     static bool IsHeard() => Master.gameState == GameState.Running && Master.gameMode switch
     {
         GameMode.WorldCup => false,

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Higher than anyone can jump by himself, and on the back of others.</summary>
+/// <summary>The clips of high jumps, flights and rides.</summary>
 public sealed partial class ModelControl
 {
     const string hangName = "MonkeyHang", inSkyName = "JumpInSky";

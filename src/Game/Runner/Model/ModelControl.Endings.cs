@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>When the run is over: how he falls, or how he laughs at one who has.</summary>
+/// <summary>The clips of death and of the taunt.</summary>
 public sealed partial class ModelControl
 {
     const string tauntName = "游戏失败嘲讽动作";

@@ -2,10 +2,10 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>What everyone does on the road all the time.</summary>
+/// <summary>The clips of running, jumping, sliding and sidestepping.</summary>
 public sealed partial class ModelControl
 {
-    /// <summary>The chance, in percent, that something funnier follows the plain run.</summary>
+    /// <summary>The chance, in percent, that a variation follows the plain run.</summary>
     const int Jokes = 20;
 
     static readonly string[] runNames = ["Run_turnround", "Run_makeface", "HitAss"];
@@ -47,7 +47,7 @@ public sealed partial class ModelControl
         After(ani[jumpName].Length, static model => model.LookForGround());
     }
 
-    /// <summary>The ground is late: unless something else has begun meanwhile, arms and legs search for it.</summary>
+    /// <summary>Plays the falling clip when a jump outlasts its own, unless another clip has begun.</summary>
     void LookForGround()
     {
         if (Gait == Gait.Land && (ani.Current ?? jumpName) == jumpName) Play("JumpInSky", ClipPlayer.UsualFade);
@@ -87,7 +87,7 @@ public sealed partial class ModelControl
         else playJumpRight();
     }
 
-    /// <summary>There is no road on that side.</summary>
+    /// <summary>Plays the bump against the edge of the road.</summary>
     internal void PlayHit(int side)
     {
         if (side < 0) playHitLeft();
@@ -107,7 +107,7 @@ public sealed partial class ModelControl
 
     public void PlayKick() => PlayOut("Kick");
 
-    /// <summary>Something was in the way of his feet.</summary>
+    /// <summary>Plays the stumble after a hit.</summary>
     internal void PlayStumble()
     {
         if (Gait == Gait.Land && Master.gameMode == GameMode.NormalRun) PlayOut("Stumble");

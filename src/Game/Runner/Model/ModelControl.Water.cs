@@ -1,11 +1,11 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Into the water and out again.</summary>
+/// <summary>The clips for entering and leaving the water.</summary>
 public sealed partial class ModelControl
 {
     const string swimStartName = "跑步接游泳", swimExitName = "游泳接跑步", swimJumpGroundName = "游泳上跳出水", swimDeadName = "游泳死亡";
 
-    /// <summary>Whether the way into the water or out of it is still to be seen: nothing else begins meanwhile.</summary>
+    /// <summary>Whether a clip of entering or leaving the water still plays; no other may start meanwhile.</summary>
     public bool IsSwimAnimHold() => IsSwimStartPlaying() || IsSwimExitPlaying();
 
     public void playSwimStart()
@@ -14,7 +14,7 @@ public sealed partial class ModelControl
         Play(swimStartName, Blend);
     }
 
-    /// <summary>From now on he swims where he ran. The result is the kind of splashing that goes with it.</summary>
+    /// <summary>Switches to the swimming clips, and returns the kind of splash that goes with them.</summary>
     public int ChangeSwimName()
     {
         Gait = Gait.Water;

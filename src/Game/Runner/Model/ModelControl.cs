@@ -13,7 +13,7 @@ public sealed partial class ModelControl : Component
     /// <summary>How fast the steps to the side are.</summary>
     public float aniSpeed = 1;
 
-    /// <summary>Whether the run may have the model; not while something else is to be seen to its end.</summary>
+    /// <summary>Whether the run clip may play; false while another clip must play to its end.</summary>
     public bool canPlayRun = true;
 
     ClipPlayer ani = null!;
@@ -37,7 +37,7 @@ public sealed partial class ModelControl : Component
     {
         self = this;
         ani = Owner.GetOrAdd<ClipPlayer>();
-        // A clip may set him down beside the place where he stands.
+        // The shadow follows the model, which a clip may move away from the runner's position.
         if (Owner.GetAbove<ContactShadow>() is { } shadow) shadow.Of = Owner.GetBelow<ModelView>(inactiveToo: true)?.Part("Hips");
     }
 
@@ -82,7 +82,7 @@ public sealed partial class ModelControl : Component
         isFresh = true;
     }
 
-    /// <summary>Only one thing waits at a time: whatever comes later takes the model over.</summary>
+    /// <summary>Schedules one action; a later call replaces a waiting one.</summary>
     void After(float seconds, Action<ModelControl> then) => (wait, next) = (seconds, then);
 
     /// <summary>Shows a clip to its end, then lets the run go on.</summary>

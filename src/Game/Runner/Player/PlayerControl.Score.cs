@@ -8,7 +8,7 @@ public sealed partial class PlayerControl
     /// <summary>Metres and points for a unit of road.</summary>
     const float DistanceRate = 0.08f, ScoreRate = 0.16f;
 
-    /// <summary>Whoever is put somewhere else has not run there: no frame counts for more road than this, nor for less than the other.</summary>
+    /// <summary>Bounds of the distance counted in one frame, so that a teleport adds none.</summary>
     const float MostInFrame = 10, LeastInFrame = 0.1f;
 
     /// <summary>Ends a competition, in seconds; the countdown shows from <see cref="tipTime"/> on.</summary>
@@ -34,7 +34,7 @@ public sealed partial class PlayerControl
 
     public void AddRedEnvelope(int _value) => RedEnvelope += _value;
 
-    /// <summary>Counts a frame. Without a meta-game nobody wants to know.</summary>
+    /// <summary>Counts a frame's distance and score; skipped without a meta-game.</summary>
     void calcMotion()
     {
         if (MobbleGameManager.getInstance().mInf is not { } screens || screens.IsGuide()) return;
@@ -63,7 +63,7 @@ public sealed partial class PlayerControl
         else if (RunTime >= tipTime) screens.showLimitTime(totleTime - RunTime);
     }
 
-    /// <summary>Time is up: nobody has to die for it.</summary>
+    /// <summary>Ends a competition whose time is up, without a death.</summary>
     void EndByTime(MobbleGameInf screens)
     {
         StopPlayerBlink();

@@ -3,10 +3,10 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>From one run to the next.</summary>
+/// <summary>Setting up and tearing down a run.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>The disturbance of the camera when something hurts.</summary>
+    /// <summary>The number of the camera shake on a hit.</summary>
     public int hurtCameraShakeID = 1;
 
     public bool isDefeatBoss;
@@ -33,7 +33,7 @@ public sealed partial class PlayerControl
         MapManager.Instance?.AddFirstMap();
     }
 
-    /// <summary>Begins all counts anew.</summary>
+    /// <summary>Resets the run's counters.</summary>
     public void Init()
     {
         PutInOrder();
@@ -70,7 +70,7 @@ public sealed partial class PlayerControl
         GameDataManager.CurrentGaming = false;
     }
 
-    /// <summary>The one place that ends whatever he was doing, and whatever was done to him.</summary>
+    /// <summary>Resets all of the runner's state: moves, modes, protections and camera.</summary>
     void PutInOrder()
     {
         this.StopAllRoutines();
@@ -93,7 +93,7 @@ public sealed partial class PlayerControl
         (lastObstacle, sameColliderCD, isWorldCupDie) = (null, 0, false);
     }
 
-    /// <summary>Puts him back on his feet, in the middle lane and free to go where he wants.</summary>
+    /// <summary>Ends jump, slide, path and locks, and returns the runner to the middle lane.</summary>
     void EndMoves()
     {
         SetSplineController(false, null);

@@ -6,10 +6,10 @@ namespace Scamper.Game.Runner;
 [Order(10)]
 public sealed partial class PlayerControl : Component
 {
-    /// <summary>Whoever has fallen this far below the road is lost.</summary>
+    /// <summary>Depth below the road at which a fall kills the runner.</summary>
     const float FallLine = 1200;
 
-    /// <summary>Where a road asks for less, he slows down by this much in a second.</summary>
+    /// <summary>The deceleration towards a slower road's speed, in units per second squared.</summary>
     const float Braking = 60;
 
     internal const float UsualRespondTime = 0.5f;
@@ -19,7 +19,7 @@ public sealed partial class PlayerControl : Component
     /// <summary>Units a second at the usual pace.</summary>
     public float speed = 6;
 
-    /// <summary>A new road no longer sets the pace of one who is this fast.</summary>
+    /// <summary>At this speed, a new road no longer sets the pace.</summary>
     public float speedMax = 300;
 
     /// <summary>The seconds that a player needs to react. Keyframe obstacles are timed by them.</summary>
@@ -28,10 +28,10 @@ public sealed partial class PlayerControl : Component
     /// <summary>The pace that the road asks for.</summary>
     public float curSpeed;
 
-    /// <summary>The soft spot on the ground below him.</summary>
+    /// <summary>The runner's blob shadow.</summary>
     public ContactShadow? shadow;
 
-    /// <summary>How fast he is on a road that lets him run.</summary>
+    /// <summary>The present running speed, which follows the road's.</summary>
     internal float Pace { get; private set; }
 
     CharacterController controller = null!;
@@ -54,7 +54,7 @@ public sealed partial class PlayerControl : Component
 
     protected override void OnLateUpdate()
     {
-        // On the football field others move him.
+        // In a football match the shot logic moves the runner.
         if (Master.gameMode == GameMode.WorldCup) return;
         if (Master.gameState == GameState.Running) Run();
         else

@@ -48,7 +48,7 @@ public sealed partial class BuildGroup : Component
         foreach (var hazard in hazards) hazard.RecycleChild();
     }
 
-    /// <summary>Has all hazards begin anew, for a runner who comes back to life.</summary>
+    /// <summary>Resets all hazards, for a revive.</summary>
     public void Reset()
     {
         foreach (var hazard in hazards) hazard.Reset();

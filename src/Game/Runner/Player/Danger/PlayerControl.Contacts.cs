@@ -5,10 +5,10 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>What he runs into. Tags say what it is.</summary>
+/// <summary>The runner's contacts, told apart by their tags.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>As long as this, the same obstacle counts only once.</summary>
+    /// <summary>Seconds during which a second contact with the same obstacle is ignored.</summary>
     const float SameObstacleTime = 2;
 
     /// <summary>For things that are smashed or go off.</summary>
@@ -20,7 +20,7 @@ public sealed partial class PlayerControl
     SceneObject? lastObstacle;
     float sameColliderCD;
 
-    /// <summary>Solid things, told of inside his moves.</summary>
+    /// <summary>Contacts with solid colliders, reported inside the runner's moves.</summary>
     protected override void OnTouched(SolidTouch touch)
     {
         if (Master.gameMode == GameMode.Fly || Master.gameState == GameState.Die) return;
@@ -36,7 +36,7 @@ public sealed partial class PlayerControl
         }
     }
 
-    /// <summary>Things that let him through.</summary>
+    /// <summary>Contacts with triggers.</summary>
     protected override void OnEntered(Collider other)
     {
         switch (other.Owner.Tag)

@@ -6,10 +6,10 @@ namespace Scamper.Game.Runner;
 /// <summary>The end of a run, unless somebody revives him.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>Long enough to see what has happened.</summary>
+    /// <summary>Seconds of the death animation before the screens open.</summary>
     const float DeathTime = 2;
 
-    /// <summary>The chaser is given this long to enjoy it.</summary>
+    /// <summary>The longest time that the chaser's taunt may take.</summary>
     const float LongestTaunt = 5;
 
     /// <summary>After a knock on the head he comes down to the ground at this speed.</summary>
@@ -20,10 +20,10 @@ public sealed partial class PlayerControl
     Quaternion deadCameraRot;
     bool isHunterTaunt;
 
-    /// <summary>How often his pet, and his own gift, have revived him in this run. Each does so once.</summary>
+    /// <summary>The revives by pet and by role in this run; each may happen once.</summary>
     int petReviveNum, roleReviveNum;
 
-    /// <summary>Nobody dies twice, or while nothing can hurt him.</summary>
+    /// <summary>Kills the runner, unless he is dead already or invincible.</summary>
     public void SetDead(DeadMode _deadMode)
     {
         if (Master.gameState == GameState.Die || invincible) return;
@@ -53,13 +53,13 @@ public sealed partial class PlayerControl
         if (swingingMonkey.Alive()) swingingMonkey.Drop();
     }
 
-    /// <summary>Whether there is somebody on the road to be laughed at, and for long enough.</summary>
+    /// <summary>Whether the runner lies on the road, and for long enough, for the chaser to taunt him.</summary>
     bool CanBeLaughedAt() => !CanAutoResurrection() && deadMode is not (DeadMode.Falloff or DeadMode.River or DeadMode.WorldCup) && !IsRoleQorv();
 
-    /// <summary>Whether he gets up by himself.</summary>
+    /// <summary>Whether the runner is revived without the player's choice.</summary>
     public bool CanAutoResurrection() => IsRevivedForFree() || HasPetRevive() || HasRoleRevive();
 
-    /// <summary>In the tutorial nobody dies for long, except by a fall.</summary>
+    /// <summary>In the tutorial every death but a fall is revived at once.</summary>
     bool IsRevivedForFree() =>
         IsInLesson && Owner.Position.Y > mapStartPoint.Y - FallLine || Master.gameMode == GameMode.RopeFlap && ropeFlap.isAutoResurrect;
 
@@ -90,7 +90,7 @@ public sealed partial class PlayerControl
         ShowDeadUI();
     }
 
-    /// <summary>The chaser has finished, or never came.</summary>
+    /// <summary>Called when the chaser's taunt has ended or could not start.</summary>
     public void HunterTauntFailed() => isHunterTaunt = false;
 
     public void ShowDeadUI() => MobbleGameManager.getInstance().mInf?.ShowPreDieUI(false);

@@ -4,13 +4,13 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>What hurts him, and what saves him from it for a while.</summary>
+/// <summary>Damage, and the invincibility after it.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>How an obstacle that hurts goes on: it vanishes, it stays, or it lets nobody live.</summary>
     internal const int HurtsAndVanishes = 0, HurtsAndStays = 1, Kills = 2;
 
-    /// <summary>He blinks once in this time while nothing can hurt him, and is hidden for the last part of it: first one sees him stumble.</summary>
+    /// <summary>The period of the invincibility blink, and its hidden part. That comes last, so that the stumble is seen first.</summary>
     const float BlinkTime = 0.5f, HiddenTime = 0.1f;
 
     /// <summary>Clears the way after a revive; the argument is how far ahead.</summary>
@@ -26,7 +26,7 @@ public sealed partial class PlayerControl
     float invincibleTime;
     bool isInvisible;
 
-    /// <summary>An obstacle has met him, and says how it goes on.</summary>
+    /// <summary>The runner has hit an obstacle of the given kind of damage.</summary>
     public void OnGetObstacle(ObstacleComponent obstacle, int type)
     {
         if (Master.gameMode == GameMode.DriveTiger)
@@ -47,7 +47,7 @@ public sealed partial class PlayerControl
         else DoHurt();
     }
 
-    /// <summary>He has run into the middle of a fork. Whoever is not to be hurt is sent down a path at once.</summary>
+    /// <summary>The runner has hit the middle of a fork. If he is protected, he is sent down one way at once.</summary>
     public void ForkHurt(Action forkDeadEvent)
     {
         this.forkDeadEvent = forkDeadEvent;
@@ -76,7 +76,7 @@ public sealed partial class PlayerControl
         LeaveFork();
     }
 
-    /// <summary>Kicks something that he meets, if he has the time.</summary>
+    /// <summary>Plays the kick, unless another move is in progress.</summary>
     public void KickObject()
     {
         if (Master.gameMode != GameMode.Acc) modeCtrl?.PlayKick();

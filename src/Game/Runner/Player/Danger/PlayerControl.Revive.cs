@@ -4,12 +4,12 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Back to life.</summary>
+/// <summary>The revive.</summary>
 public sealed partial class PlayerControl
 {
     const float ClearedWay = 10, ProtectedTime = 3;
 
-    /// <summary>Above the ground, so that he does not stick in it.</summary>
+    /// <summary>The height above the ground at which a revived runner is placed, so that he does not stick in it.</summary>
     const float DropHeight = 5;
 
     /// <summary>A swimmer goes on this far before the place where he died.</summary>
@@ -18,7 +18,7 @@ public sealed partial class PlayerControl
     // The road on which the last lesson began.
     string? lessonRoad;
 
-    /// <summary>Where he goes on in the tutorial: where the last lesson of this road began, or else the road.</summary>
+    /// <summary>The revive point of the tutorial: the start of this road's last lesson, or else of the road.</summary>
     public Vector3 surrectionPoint
     {
         get => IsLessonHere ? field : mapStartPoint;
@@ -29,7 +29,7 @@ public sealed partial class PlayerControl
         }
     }
 
-    /// <summary>The lane for that.</summary>
+    /// <summary>The lane of that revive point.</summary>
     public int surrectionPath
     {
         get => IsLessonHere ? field : 0;
@@ -103,7 +103,7 @@ public sealed partial class PlayerControl
         }
     }
 
-    /// <summary>On a loop that is the beginning of its path, and everywhere else that of the next road.</summary>
+    /// <summary>The revive point on hand-built roads: the start of the next road, or of a loop's path.</summary>
     SceneObject? NextStart()
     {
         var chain = MapManager.Instance;

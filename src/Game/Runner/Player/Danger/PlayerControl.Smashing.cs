@@ -3,7 +3,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>What breaks when he runs into it, so that it is whole again on the next lap.</summary>
+/// <summary>Smashing things, and restoring them for the road's next use.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>Carries the likeness of a smashed obstacle away.</summary>
@@ -22,7 +22,7 @@ public sealed partial class PlayerControl
         return true;
     }
 
-    /// <summary>It bursts before the camera, the same smoke each time.</summary>
+    /// <summary>Shows the smoke of a hit in front of the camera, reusing one effect.</summary>
     public void CreateCollisionSmoke()
     {
         if (!smoke.Alive() && Camera.Main is { } camera) smoke = CollisionSmoke?.Copy(camera.Owner);

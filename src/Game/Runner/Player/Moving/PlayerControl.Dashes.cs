@@ -2,12 +2,12 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Faster than he can run by himself.</summary>
+/// <summary>Starting and ending a dash.</summary>
 public sealed partial class PlayerControl
 {
     const float AccSparkAhead = 60;
 
-    /// <summary>Rushes past him while he dashes.</summary>
+    /// <summary>The speed sparks of a dash.</summary>
     public Template? accSpark;
 
     SceneObject? accSparks;

@@ -20,8 +20,8 @@ public sealed partial class PlayerControl
     /// <summary>Jumps on the spot, higher than usual.</summary>
     public void StartHighJump(float speed, float gravity) => TakeOff().Start(speed, gravity);
 
-    /// <summary>Is thrown from one place to another.</summary>
-    /// <param name="speed">Over the ground.</param>
+    /// <summary>Throws the runner from one place to another.</summary>
+    /// <param name="speed">The horizontal speed.</param>
     public void StartHighJump(Vector3 start, Vector3 target, float speed, float gravity)
     {
         if (Vector3.Distance(start, Owner.Position) < NearStart) start = Owner.Position;

@@ -2,16 +2,16 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Off the ground and back.</summary>
+/// <summary>Jumping.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>No jump on a free road ends sooner: at first he still touches the ground.</summary>
+    /// <summary>Seconds during which ground contact does not end a jump on a free road.</summary>
     const float ShortestJump = 0.5f;
 
     /// <summary>The speed with which he leaves the ground.</summary>
     public float jumpSpeed = 8;
 
-    /// <summary>Pulls him down when he falls. A jump is lighter: see <see cref="StartJump"/>.</summary>
+    /// <summary>The gravity of a fall. A jump's is lower: see <see cref="StartJump"/>.</summary>
     public float gravity = 20;
 
     public bool isJump;
@@ -26,7 +26,7 @@ public sealed partial class PlayerControl
 
     internal bool IsInAir => !isGrounded;
 
-    // What bends the curve of this jump. It stays the same where a path begins or ends meanwhile.
+    // The gravity of the present jump; it is kept when a path begins or ends meanwhile.
     float jumpBend;
 
     float JumpRise => GetJumpSpeed() - 2 * jumpBend * doingJumpTime;
@@ -49,7 +49,7 @@ public sealed partial class PlayerControl
         else moveDirection.Y -= GetGravity() * Clock.Delta;
     }
 
-    /// <summary>The same for one whom a path puts onto the ground in every frame.</summary>
+    /// <summary>Steps the jump on a path, which places the runner on the ground in every frame.</summary>
     void applyJump()
     {
         if (m_gestureId == Gesture.up && !isJump) StartJump();

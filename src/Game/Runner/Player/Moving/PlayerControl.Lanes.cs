@@ -2,22 +2,22 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Three lanes, and the ways between them.</summary>
+/// <summary>Lane changes.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>Side walls, which close the lane behind them.</summary>
+    /// <summary>The layer of side walls, which close the lane behind them.</summary>
     const int WallMask = 1 << 8;
 
-    /// <summary>How far a wall beside him is felt before he sets out, and how near he comes to it on his way.</summary>
+    /// <summary>The reach of the wall test before a lane change, and during one.</summary>
     const float WallReach = 10, WallGap = 2;
 
-    /// <summary>Nearer than this to a lane he is in it.</summary>
+    /// <summary>Within this distance of a lane's middle a lane change is over.</summary>
     const float InLane = 0.05f;
 
-    /// <summary>From one lane to the next.</summary>
+    /// <summary>The distance between two lanes.</summary>
     public float MaxShift = 1;
 
-    /// <summary>How fast he changes lanes: the share of the way still left that he covers, counted for a second.</summary>
+    /// <summary>The damping rate of a lane change, per second.</summary>
     public float shiftSpeed = 20;
 
     /// <summary>The lane that he is in or on his way to: -1, 0 or 1.</summary>
@@ -26,7 +26,7 @@ public sealed partial class PlayerControl
     /// <summary>How far he is to the right of the middle lane.</summary>
     public float curOffX;
 
-    // The side to which he is on his way after a gesture.
+    // The direction of the lane change in progress.
     int shiftDirect;
 
     float LaneOffset => MaxShift * curPath;
@@ -41,14 +41,15 @@ public sealed partial class PlayerControl
     internal void applyNormalShift()
     {
         if (m_gestureId is Gesture.left or Gesture.right) TakeSidestep();
-        // A track turns below him even while he keeps to his lane.
+        // A track bends, so the offset is applied even without a lane change.
         if (shiftDirect == 0 && !IsActionShift() && !IsOnTrack) return;
         ApproachLane();
         if (shiftDirect != 0 && IsWallBeside(shiftDirect, 0, WallGap)) BounceBack();
         PlaceBesideMiddleLane();
     }
 
-    /// <summary>The same for one whom a path puts onto its own line in every frame. A gesture waits there until the lanes are open.</summary>
+    /// <summary>Steps the lane change on a path, which places the runner on its line in every frame. A gesture waits there until the lanes are
+    /// unlocked.</summary>
     internal void applyShift()
     {
         if (m_gestureId is Gesture.left or Gesture.right && !isLockShift) TakeSidestep();
@@ -84,7 +85,7 @@ public sealed partial class PlayerControl
         MusicManager.self?.PlayShift();
     }
 
-    /// <summary>There is no lane on that side.</summary>
+    /// <summary>Bumps against the edge of the road.</summary>
     void Bump(int side)
     {
         modeCtrl?.PlayHit(side);
@@ -108,7 +109,7 @@ public sealed partial class PlayerControl
     bool IsWallBeside(int side, float above, float reach) =>
         Physics.Ray(Owner.Position + Maths.Up * above, Owner.Right * side, reach, out _, WallMask);
 
-    /// <summary>Counts him to the lane that is nearest to a place, and lets him find its middle from there.</summary>
+    /// <summary>Picks the lane nearest to a position; the runner then eases to its middle.</summary>
     void FindLane(Vector3 place)
     {
         curOffX = OffsetOf(place);
@@ -125,7 +126,7 @@ public sealed partial class PlayerControl
     /// <summary>Across the road that he is on, to its right.</summary>
     Vector3 RoadRight => IsOnTrack ? trackInfo.Right : Owner.Right;
 
-    /// <summary>The place beside him, or below him, in the middle lane. It has no height.</summary>
+    /// <summary>The runner's position projected onto the middle lane, at height 0.</summary>
     internal Vector3 MiddleLane => (ride?.Point ?? Owner.Position - RoadRight * OffsetOf(Owner.Position)) with { Y = 0 };
 
     /// <summary>How far a place is to the right of the middle lane.</summary>

@@ -81,7 +81,7 @@ public sealed partial class PlayerControl
     internal bool IsOnGround => controller.Grounded;
 
     /// <summary>Moves him by one frame.</summary>
-    /// <param name="velocity">As he sees it.</param>
+    /// <param name="velocity">In the runner's own space.</param>
     internal void Move(Vector3 velocity)
     {
         moveDirectionWorld = ToWorld(velocity);

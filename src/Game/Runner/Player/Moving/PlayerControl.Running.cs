@@ -31,7 +31,7 @@ public sealed partial class PlayerControl
         if (!IsOnTrack) playTime += Clock.Delta;
         Move(moveDirection);
 
-        // Whoever can't be steered still finishes what he has begun, and a gesture waits until somebody reads it.
+        // In a mode without steering, a begun move still finishes, and a gesture stays pending.
         var waiting = m_gestureId;
         if (!isSteered) m_gestureId = Gesture.none;
         applyNormalShift();
@@ -43,7 +43,7 @@ public sealed partial class PlayerControl
         RiseToGround();
     }
 
-    /// <summary>A velocity as he sees it, in the world. Ahead is where the road leads, uphill too.</summary>
+    /// <summary>Converts a velocity from the runner's space to the world; forward follows the road's slope.</summary>
     Vector3 ToWorld(Vector3 velocity) =>
         IsOnTrack ? trackInfo.direct.Normalized() * velocity.Z + Maths.Up * velocity.Y : Owner.Rotation.Turn(velocity);
 
@@ -63,7 +63,7 @@ public sealed partial class PlayerControl
         if (!isJump && !isSlide && !LockShiftAction() && modeCtrl?.IsSwimJumpGroundPlaying() == false) modeCtrl.playRun();
     }
 
-    /// <summary>Where he is, for those who accompany him. Asked in every frame, it also finds out which way he runs.</summary>
+    /// <summary>The position that companions follow. Called every frame, it also updates the running direction.</summary>
     public Vector3 GetTargetPos()
     {
         var (way, clear) = (moveDirectionWorld, speed / 2);

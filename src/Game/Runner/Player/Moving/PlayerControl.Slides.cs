@@ -2,10 +2,10 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Under what is too low to run under.</summary>
+/// <summary>Sliding.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>Pulls one who slides out of a jump to the ground.</summary>
+    /// <summary>The downward speed of a dive out of a jump.</summary>
     const float SlideFall = 100;
 
     public bool isSlide;
@@ -25,7 +25,7 @@ public sealed partial class PlayerControl
         moveDirection.Y = -0.5f * GetGravity() * doingSlideTime - SlideFall;
     }
 
-    /// <summary>The same on a path. There a gesture waits for the end of a jump.</summary>
+    /// <summary>Steps the slide on a path, where a gesture waits for the end of a jump.</summary>
     void applySlide()
     {
         if (m_gestureId == Gesture.down && !isJump && !isSlide) StartSlide();

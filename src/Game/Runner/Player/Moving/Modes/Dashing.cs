@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Much faster than he can run. Lanes are all that he can still choose.</summary>
+/// <summary>The dash: a burst of speed in which only lane changes are read.</summary>
 sealed class Dashing(PlayerControl runner) : Movement(runner)
 {
     /// <summary>Brings him to the ground if he was in the air.</summary>

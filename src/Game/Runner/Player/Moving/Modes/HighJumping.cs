@@ -3,10 +3,10 @@ namespace Scamper.Game.Runner;
 /// <summary>Thrown into the air: on the spot, or along an arc to a place that something aims at.</summary>
 sealed class HighJumping(PlayerControl runner) : Movement(runner)
 {
-    /// <summary>At first he still touches the ground.</summary>
+    /// <summary>Seconds during which ground contact does not end the jump.</summary>
     const float ShortestJump = 1;
 
-    /// <summary>Slower than this, nothing is thrown anywhere.</summary>
+    /// <summary>A bounce slower than this is ignored.</summary>
     internal const float SlowestBounce = 5;
 
     Vector3 direction, target;
@@ -53,7 +53,7 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
         if (time > ShortestJump && Runner.IsOnGround) Runner.EndHighJump();
     }
 
-    /// <summary>The line rises and falls with the road, and he above it. An arc then ends on the line.</summary>
+    /// <summary>On a path, the jump's height is measured from the path, and an arc ends on it.</summary>
     public override void StepOnLine()
     {
         time += Clock.Delta;
