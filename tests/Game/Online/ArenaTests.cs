@@ -59,6 +59,7 @@ public sealed class ArenaTests : OnlineGame
 
         Round.FinishWith(first + 100);
         var (rows, score) = (RankChangeUI.instance!, TotalScore);
+        Assert.Equal("RankChangeUI", Top);
         Assert.True(rows.transPlayerRank.Owner.LocalPosition.Y < rows.transOtherRank.Owner.LocalPosition.Y);
         Game.Run(0.8f);
         Assert.True(rows.transPlayerRank.Owner.LocalPosition.Y > rows.transOtherRank.Owner.LocalPosition.Y);
