@@ -1,4 +1,3 @@
-using Scamper.Studio;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Tests;

@@ -1,0 +1,34 @@
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Activities;
+
+/// <summary>One offer on the stall of the exchange.</summary>
+public sealed class WinterPartyExchangeItem : Component
+{
+    public Image imgReward = null!, imgToken = null!;
+    public Label textName = null!, textRewardNum = null!, textNeedCollectionNum = null!;
+    public Button btnExchange = null!;
+
+    /// <summary>The card of an offer that can be taken only once, in front of the ordinary one.</summary>
+    public SceneObject rareCard = null!;
+
+    /// <summary>Grows the row. It plays backwards when the row leaves.</summary>
+    public TweenComponent rowTween = null!;
+
+    int m_pos;
+
+    public FragmentExchangeData m_ExchangeData { get; private set; } = null!;
+
+    public void InitItem(int exchangeID, int pos)
+    {
+        var offer = FragmentExchangeManager.instance!.GetFragmenrExchangeData(exchangeID)!;
+        (m_ExchangeData, m_pos) = (offer, pos);
+        ImageUtil.SetSprite(imgReward, offer.rewardIcon);
+        ImageUtil.SetSprite(imgToken, offer.fragmentID == (int)ItemID.SnowMan ? PartyToken.InSeason.Sprite : offer.fragmentIcon);
+        (textName.Text, textRewardNum.Text, textNeedCollectionNum.Text) = (offer.Iitem.name, "x" + offer.rewardCount, "x" + offer.exchangePrice);
+        (rareCard.Active, btnExchange.Enabled) = (offer.isOnce == 1, !ExchangeOffers.IsSpent(offer));
+    }
+
+    public void OnClickExchangeBtn() => Owner.GetAbove<WinterPartyUI>()!.Exchange(m_pos);
+}

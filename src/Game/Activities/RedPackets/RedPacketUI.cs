@@ -1,0 +1,151 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Activities;
+
+/// <summary>The red packets: the player chooses one of two and pays in cards, opens it, and goes on to the next level.</summary>
+public sealed class RedPacketUI : IptvPanel
+{
+    public static RedPacketUI? instance;
+
+    public RedPacketLevels levels = null!;
+    public PacketThrower thrower = null!;
+    public RedPacketResult result = null!;
+
+    /// <summary>The groups of the steps from <see cref="Step.Choosing"/> on.</summary>
+    public List<SceneObject> StepsUI = [];
+
+    /// <summary>The lucky sparkles on the two packets.</summary>
+    public List<SceneObject> showDoubleReward = [];
+
+    public RewardItemUI leftPrice = null!, rightPrice = null!;
+    public Label text_UseTimes = null!;
+
+    public RefillOffer whiteCards = new(), redCards = new();
+    public string strDescribe = "哎呀，卡片不足，是否花费钻石购买？";
+
+    /// <summary>The seconds for which the result stays after its role has been bought.</summary>
+    public float boughtTime = 1;
+
+    RedPacket paid;
+
+    /// <summary>What the last opening gave, a line for each reward.</summary>
+    string awardInfo = "";
+
+    public enum Step { Throwing = -1, Choosing, Opening, Result }
+
+    public Step Current { get; private set; }
+
+    public static void Show() => GameHelper.OpenAbove<RedPacketUI>(UIPanelNames.REDPACKETUI, 500)?.Refresh();
+
+    protected override void OnCreated() => instance = this;
+
+    public void OnButtonLeft() => ChooseToPay(true, "金币红包按钮");
+
+    public void OnButtonRight() => ChooseToPay(false, "钻石红包按钮");
+
+    public void OnOpen()
+    {
+        if (Current != Step.Opening) return;
+        MusicManager.PlayOneShotUI("openRedPackage", false, 0);
+        var rewards = levels.Open(paid);
+        awardInfo = string.Concat(rewards.Select(reward => $"{ItemManager.instance!.GetItem(reward.Id).name} x{reward.Count}\n"));
+        GoTo(Step.Result);
+        result.UpdateUI(rewards, levels.myItem!);
+    }
+
+    public void OnCloseResult()
+    {
+        GameHelper.PlayClick();
+        CloseResult();
+    }
+
+    /// <summary>Takes what the level offers. A level that offers nothing comes again.</summary>
+    public void OnReceive()
+    {
+        GameHelper.PlayClick();
+        var level = levels.myItem!;
+        var offer = ItemManager.instance!.GetItem(level.pushId);
+        if (level.pushId <= 0) BackToNormal();
+        else if (offer.Count > 0) CloseResult();
+        else if (offer.tag == TagString.Shoes)
+        {
+            Goods.Own(offer.itemId);
+            awardInfo += offer.name;
+            Panels.Tip("恭喜获得：" + offer.name);
+        }
+        else if (RoleManager.instance!.GetRoleAttrsByItemID(offer.itemId) is { } role)
+            GameHelper.dealPay(role, DealReason.Unlock, PayPosCustom.红包界面, () => OnRoleBought(level));
+    }
+
+    /// <summary>A packet that has been paid for must be opened first, or its cards would be lost.</summary>
+    public void OnClose()
+    {
+        if (Current == Step.Opening) return;
+        GameHelper.PlayClick();
+        Panels.Hide(UIPanelNames.REDPACKETUI);
+    }
+
+    void Refresh()
+    {
+        levels.Begin();
+        (awardInfo, thrower.isMonkeyOut) = ("", false);
+        BackToNormal();
+    }
+
+    void BackToNormal()
+    {
+        GoTo(Step.Throwing);
+        if (awardInfo.Length > 0) Panels.Tip("恭喜获得：" + awardInfo.TrimEnd());
+        thrower.Throw(SetInitUI);
+    }
+
+    void SetInitUI()
+    {
+        if (levels.myItem is not { } level) return;
+        GoTo(Step.Choosing);
+        var (left, right, isLucky) = (level.Packet(true), level.Packet(false), Draws.Chance(level.doubleRandom));
+        leftPrice.init((int)left.Card, left.Price, "x{0}");
+        rightPrice.init((int)right.Card, right.Price, "x{0}");
+        showDoubleReward.ForEach(sparkle => sparkle.Active = isLucky);
+    }
+
+    void ChooseToPay(bool isLeft, string button)
+    {
+        Panels.Click("红包界面", button);
+        var packet = levels.myItem!.Packet(isLeft);
+        if (levels.OpeningsLeft == 0) Panels.Tip("今日开启次数已达上限！");
+        else if (levels.CanGive(packet)) DealPay(packet);
+    }
+
+    void DealPay(RedPacket packet)
+    {
+        LogSender.SaveIntentPayInfo(PayReason.Buy, (int)packet.Card, 1, packet.Price, (PayPos)PayPosCustom.红包界面, "");
+        if (levels.TryPay(paid = packet)) GoTo(Step.Opening);
+        else (packet.Card == ItemID.whiteCard ? whiteCards : redCards).Show(strDescribe);
+    }
+
+    /// <summary>A payment can be answered late. It leads on only while that level's result is still on show.</summary>
+    void OnRoleBought(RedPacketItem level)
+    {
+        if (!Running || Current != Step.Result || levels.myItem != level) return;
+        result.ShowButtons(false);
+        result.StartRoutine(GameHelper.YieldCallback(null, boughtTime, CloseResult));
+    }
+
+    void CloseResult()
+    {
+        levels.Advance();
+        BackToNormal();
+    }
+
+    void GoTo(Step step)
+    {
+        Current = step;
+        foreach (var (index, group) in StepsUI.Index()) group.Active = index == (int)step;
+        thrower.myAni.Owner.Active = step != Step.Result;
+        text_UseTimes.Text = $"今日剩余次数：{levels.OpeningsLeft}/{levels.dailyLimit}";
+    }
+}

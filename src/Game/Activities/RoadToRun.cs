@@ -1,0 +1,20 @@
+using Scamper.Game.App;
+using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Activities;
+
+/// <summary>The way from an activity to the hub, for a player who goes running for its collectibles.</summary>
+static class RoadToRun
+{
+    public static void Take()
+    {
+        Panels.Click("主界面", "无尽模式按钮");
+        Panels.Hide(UIPanelNames.MAINUI);
+        var roles = RoleManager.instance!;
+        if (roles.Current?.isGet() != true) roles.cur_RoleId = RoleManager.FirstRole;
+        if (MainUI.instance is not { } menu) return;
+        menu.RefreshModel();
+        RoleUI.Show(-1);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Scamper.Game.Activities;
+
+/// <summary>A reward that has been drawn, as the template that is thrown for it.</summary>
+/// <param name="Number">Its amount, or <see cref="ThrowItem.FromTable"/>.</param>
+public readonly record struct Drop(Template Template, int Number = ThrowItem.FromTable);
+
+/// <summary>Throws the rewards of a tree. What it still holds when its panel is hidden is credited then.</summary>
+public sealed class RewardThrower : Component
+{
+    const int Batch = 2;
+
+    /// <summary>Both lie below this object.</summary>
+    public SceneObject dropItemParent = null!, tipParent = null!;
+
+    public Template tip = null!;
+
+    /// <summary>The seconds between two batches.</summary>
+    public float growTreeTime = 0.5f;
+
+    readonly List<List<Drop>> bags = [];
+
+    /// <summary>Takes charge of rewards that the caller throws with <see cref="ThrowBatch"/>.</summary>
+    public List<Drop> Hold(IEnumerable<Drop> drops)
+    {
+        bags.Add([.. drops]);
+        return bags[^1];
+    }
+
+    /// <summary>Throws two random rewards of a bag, or its last one.</summary>
+    public void ThrowBatch(List<Drop> bag)
+    {
+        for (var i = 0; i < Batch && bag.Count > 0; i++)
+        {
+            var drop = bag.TakeAny();
+            drop.Template.Copy(dropItemParent).Get<ThrowItem>()!.ResetAni(Draws.Chance(50), null, drop.Number);
+        }
+        if (bag.Count == 0) bags.Remove(bag);
+    }
+
+    /// <summary>Throws a number of one reward, batch by batch.</summary>
+    public void ThrowAll(Drop drop, int count)
+    {
+        if (count > 0) this.StartRoutine(ThrowInBatches(Hold(Enumerable.Repeat(drop, count))));
+    }
+
+    public void CreateTips(int addNum, Vector3 pos) => tip.Copy(tipParent).Get<PlantingTreeRewardTips>()!.Show(addNum, pos);
+
+    /// <summary>Removes the items and tips that the last opening left.</summary>
+    public void Clear()
+    {
+        while (tipParent.Children is [.., var shown]) shown.DestroyNow();
+        while (dropItemParent.Children is [.., var thrown]) thrown.DestroyNow();
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var drop in bags.SelectMany(bag => bag))
+        {
+            var (itemId, amount) = drop.Template.Prototype.Get<ThrowItem>()!.DrawReward(drop.Number);
+            ItemManager.instance?.AddItem(itemId, amount);
+        }
+        bags.Clear();
+    }
+
+    IEnumerator<Wait> ThrowInBatches(List<Drop> bag)
+    {
+        while (bag.Count > 0)
+        {
+            ThrowBatch(bag);
+            MusicManager.PlayOneShotUI("MoneyTree", false, 0);
+            yield return Wait.Seconds(growTreeTime);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Scamper.Game.App;
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Activities;
+
+/// <summary>Tells a player who has no cans or no fertiliser that he can buy a pack, or go running for some.</summary>
+public sealed class PlantingBuyUI : IptvPanel
+{
+    public static PlantingBuyUI? instance;
+
+    public Label txtDescription = null!;
+    public Image picture = null!;
+
+    GiftAttr? m_payGift;
+
+    public static void Show(int itemId) => GameHelper.OpenAbove<PlantingBuyUI>(UIPanelNames.PLANTINGBUYUI, 100)?.Refresh((ItemID)itemId);
+
+    protected override void OnCreated() => instance = this;
+
+    public void OnClickBuy()
+    {
+        if (m_payGift is null) EngineLog.Error("没有礼包");
+        else TreeSupply.BuyWithTopUp(m_payGift, OnClose);
+    }
+
+    public void OnClickGoCollection()
+    {
+        Panels.Close(UIPanelNames.PLANTINGBUYUI);
+        PlantingTreePanel.Hide();
+        RoadToRun.Take();
+    }
+
+    public void OnClose() => Panels.Hide(UIPanelNames.PLANTINGBUYUI);
+
+    void Refresh(ItemID item)
+    {
+        if (Array.Find([TreeSupply.Water, TreeSupply.Fertilizer], each => each.Item == item) is not { } supply) EngineLog.Error("类型错误");
+        else if ((m_payGift = supply.Pack) is { } pack)
+        {
+            txtDescription.Text = $"{supply.Name}不足，是否花费{TreeSupply.PriceOf(pack.unlockPayID)}钻石购买{supply.Name}礼包！";
+            ImageUtil.SetSprite(picture, pack.Iitem.spriteName);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Scamper.Game.Store;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Activities;
+
+/// <summary>The count-down to the next visit on the tree's panel, and the offer to skip it.</summary>
+public sealed class VisitCountDown : Component
+{
+    const float Shortest = 0.1f;
+    const int OwnButtonText = -2;
+
+    public VisitCoolDown coolDown = null!;
+
+    /// <summary>The text stands on the button, which shows only during the wait.</summary>
+    public SceneObject objVisitNow = null!;
+    public Label countDownText = null!;
+
+    /// <summary>The red dot that shows while a visit is free.</summary>
+    public SceneObject dot = null!;
+
+    float countDownNum;
+    int shownSeconds;
+
+    public bool canVisit => countDownNum <= Shortest;
+
+    public void Refresh()
+    {
+        (countDownNum, shownSeconds) = (coolDown.SecondsLeft(), -1);
+        ShowTime();
+    }
+
+    /// <summary>Counts a visit, unless the player has to wait.</summary>
+    public bool TryStartVisit()
+    {
+        if (coolDown.isTestVisit) return true;
+        if (!canVisit) return false;
+        coolDown.CountVisit();
+        Refresh();
+        return true;
+    }
+
+    /// <summary>The price follows the time as it is shown, which has no hours.</summary>
+    public void OfferSkip()
+    {
+        if (canVisit) return;
+        var price = coolDown.PriceOf(TimeManager.ConvertToSceond(countDownText.Text));
+        var isAffordable = ItemManager.instance!.GetItem(ItemID.Diamond).Count >= price;
+        DialogUI.ShowDialog($"立即拜访将要花费{price}钻石", isConfirmed =>
+        {
+            if (isConfirmed && isAffordable) Skip();
+            else if (isConfirmed) TopUp.Start(ItemID.Diamond, price, Skip);
+        }, false, OwnButtonText, "确定", true);
+
+        void Skip()
+        {
+            coolDown.Skip(price);
+            if (Running) Refresh();
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (canVisit) return;
+        countDownNum -= Clock.Delta;
+        ShowTime();
+    }
+
+    void ShowTime()
+    {
+        (objVisitNow.Active, dot.Active) = (!canVisit, canVisit);
+        if (shownSeconds != (int)countDownNum) countDownText.Text = TimeManager.ConvertToString(shownSeconds = (int)countDownNum, TimeManager.MinutesSeconds);
+    }
+}

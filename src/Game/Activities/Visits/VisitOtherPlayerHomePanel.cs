@@ -1,0 +1,69 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Activities;
+
+/// <summary>The home of a made-up neighbour. His tree throws cans and fertiliser once: the more, the taller it is.</summary>
+public sealed class VisitOtherPlayerHomePanel : IptvPanel
+{
+    const string Page = "拜访界面";
+
+    public static VisitOtherPlayerHomePanel? instance;
+
+    /// <summary>For each stage of the tree: the chance in percent of it or an earlier one, its clip, and its reward as "can_count_fertiliser_count".</summary>
+    public int[] rateArray = [15, 50, 85, 100];
+    public string[] treeAnimName = [], rewardItems = [];
+
+    public Template waterImage = null!, fertilizeImage = null!;
+    public RewardThrower thrower = null!;
+    public CutoutPlayer treeAnimation = null!;
+    public Label otherPlayerName = null!;
+    public Button visitButton = null!;
+    public SceneObject visitFinger = null!;
+
+    /// <summary>The seconds from setting off for home until this panel is hidden.</summary>
+    public float leaveTime = 0.5f;
+
+    public string currentRewardItem { get; private set; } = "";
+
+    public static void Show() => GameHelper.Open<VisitOtherPlayerHomePanel>(UIPanelNames.VISITOTHERPLAYERHOMEPANEL)?.Refresh();
+
+    protected override void OnCreated() => instance = this;
+
+    public void OnVisitButtonClick()
+    {
+        Panels.Record(Page, "拜访按钮");
+        (CommonDefine.IsVisitFriend, visitFinger.Active, visitButton.Enabled) = (true, false, false);
+        if (NumberText.Fields(currentRewardItem) is not [_, var cans, _, var bags])
+        {
+            EngineLog.Error("奖励物品解析错误");
+            return;
+        }
+        thrower.ThrowAll(new(waterImage, 1), cans);
+        thrower.ThrowAll(new(fertilizeImage, 1), bags);
+    }
+
+    public void OnBackButtonClick()
+    {
+        Panels.Record(Page, "回家按钮");
+        OnClose();
+    }
+
+    public void OnClose()
+    {
+        PlantingLoadingPanel.Show(true);
+        this.StartRoutine(GameHelper.YieldCallback(null, leaveTime, () => Panels.Hide(UIPanelNames.VISITOTHERPLAYERHOMEPANEL)));
+    }
+
+    void Refresh()
+    {
+        thrower.Clear();
+        (visitFinger.Active, visitButton.Enabled) = (!CommonDefine.IsVisitFriend, true);
+        otherPlayerName.Text = $"50{Dice.Range(1000000, 9999999)}的家";
+        var roll = Draws.Percent();
+        var stage = rateArray.SkipLast(1).Count(bound => bound <= roll);
+        currentRewardItem = rewardItems[stage];
+        treeAnimation.Loop(treeAnimName[stage]);
+    }
+}

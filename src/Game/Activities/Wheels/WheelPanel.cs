@@ -1,0 +1,46 @@
+using Scamper.Game.App;
+using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
+
+namespace Scamper.Game.Activities;
+
+/// <summary>What the two lucky wheels share. Neither closes while its needle turns.</summary>
+public abstract class WheelPanel(string panelName) : IptvPanel
+{
+    public PrizeWheel wheel = null!;
+    public WheelNeedle needle = null!;
+    public OddsPage probabilityPanel = null!;
+
+    /// <summary>The picture of a sector's prize, drawn as for the sector at the top, and the parent of all ten.</summary>
+    public Template sectorPrize = null!;
+    public SceneObject sectors = null!;
+
+    protected override void OnCreated()
+    {
+        foreach (var (slot, prize) in wheel.prizes.Index())
+        {
+            var sector = sectorPrize.Copy(sectors);
+            sector.LocalAngles = new(0, 0, slot * WheelNeedle.SectorAngle);
+            sector.Get<RewardItemUI>()!.init(prize.Goods.Id, prize.Goods.Count);
+        }
+    }
+
+    public void OnClickShowProbabilityPanel() => probabilityPanel.Show(wheel.Chances());
+
+    public void OnClickHideProbabilityPanel() => probabilityPanel.Hide();
+
+    public void EndRotate() => needle.EndRotate();
+
+    public void OnClose()
+    {
+        if (needle.IsTurning) return;
+        Panels.Close(panelName);
+        GameHelper.PlayClick();
+    }
+
+    protected static void RecordStart()
+    {
+        Panels.Record("幸运大转盘界面", "开始按钮");
+        LogSender.SaveIntentPayInfo(PayReason.Buy, (int)ItemID.Coin, -1, -1, PayPos.商店界面, "");
+    }
+}
