@@ -32,7 +32,7 @@ public sealed class WallTests
 
         ("Track", "RoadBakingTools", "the capture of lightmaps asks which decoration plan a built road shows"),
 
-        ("UIKit", "AboutUI CUUserPanel HelpUI MainUI", "the settings and the privacy panel lead on to screens of the app"),
+        ("UIKit", "AboutUI CUUserPanel HelpUI LoginManager MainUI PoundEggUI", "the settings and the privacy panel lead on to screens of the app"),
         ("UIKit", "RoleManager", "a preview shows a hat or a backpack on the current role"),
 
         ("MapFlow", "GameUI", "the HUD keeps the flag of the swimming lesson"),
@@ -41,6 +41,7 @@ public sealed class WallTests
         ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),
 
         ("Runner", "GameHelper RoleManager", "the role table says who is an antagonist, and the TV edition's keys go through the HUD"),
+        ("Spawning", "DataController", "the party's token changes its look at the new year"),
         ("Spawning", "JewelManager", "pickups on the road are counted for the activities"),
         ("Spawning", "UIGetBoxShowPanel", "a coin box may offer a power-up first"),
         ("Spawning", "PropManager PropUseState", "magnet and double coin ask whether they are in use"),

@@ -37,6 +37,9 @@ public static class Pointer
     /// <summary>Whether a finger is down on an object or on something below it.</summary>
     public static bool IsOn(SceneObject target) => PanelTouches.IsOn(target);
 
+    /// <summary>Whether a finger that is down stands on an object's own widget now, wherever it came down.</summary>
+    public static bool IsOver(SceneObject target) => Touches.Count > 0 && HitTest.FrontAt(List[0].Position) == target;
+
     /// <summary>Whether any picture, text or button of the panels stands at a position.</summary>
     public static bool IsOverWidget(Vector2 position) => HitTest.At(position).Count > 0;
 

@@ -9,8 +9,10 @@ static class RoadToRun
 {
     public static void Take()
     {
-        Panels.Click("主界面", "无尽模式按钮");
+        Panels.Click(MainUI.Page, "无尽模式按钮");
         Panels.Hide(UIPanelNames.MAINUI);
+        CompetitionUI.Is_JoinCompetition = false;
+        ChallengeManager.instance!.m_ChallengeType = ChallengeType.无;
         var roles = RoleManager.instance!;
         if (roles.Current?.isGet() != true) roles.cur_RoleId = RoleManager.FirstRole;
         if (MainUI.instance is not { } menu) return;

@@ -94,7 +94,7 @@ public sealed class HudTests
         game.Run(3, 0.05f);
         for (var snowMen = 1; snowMen <= 2; snowMen++)
         {
-            Hud.pickups.PlayerGetSnowMan(snowMen);
+            Hud.pickups.PlayerGetSnowMan();
             Assert.True(Hud.pickups.objSnowMan.IsFlying);
             game.Player.Key(Key.P);
             game.Player.Key(Key.Enter);

@@ -23,6 +23,13 @@ public sealed class JewelManager : Component
     public int minBanana = 450, maxBanana = 500;
     public int minLollipop = 700, maxLollipop = 720;
 
+    /// <summary>The same for pickups that no road carries: their places are only counted.</summary>
+    public int PineAppleCountNew, StrawBerryCountNew, orangeCountNew, RedEnvelopeCount;
+    public int minPineAppleNew = 300, maxPineAppleNew = 320;
+    public int minStrawBerryNew = 450, maxStrawBerryNew = 500;
+    public int minOrangeNew = 700, maxOrangeNew = 720;
+    public int minRedEnvelope = 100, maxRedEnvelope = 150;
+
     protected override void OnCreated()
     {
         instance = this;

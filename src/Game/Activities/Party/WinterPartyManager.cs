@@ -30,7 +30,7 @@ public sealed class WinterPartyManager : Component
     public int cur_ShowSnowManRate { get; private set; }
 
     /// <summary>Whether the next or present run belongs to the party.</summary>
-    public static bool IsPartyRun => DataController.instance is { isOpenWinterParty: true };
+    public static bool IsPartyRun => DataController.instance is { isOpenWinterParty: true } && !ChallengeManager.IsOn && !CompetitionUI.Is_JoinCompetition;
 
     static bool IsLaying => IsPartyRun && GameUI.instnce.Alive();
 

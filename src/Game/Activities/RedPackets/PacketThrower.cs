@@ -5,6 +5,9 @@ public sealed class PacketThrower : Component
 {
     const int ThrowClip = 1;
 
+    /// <summary>The role with the cloud that he stands on.</summary>
+    public SceneObject stage = null!;
+
     public ClipPlayer myAni = null!;
 
     /// <summary>His entrance, which every second throw goes without; the throw; and last what he does while the player chooses.</summary>

@@ -145,7 +145,7 @@ public sealed class RedPacketUI : IptvPanel
     {
         Current = step;
         foreach (var (index, group) in StepsUI.Index()) group.Active = index == (int)step;
-        thrower.myAni.Owner.Active = step != Step.Result;
+        thrower.stage.Active = step != Step.Result;
         text_UseTimes.Text = $"今日剩余次数：{levels.OpeningsLeft}/{levels.dailyLimit}";
     }
 }

@@ -2,7 +2,7 @@ namespace Scamper.Game.Activities;
 
 /// <summary>A reward that has been drawn, as the template that is thrown for it.</summary>
 /// <param name="Number">Its amount, or <see cref="ThrowItem.FromTable"/>.</param>
-public readonly record struct Drop(Template Template, int Number = ThrowItem.FromTable);
+public readonly record struct TreeDrop(Template Template, int Number = ThrowItem.FromTable);
 
 /// <summary>Throws the rewards of a tree. What it still holds when its panel is hidden is credited then.</summary>
 public sealed class RewardThrower : Component
@@ -17,17 +17,17 @@ public sealed class RewardThrower : Component
     /// <summary>The seconds between two batches.</summary>
     public float growTreeTime = 0.5f;
 
-    readonly List<List<Drop>> bags = [];
+    readonly List<List<TreeDrop>> bags = [];
 
     /// <summary>Takes charge of rewards that the caller throws with <see cref="ThrowBatch"/>.</summary>
-    public List<Drop> Hold(IEnumerable<Drop> drops)
+    public List<TreeDrop> Hold(IEnumerable<TreeDrop> drops)
     {
         bags.Add([.. drops]);
         return bags[^1];
     }
 
     /// <summary>Throws two random rewards of a bag, or its last one.</summary>
-    public void ThrowBatch(List<Drop> bag)
+    public void ThrowBatch(List<TreeDrop> bag)
     {
         for (var i = 0; i < Batch && bag.Count > 0; i++)
         {
@@ -38,7 +38,7 @@ public sealed class RewardThrower : Component
     }
 
     /// <summary>Throws a number of one reward, batch by batch.</summary>
-    public void ThrowAll(Drop drop, int count)
+    public void ThrowAll(TreeDrop drop, int count)
     {
         if (count > 0) this.StartRoutine(ThrowInBatches(Hold(Enumerable.Repeat(drop, count))));
     }
@@ -62,7 +62,7 @@ public sealed class RewardThrower : Component
         bags.Clear();
     }
 
-    IEnumerator<Wait> ThrowInBatches(List<Drop> bag)
+    IEnumerator<Wait> ThrowInBatches(List<TreeDrop> bag)
     {
         while (bag.Count > 0)
         {

@@ -89,7 +89,7 @@ public sealed class PlantingTreePanel : IptvPanel
         finger.Active = false;
         tree.BeginHarvest();
         treeAnimation.Loop(StageClip);
-        harvest.Begin(rewardItemPrefab.SelectMany((template, kind) => Enumerable.Repeat(new Drop(template), tree.DrawCount(kind))), OnHarvestOver);
+        harvest.Begin(rewardItemPrefab.SelectMany((template, kind) => Enumerable.Repeat(new TreeDrop(template), tree.DrawCount(kind))), OnHarvestOver);
     }
 
     public void OnClickSwingTree() => harvest.Tap();

@@ -12,7 +12,7 @@ public sealed class TreeHarvest : Component
     /// <summary>The rewards by which the gauge drains in the time of one batch, and for one tap.</summary>
     public float batchDrain = 2, tapDrain = 1.2f;
 
-    List<Drop>? totalRewardIDs;
+    List<TreeDrop>? totalRewardIDs;
     Action? over;
     int totalRewardCount;
     float shownCount, batchTimer, currentClickDelay;
@@ -20,7 +20,7 @@ public sealed class TreeHarvest : Component
     public bool IsUnderWay => totalRewardIDs is not null;
 
     /// <param name="isOver">Called once, when the last reward has been thrown.</param>
-    public void Begin(IEnumerable<Drop> rewards, Action isOver)
+    public void Begin(IEnumerable<TreeDrop> rewards, Action isOver)
     {
         (totalRewardIDs, over) = (thrower.Hold(rewards), isOver);
         shownCount = totalRewardCount = totalRewardIDs.Count;

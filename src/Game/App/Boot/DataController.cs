@@ -198,6 +198,7 @@ public sealed partial class DataController : Component, UIInf
         GameDataManager.setVal(G_DataType.Health_Max, role.Iitem.Level);
         GameDataManager.setVal(G_DataType.Pet_ID, PetManager.instance!.cur_PetId);
         GameDataManager.setVal(G_DataType.Snow_Board_Index, ShoesManager.instance!.cur_ShoesId);
+        WinterPartyManager.instance?.InitStartGame();
     }
 
     public void SaveEnterGameCount() => PlayerUtils.Save(EnterCountKey, GetEnterGameCount() + 1);

@@ -3,13 +3,8 @@ namespace Scamper.Game.App;
 /// <summary>What a new player is given, each gift once.</summary>
 public sealed class FirstStartGifts : Component
 {
-    const string PartyGoodsKey = "WINTER_PARTY_DISPLAY_ITEM_INDEX";
-
     /// <summary>Gifts that share a key are granted together.</summary>
     public List<Gift> gifts = [];
-
-    /// <summary>The exchange goods that the winter party shows first.</summary>
-    public int[] partyGoods = [];
 
     public sealed class Gift
     {
@@ -25,7 +20,6 @@ public sealed class FirstStartGifts : Component
             ItemManager.instance!.AddItem(gift.itemId, gift.count);
             Settings.SetInt(gift.key, 1);
         }
-        if (Enumerable.Range(0, partyGoods.Length).Any(place => PlayerUtils.GetInt(PartyGoodsKey + place, -1) != -1)) return;
-        foreach (var (place, goods) in partyGoods.Index()) PlayerUtils.Save(PartyGoodsKey + place, goods);
+        if (ExchangeOffers.AreUnset) ExchangeOffers.Reset();
     }
 }

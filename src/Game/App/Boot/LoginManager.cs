@@ -27,10 +27,10 @@ public sealed class LoginManager : Component
 
     public List<EggRewardItem> m_EggRewardItemList { get; } = [];
 
-    /// <summary>Eggs smashed today.</summary>
+    /// <summary>2 once today's free hammers have been given.</summary>
     public int m_TodayPoundTimes { get => PlayerUtils.GetInt(PoundKey, 0); set => SaveChange(PoundKey, value); }
 
-    /// <summary>Attempts to smash an egg today.</summary>
+    /// <summary>Eggs smashed today.</summary>
     public int m_TodayPoundTotalTimes { get => PlayerUtils.GetInt(PoundTotalKey, 0); set => SaveChange(PoundTotalKey, value); }
 
     public int m_todayTotalPoundTimeslimit { get => PlayerUtils.GetInt(PoundLimitKey, dailyPoundLimit); set => SaveChange(PoundLimitKey, value); }

@@ -22,6 +22,7 @@ public sealed class PartyWindows : Component
             DeletePartyData();
             Settings.SetInt(WinterOpenedKey, isNewYear ? 0 : 1);
             Settings.SetInt(NewYearOpenedKey, isNewYear ? 1 : 0);
+            WinterPartyUI.SetDeleteRecord();
         }
         return (isWinter, isNewYear);
 

@@ -20,8 +20,10 @@ public sealed class GameHelpImp : GameHelperInterface
 
     public void ShowShopUI() => ShopUI.Show(null, true);
 
-    // The game has no lottery yet.
-    public void ShowLotteryUI() { }
+    public void ShowLotteryUI()
+    {
+        if (!ShopUI.isActivie && !DataController.instance!.Is_NoCharge) LotteryUI.Offer();
+    }
 
     public bool IsCanPlayVideo(int _pos) => AndroidFreeVideoManager.IsCanPlayVideo(_pos);
 

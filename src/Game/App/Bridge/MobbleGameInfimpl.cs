@@ -145,13 +145,13 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public bool IsCompetitionMode2() => CompetitionUI.Is_JoinCompetition;
     public void showLimitTime(float time) => Hud?.ShowCompetitionCountDown(time);
 
-    // The game has no winter party yet.
-    public bool IsShowSnowMan() => false;
-    public bool IsShowWater() => false;
-    public bool IsShowFertilize() => false;
-    public void PlayerGetSnowMan() { }
-    public void PlayerGetWater() { }
-    public void PlayerGetFertilize() { }
+    // The winter party.
+    public bool IsShowSnowMan() => WinterPartyManager.instance?.IsShowSnowMan() == true;
+    public bool IsShowWater() => WinterPartyManager.instance?.IsShowWater() == true;
+    public bool IsShowFertilize() => WinterPartyManager.instance?.IsShowFertilize() == true;
+    public void PlayerGetSnowMan() => GameUI.instnce?.pickups.PlayerGetSnowMan();
+    public void PlayerGetWater() => GameUI.instnce?.pickups.PlayerGetWater();
+    public void PlayerGetFertilize() => GameUI.instnce?.pickups.PlayerGetFertilize();
 
     // Gameplay reports these, and the meta-game has no use for them.
     public void CollectProp(PropType propType) { }

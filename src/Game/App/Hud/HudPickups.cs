@@ -25,7 +25,6 @@ public sealed class HudPickups : Component
 
     bool is_PetSkillGetBox;
     float m_GetBoxCDTime, i_GetBoxTime;
-    int snowMen;
 
     Vector3 BoxCounter => objInf.LocalPosition + CounterOffset;
 
@@ -63,13 +62,12 @@ public sealed class HudPickups : Component
 
     void SetPetSkillGetBoxCDTime() => (m_GetBoxCDTime, i_GetBoxTime) = (m_GetBoxMinCDTime + Dice.Range(1, boxFinderSpread + 1), 0);
 
-    public void CheckIsShowWinterParty() =>
-        objSnowManCount.Active = isShowSnow && DataController.instance!.isOpenWinterParty && !ChallengeManager.IsOn && !CompetitionUI.Is_JoinCompetition;
+    public void CheckIsShowWinterParty() => objSnowManCount.Active = isShowSnow && WinterPartyManager.IsPartyRun;
 
-    /// <param name="count">The snowmen of this run, the new one included.</param>
-    public void PlayerGetSnowMan(int count)
+    public void PlayerGetSnowMan()
     {
-        snowMen = count;
+        if (WinterPartyManager.instance is not { } party) return;
+        party.m_GetSnowManCountInGame++;
         if (!objSnowManCount.Active) RefreshSnowManNum();
         else objSnowMan.Fly(objSnowManCount.LocalPosition, () =>
         {
@@ -78,11 +76,23 @@ public sealed class HudPickups : Component
         });
     }
 
+    public void PlayerGetWater()
+    {
+        WinterPartyManager.instance?.m_GetWaterCountInGame += 1;
+        PlayWaterAnim();
+    }
+
+    public void PlayerGetFertilize()
+    {
+        WinterPartyManager.instance?.m_GetFertilizeCountInGame += 1;
+        PlayFertilizeAnim();
+    }
+
     public void PlayWaterAnim() => objWater.Fly(BoxCounter);
 
     public void PlayFertilizeAnim() => objFertilize.Fly(BoxCounter);
 
-    void RefreshSnowManNum() => WriteCount(textSnowMan, snowMen);
+    void RefreshSnowManNum() => WriteCount(textSnowMan, WinterPartyManager.instance?.m_GetSnowManCountInGame ?? 0);
 
     static void WriteCount(Label label, int count)
     {

@@ -80,6 +80,6 @@ public sealed class LoadingUI : Component
         if (PlayerUtils.GetInt(PrivacyKey, 0) != 1) PlayerUtils.Save(PrivacyKey, 1);
         else if (PaymentManager.instance.paymentSdk.isCUCard() || VantoroManager.instance.vantoroSDK.IsCU()) CUUserPanel.Show();
         DemoSceneManager.Instance.CameraMoveFar();
-        if (DataController.IsIos) PanelBannerPush.ShowDue(null);
+        if (DataController.IsIos) PanelBannerPush.ShowDue(PoundEggUI.Show);
     }
 }

@@ -12,7 +12,9 @@ namespace Scamper.Game.App;
 /// <summary>The main menu, in front of the room.</summary>
 public sealed class MainUI : IptvPanel
 {
-    const string Page = "主界面", AgreedKey = "hasReadClick";
+    internal const string Page = "主界面";
+
+    const string AgreedKey = "hasReadClick";
 
     public static MainUI? instance;
 
@@ -219,7 +221,7 @@ public sealed class MainUI : IptvPanel
     }
 
     /// <summary>Stores the player's consent, or asks for it.</summary>
-    bool CheckAgreement()
+    internal bool CheckAgreement()
     {
         if (toggle.On) hasReadClick = true;
         else tipTimeLeft = TipShowTime;

@@ -20,6 +20,8 @@ public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int
             Run.GetPlayCoin(), Bonuses.CoinAddCalculation(), (int)Run.GetGameScore(), Bonuses.ScoreAddCalculation(), (int)Run.GetGameDistance());
         RecordRun();
         ItemManager.instance!.AddItem(ItemID.Coin, Bonuses.CoinTotalCalculation());
+        WinterPartyManager.instance?.AddSnowMan();
+        WinterPartyManager.instance?.AddWaterAndFertilize();
         ExpManager.instance!.AddExp(Run.GetGameDistance());
         if (VipManager.instance.IsVip()) ItemDropMgr.SetVipOwnBox(VipManager.instance.m_BoxNumAdd);
         ItemDropMgr.OpenBox(boxes);

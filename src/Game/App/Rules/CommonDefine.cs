@@ -41,7 +41,7 @@ public static class CommonDefine
 
     public static string LastVisitFriendTime { get => Settings.GetText(LastVisitKey, "0"); set => Settings.SetText(LastVisitKey, value); }
 
-    /// <summary>Whether a visit to a friend is in progress.</summary>
+    /// <summary>Whether the player has ever pressed the button in a friend's home.</summary>
     public static bool IsVisitFriend { get => GetFlag(IsVisitingKey); set => SetFlag(IsVisitingKey, value); }
 
     /// <summary>Water and fertiliser picked up in today's runs.</summary>

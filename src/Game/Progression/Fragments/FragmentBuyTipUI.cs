@@ -24,8 +24,7 @@ public sealed class FragmentBuyTipUI : IptvPanel
     void Refresh(FragmentBuyData data)
     {
         if (data.TotalPrice <= 0) EngineLog.Error("没有购买类型");
-        var app = DataController.instance!;
-        var name = !app.isOpenWinterParty ? "冰淇淋" : app.isOpenNewYearParty ? "新年金猪" : "圣诞雪人";
+        var name = PartyToken.InSeason.Name;
         textDescribe.Text = $"{name}不足，是否花费{data.TotalPrice}个钻石购买{data.FragmentCount}个{name}？";
     }
 

@@ -99,6 +99,10 @@ public sealed partial class ObjectUtil
         places.PineappleCount++;
         places.BananaCount++;
         places.LollipopCount++;
+        places.PineAppleCountNew++;
+        places.StrawBerryCountNew++;
+        places.orangeCountNew++;
+        places.RedEnvelopeCount++;
     }
 
     /// <param name="isCoin">Whether a coin box takes it away with the coins.</param>

@@ -2,9 +2,17 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A snowman for the winter party.</summary>
+/// <summary>The token of the winter party: a snowman, or another model during the new-year party.</summary>
 public sealed class SnowManItem : RoadItem
 {
+    public ModelView? look;
+    public Model? NewYearIcon;
+
+    protected override void OnStarted()
+    {
+        if (DataController.instance is { isOpenNewYearParty: true }) look?.Model = NewYearIcon;
+    }
+
     protected override void GiveTo(PlayerControl runner)
     {
         EngineLog.Info("接到雪人");

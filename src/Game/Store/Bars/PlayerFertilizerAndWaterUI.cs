@@ -6,4 +6,6 @@ public sealed class PlayerFertilizerAndWaterUI() : ItemCountBar(ItemID.Fertilize
     public Label txtFertilizerNum = null!, txtWaterNum = null!;
 
     protected override (Label, Label) Texts => (txtFertilizerNum, txtWaterNum);
+
+    public void OnClickAdd() => WateringShopUI.Show();
 }

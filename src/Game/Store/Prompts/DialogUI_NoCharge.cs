@@ -60,5 +60,6 @@ public sealed class DialogUI_NoCharge : IptvPanel
     {
         Panels.Close(UIPanelNames.DIALOGUI_NOCHARGE);
         m_CallBack?.Invoke(Is_LookVideo);
+        if (!Is_LookVideo && PaymentManager.instance.paymentSdk.isHaveInternet && !ShopUI_NoCharge.isActivie) LotteryUI.Offer();
     }
 }

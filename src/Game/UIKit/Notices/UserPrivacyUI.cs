@@ -16,6 +16,7 @@ public sealed class UserPrivacyUI : IptvPanel
     {
         PlayerUtils.Save("isAgreePrivacy", 1);
         UIManager.instance?.HidePanel(UIPanelNames.UserPrivacyPanel, false);
+        if (LoginManager.instance is { Is_ShowPoundEggUI: true }) PoundEggUI.Show();
         if (PaymentManager.instance.paymentSdk.isCUCard() || VantoroManager.instance.vantoroSDK.IsCU()) CUUserPanel.Show();
     }
 

@@ -6,6 +6,9 @@ public sealed class ItemListener : Component
     public ItemID m_itmeID;
     public Label? m_labelNumber;
 
+    /// <summary>What stands before the number, such as "x".</summary>
+    public string prefix = "";
+
     public void Init(ItemID id, Label label)
     {
         (m_itmeID, m_labelNumber) = (id, label);
@@ -27,6 +30,6 @@ public sealed class ItemListener : Component
 
     void Refresh()
     {
-        if (m_labelNumber.Alive() && ItemManager.instance is { } items) m_labelNumber.Write($"{items.GetItem(m_itmeID).Count}");
+        if (m_labelNumber.Alive() && ItemManager.instance is { } items) m_labelNumber.Write($"{prefix}{items.GetItem(m_itmeID).Count}");
     }
 }

@@ -19,6 +19,10 @@ static class Showcase
 
     static Figure Acting(Part hips, int number, Motion act) => new(hips)
     {
-        Motions = [Resting.Idle, AtHome.LookLeft, AtHome.Leave, AtHome.Arrive, AtHome.Sit(hips) with { Name = $"Sit{number}" }, act with { Name = $"Idle{number}" }],
+        Motions =
+        [
+            Resting.Idle, AtHome.LookLeft, AtHome.Leave, AtHome.Arrive, PacketActs.Pose2,
+            AtHome.Sit(hips) with { Name = $"Sit{number}" }, act with { Name = $"Idle{number}" },
+        ],
     };
 }
