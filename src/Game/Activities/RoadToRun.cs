@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Online;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 

@@ -1,4 +1,6 @@
 using Scamper.Game.App;
+using Scamper.Game.Online;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
 

@@ -1,6 +1,7 @@
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;

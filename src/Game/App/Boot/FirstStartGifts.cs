@@ -1,3 +1,5 @@
+using Scamper.Game.Activities;
+
 namespace Scamper.Game.App;
 
 /// <summary>What a new player is given, each gift once.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.Activities;
+
 namespace Scamper.Game.App;
 
 /// <summary>The dates between which the seasonal parties are open.</summary>

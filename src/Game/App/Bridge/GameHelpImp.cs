@@ -1,3 +1,4 @@
+using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.Platform;
 using Scamper.Game.Store;

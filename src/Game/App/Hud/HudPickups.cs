@@ -1,5 +1,4 @@
 using Scamper.Game.Activities;
-using Scamper.Game.Online;
 
 namespace Scamper.Game.App;
 

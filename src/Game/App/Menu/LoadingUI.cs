@@ -1,3 +1,4 @@
+using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;

@@ -1,5 +1,6 @@
 using Scamper.Game.Activities;
 using Scamper.Game.App;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
 

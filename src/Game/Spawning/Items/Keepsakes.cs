@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;

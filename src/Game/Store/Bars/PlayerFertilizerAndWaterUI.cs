@@ -1,3 +1,5 @@
+using Scamper.Game.Activities;
+
 namespace Scamper.Game.Store;
 
 /// <summary>The bar of fertiliser and water.</summary>

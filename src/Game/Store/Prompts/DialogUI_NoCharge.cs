@@ -1,5 +1,7 @@
+using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;

@@ -1,3 +1,4 @@
+using Scamper.Game.Activities;
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 
