@@ -91,6 +91,7 @@ static class ContentCheck
         catalogues.CheckTables();
         catalogues.CheckModels();
         new StoreCheck().Run();
+        new ActivityCheck().Run();
         DrawingCheck.Run();
         PriceCheck.Run();
         PhoneCheck.Run(PhoneFiles.Packaged);

@@ -1,6 +1,7 @@
 using Scamper.Game;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
+using Scamper.Phone;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.AppGame;
 
@@ -41,10 +42,12 @@ public abstract class ProgressionGame : IDisposable
         FileUtil.ReloadConfig(name);
     }
 
-    protected void Boot(string phone = "default")
+    protected void Boot(string phone = "default") => Boot(PhoneFiles.Packaged.Load(phone));
+
+    protected void Boot(PhoneProfile phone, bool loadsGame = false)
     {
         Game = TestGame.On(phone);
-        StartApp(false);
+        StartApp(loadsGame);
         EmptyPockets();
     }
 
@@ -61,6 +64,15 @@ public abstract class ProgressionGame : IDisposable
         Game.Step();
         Game.Restart();
         StartApp(loadsGame);
+    }
+
+    protected void RestartTomorrow()
+    {
+        Game.Step();
+        Game.Restart();
+        var today = Clock.Calendar;
+        Clock.Calendar = () => today().AddDays(1);
+        StartApp(false);
     }
 
     /// <summary>Confirms the payment that is open on the phone, whose answer then takes some seconds.</summary>

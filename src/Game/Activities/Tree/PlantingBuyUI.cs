@@ -35,7 +35,7 @@ public sealed class PlantingBuyUI : IptvPanel
 
     void Refresh(ItemID item)
     {
-        if (Array.Find([TreeSupply.Water, TreeSupply.Fertilizer], each => each.Item == item) is not { } supply) EngineLog.Error("类型错误");
+        if (Array.Find(TreeSupply.Both, each => each.Item == item) is not { } supply) EngineLog.Error("类型错误");
         else if ((m_payGift = supply.Pack) is { } pack)
         {
             txtDescription.Text = $"{supply.Name}不足，是否花费{TreeSupply.PriceOf(pack.unlockPayID)}钻石购买{supply.Name}礼包！";

@@ -13,6 +13,8 @@ public sealed record TreeSupply(ItemID Item, string Name, ItemID PackItem, int S
     public static readonly TreeSupply Water = new(ItemID.Water, "水壶", ItemID.WaterGift, 120, "WateringChangeTimes");
     public static readonly TreeSupply Fertilizer = new(ItemID.Fertilize, "化肥", ItemID.FertilizeGift, 121, "FertilizeChangeTimes");
 
+    public static readonly TreeSupply[] Both = [Water, Fertilizer];
+
     public GiftAttr? Pack => GiftManager.instance!.GetGiftAttrBuyItemID((int)PackItem);
 
     public int VideosWatched => PlayerUtils.GetInt(VideoKey, 0);

@@ -11,16 +11,19 @@ public abstract class WheelPanel(string panelName) : IptvPanel
     public WheelNeedle needle = null!;
     public OddsPage probabilityPanel = null!;
 
-    /// <summary>The picture of a sector's prize, drawn as for the sector at the top, and the parent of all ten.</summary>
+    /// <summary>The picture of a sector's prize, and the parent of all ten.</summary>
     public Template sectorPrize = null!;
     public SceneObject sectors = null!;
+
+    /// <summary>How far from the hub the prizes stand.</summary>
+    public float prizeRadius = 208;
 
     protected override void OnCreated()
     {
         foreach (var (slot, prize) in wheel.prizes.Index())
         {
             var sector = sectorPrize.Copy(sectors);
-            sector.LocalAngles = new(0, 0, slot * WheelNeedle.SectorAngle);
+            sector.LocalPosition = Maths.Euler(0, 0, slot * WheelNeedle.SectorAngle).Turn(Maths.Up) * prizeRadius;
             sector.Get<RewardItemUI>()!.init(prize.Goods.Id, prize.Goods.Count);
         }
     }

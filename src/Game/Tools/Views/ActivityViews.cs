@@ -16,7 +16,7 @@ sealed class ActivityViews : IPanelViews
             PlantingTreePanel.instance!.InitCanVisit();
         }),
         new("PlantingTreePanel-ripe", () => ShowTree(3, TreeStage.Ripe)),
-        new("PlantingTreePanel-harvest", () => ShowTree(3, TreeStage.Ripe).SwingTreeAnimation()) { Rest = 3.5f },
+        new("PlantingTreePanel-harvest", () => ShowTree(3, TreeStage.Ripe).SwingTreeAnimation()) { Rest = 3.5f, Stage = ViewStage.Menu },
         new("PlantingLoadingPanel", () => PlantingLoadingPanel.Show(false)) { Rest = 1.2f },
         new("PlantingLoadingPanel-home", () => PlantingLoadingPanel.Show(true)) { Rest = 1.2f },
         new("VisitOtherPlayerHomePanel", VisitOtherPlayerHomePanel.Show),

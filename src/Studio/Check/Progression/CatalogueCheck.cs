@@ -99,7 +99,7 @@ public sealed class CatalogueCheck
         table.Demand(items.Rows.Count(item => item.tag == tag) == table.Rows.Count, $"every item with the tag \"{tag}\" needs a row");
     }
 
-    static string? Lacks(string path, params string[] clips)
+    internal static string? Lacks(string path, params string[] clips)
     {
         if (Content.Find<Template>(path)?.Prototype is not { } model) return $"its model {path} is missing";
         var player = model.GetBelow<ClipPlayer>(inactiveToo: true);

@@ -11,7 +11,7 @@ public static class ProgressionCases
 {
     const int Coins = 500_000, Diamonds = 400, Food = 30;
 
-    static readonly AnswerManner[] Payments = [new(), new() { Delay = 4 }, new() { Twice = true }, new() { Never = true }];
+    internal static readonly AnswerManner[] Payments = [new(), new() { Delay = 4 }, new() { Twice = true }, new() { Never = true }];
 
     static ItemManager Items => ItemManager.instance!;
     static PetManager Pets => PetManager.instance!;
@@ -125,7 +125,7 @@ public static class ProgressionCases
         };
     }
 
-    static GameSetup Managers(string folder, string phone) => Launch.Setup(folder, phone: phone) with
+    internal static GameSetup Managers(string folder, string phone) => Launch.Setup(folder, phone: phone) with
     {
         Start = () =>
         {
