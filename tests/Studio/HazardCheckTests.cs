@@ -1,3 +1,4 @@
+using Scamper.Studio;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Tests;

@@ -1,6 +1,5 @@
 using Scamper.Game.Activities;
 using Scamper.Game.App;
-using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;

@@ -23,7 +23,7 @@ public sealed class WinterPartyTests : ProgressionGame
     [InlineData("2019-02-05", "GoldenPig", "GoldenPig")]
     public void ARunCarriesTheSeasonsTokenAndTheResultCreditsWhatWasPickedUp(string date, string model, string sprite)
     {
-        Boot(PhoneFiles.Packaged.Load("winter") with { FirstStart = DateTime.Parse(date) }, loadsGame: true);
+        Boot(PhoneFiles.Packaged.Load("winter") with { FirstStart = DateOnly.Parse(date) }, loadsGame: true);
         Party.m_ShowSnowManRate = 100;
         Round.ToMenu().Agree().Press(nameof(MenuActivities.OnClickWinterPartyBtn)).Host.Run(1);
         Assert.All(Rows, row => Assert.Equal(sprite, ImageUtil.NameOf(row.imgToken.Picture!)));

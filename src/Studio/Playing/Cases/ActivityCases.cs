@@ -1,4 +1,3 @@
-using Scamper.Game;
 using Scamper.Game.Activities;
 using Scamper.Game.App;
 using Scamper.Game.Progression;
