@@ -56,6 +56,14 @@ public sealed partial class SceneObject
         static float Ratio(float own, float above) => above == 0 ? own : own / above;
     }
 
+    /// <summary>Creates an empty child with this object's pose.</summary>
+    public SceneObject AddChild(string name)
+    {
+        var child = new SceneObject(name);
+        child.SetParent(this, keepWorldPose: false);
+        return child;
+    }
+
     internal void Leave()
     {
         Siblings.Remove(this);

@@ -123,5 +123,34 @@ public sealed class LoadingTests
         Assert.Equal(["Road_1_3", "Road_1_2", "Road_1_1"], names);
     }
 
+    [Theory]
+    [InlineData(nameof(SceneLoadManager.StartLoading))]
+    [InlineData(nameof(LoadLevelAsset.LoadMap))]
+    [InlineData(nameof(AssetManager.LoadMapBunldes))]
+    public void EveryLoaderPoolsItsRoads(string loader)
+    {
+        using var world = new RoadWorld(["A:1_1:80"], [1, 2], ("templates/Map/road1/Road_1_9.xml", RoadWorld.Road(9).Item2));
+        world.Load();
+        var (assets, switcher, idle) = (AssetManager.self!, new SceneObject().Add<SceneLoadManager>(), AssetManager.self!.IdleMaps);
+        var (list, road) = (new SceneObject().Add<LoadLevelAsset>(), Content.Load<Template>("scene1/Road_1_2")!);
+        (switcher.sceneMapNum, list.mapList) = ([2], [road, road]);
+        var isBundle = loader == nameof(AssetManager.LoadMapBunldes);
+        if (isBundle) assets.StartRoutine(assets.LoadMapBunldes(new() { [1] = new() { [9] = new(9, 2) } }));
+        else if (loader == nameof(LoadLevelAsset.LoadMap)) list.StartRoutine(list.LoadMap());
+        else switcher.StartLoading(1);
+        world.Game.Step(5);
+        Assert.Equal((idle + 2, !isBundle, false), (assets.IdleMaps, world.Chain.isShowTranslate, switcher.startLoading));
+    }
+
+    [Fact]
+    public void ALessonThatIsLeftHalfWayEndsWithItsRun()
+    {
+        using var world = new RoadWorld(["A:1_1:80"], [1]);
+        world.Load();
+        (GameUI.Is_Swim_Guide, world.Chain.isRunRopeTutorial) = (true, true);
+        world.Chain.DestroyAll();
+        Assert.Equal((false, false), (GameUI.Is_Swim_Guide, world.Chain.isRunRopeTutorial));
+    }
+
     static SceneObject Coins() => AssetManager.self!.Owner.FindPath("Coins")!;
 }

@@ -10,10 +10,11 @@ public sealed class QualityTests
     [InlineData(-1, 500, false, false)]
     [InlineData(-1, 480, false, true)]
     [InlineData(9000, 900, true, true)]
-    public void SmallDevicesAreKnownByTheirMemory(int memory, int width, bool isDebugLow, bool isLow)
+    [InlineData(512, 0, false, false, DevicePlatform.IPhone)]
+    public void SmallDevicesAreKnownByTheirMemory(int memory, int width, bool isDebugLow, bool isLow, DevicePlatform platform = DevicePlatform.Android)
     {
         using var game = new TestGame();
-        (Device.Memory, Device.ScreenWidth) = (memory, width);
+        (Device.Memory, Device.ScreenWidth, Device.Platform) = (memory, width, platform);
         var manager = new SceneObject("Quality") { Active = false };
         manager.Add<QualityManager>().isDebugLow = isDebugLow;
         manager.Active = true;

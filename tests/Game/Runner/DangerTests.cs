@@ -59,6 +59,16 @@ public sealed class DangerTests : IDisposable
     }
 
     [Fact]
+    public void ABarHurtsABlinkingRunner()
+    {
+        Runner.life = 3;
+        Runner.SetInvincible(10);
+        Add("Dead_xiahua", 20).Get<Collider>()!.IsTrigger = true;
+        game.Run(0.4f);
+        Assert.Equal(2, Runner.life);
+    }
+
+    [Fact]
     public void NothingProtectsFromAFall()
     {
         Runner.life = 3;

@@ -58,7 +58,7 @@ public sealed partial class AssetManager
         Content.CollectGarbage();
     }
 
-    /// <summary>Without menus nobody else starts a run.</summary>
+    /// <summary>Starts the run of a game scene that has no meta-game.</summary>
     static void StartAlone()
     {
         MapManager.Instance!.Init();

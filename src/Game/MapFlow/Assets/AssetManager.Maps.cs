@@ -55,7 +55,7 @@ public sealed partial class AssetManager
     public SceneObject? GetNormalMap()
     {
         var chain = MapManager.Instance!;
-        // Not every road of the third scene suits one who flies.
+        // Only the first three mountain roads can be flown over.
         if (Master.gameMode == GameMode.Fly && chain.themeId == Theme.Mountains) return GetNormalMapById(Theme.Mountains, Dice.Range(1, 4));
         var order = chain.mapRandom;
         if (!isSceneMapFinished && order.IsSceneMapFinished() && LeaveScene(chain) is { } between) return between;

@@ -1,6 +1,7 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Decides once, at the start, whether the device is a small one. Those keep only the roads of one scene ready, and do without some effects.</summary>
+/// <summary>Decides once, at the start, whether the device is a small one; an iPhone never is.
+/// A small device pools only the roads of one scene, and does without some effects.</summary>
 public sealed class QualityManager : Component
 {
     const int EnoughMemory = 1200, EnoughWidth = 500;
@@ -19,6 +20,7 @@ public sealed class QualityManager : Component
             isLow = true;
             return;
         }
+        if (Device.Platform == DevicePlatform.IPhone) return;
         EngineLog.Info("QualityManager:MemorySize:" + Device.Memory);
         isLow = Device.Memory < 0 ? Device.ScreenWidth < EnoughWidth : Device.Memory < EnoughMemory;
         Quality.Level = isLow ? Quality.Lowest : Quality.Highest;

@@ -66,8 +66,11 @@ public sealed partial class MapManager
         PlayerPrefsWrapper.SetInt(ShootingLessonKey, 0);
     }
 
-    void ReadFootballLessons() =>
-        (isWorldCupTutorial, isShootGoalTutorial) = (PlayerPrefsWrapper.GetInt(DribblingLessonKey, 1) == 1, PlayerPrefsWrapper.GetInt(ShootingLessonKey, 1) == 1);
+    void ReadFootballLessons()
+    {
+        isWorldCupTutorial = PlayerPrefsWrapper.GetInt(DribblingLessonKey, 1) == 1;
+        isShootGoalTutorial = PlayerPrefsWrapper.GetInt(ShootingLessonKey, 1) == 1;
+    }
 
     public void EnterWorldCupScene()
     {

@@ -8,7 +8,7 @@ public sealed partial class MapManager
     public void AddMapAtMap(SceneObject cur, SceneObject next, int type)
     {
         IRoad from = cur.Get<IRoad>()!, to = next.Get<IRoad>()!;
-        isAwardMap = from is MapNode { ID: var id } && IsAward(mapRandom.SceneID, id);
+        isAwardMap = !IsWorldCupMode && from is MapNode { ID: var id } && IsAward(mapRandom.SceneID, id);
         SceneObject exit = from.Exit(type)!, entry = to.Entry(nextMapConfig)!;
         // With the road at the origin, the entry's world pose is its pose on the road.
         next.SetPose(Vector3.Zero, Quaternion.Identity);

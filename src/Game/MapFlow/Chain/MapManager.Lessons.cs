@@ -40,8 +40,11 @@ public sealed partial class MapManager
         if (PlayEndlessTimer == 0 && MobbleGameManager.getInstance().mInf?.IsGuide() == false) PlayEndlessTimer = 1;
         (startPlayEndlessTimer, skipMapCount) = (PlayEndlessTimer, 0);
         (isRopeTutorialStart, isSwimTutorialStart) = (testRopeTutorial, testSwimTutorial);
-        isRopeTutorial = isSwimTutorial = isRunRopeTutorial = IsInSwimLesson = false;
+        ForgetLessons();
     }
+
+    /// <summary>Also called at the end of a run: a football match, which lays no chain, may follow a lesson that was left half way.</summary>
+    void ForgetLessons() => isRopeTutorial = isSwimTutorial = isRunRopeTutorial = IsInSwimLesson = false;
 
     void ArmLessons() => (isRopeTutorialStart, isSwimTutorialStart) = (testRopeTutorial || PlayEndlessTimer == 1, testSwimTutorial || PlayEndlessTimer == 2);
 

@@ -146,6 +146,7 @@ public sealed partial class MapManager : Component
         destroyFuliRoad();
         foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
         preMap = curMap = nextMap = null;
+        ForgetLessons();
         ForgetThemeChange();
         mapRandom.ResetMapRandom();
         totalMapCount = 0;

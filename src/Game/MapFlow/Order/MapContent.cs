@@ -29,7 +29,8 @@ public sealed class MapContent
     /// <summary>Reads the short form: "A:5_2:80" is road 5 with obstacles 2 at speed 80, "R:1:90" draws from library 1, "Z:1:90" takes package 1.</summary>
     public static MapContent Parse(string text) => text.Split(':') switch
     {
-        ["A", var road, var speed] when RoadChoice.Parse(road) is var choice => new() { mapID = choice.Map, obstacleID = choice.Obstacles, speed = Number(speed) },
+        ["A", var road, var speed] when RoadChoice.Parse(road) is var choice =>
+            new() { mapID = choice.Map, obstacleID = choice.Obstacles, speed = Number(speed) },
         ["R", var library, var speed] => new() { type = MapType.随机, mapID = int.Parse(library, CultureInfo.InvariantCulture), speed = Number(speed) },
         ["Z", var package, var speed] => new() { type = MapType.打组, mapID = int.Parse(package, CultureInfo.InvariantCulture), speed = Number(speed) },
         ["Boss", var speed] => new() { type = MapType.特殊, speed = Number(speed) },

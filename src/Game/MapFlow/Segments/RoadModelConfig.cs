@@ -19,12 +19,12 @@ public static class RoadModelConfig
             return false;
         }
         var tracks = new GroundTrackNode[sequence.GetTrackCount()];
-        var wayPoints = Make("WayPoints", parent);
+        var wayPoints = parent.AddChild("WayPoints");
         for (var trackId = 0; trackId < tracks.Length; trackId++)
         {
-            var chunks = TrackLayer.Lay(sequence, trackId, Make($"track{trackId + 1}", parent), CameraFollow.self?.cam);
+            var chunks = TrackLayer.Lay(sequence, trackId, parent.AddChild($"track{trackId + 1}"), CameraFollow.self?.cam);
             if (chunks is not { Count: > 0 }) return false;
-            tracks[trackId] = CreateTrack(chunks, Make($"WayPoints{trackId + 1}", wayPoints));
+            tracks[trackId] = CreateTrack(chunks, wayPoints.AddChild($"WayPoints{trackId + 1}"));
         }
         foreach (var (node, name) in (ReadOnlySpan<(SceneObject, string)>)[(tracks[0].nodes[0], "Point_A"), (tracks[0].nodes[^1], "Point_B")])
             (node.Name, node.Parent) = (name, root);
@@ -35,7 +35,7 @@ public static class RoadModelConfig
 
     static void CreateGround(SegmentSequence segment, GroundTrackNode[] tracks, SceneObject root, SceneObject parent)
     {
-        var start = Make("start", root);
+        var start = root.AddChild("start");
         start.SetPose(parent.ToWorld(segment.chunks![0][0].startPosition.position), tracks[0].nodes[0].Rotation);
         var ground = root.GetOrAdd<Ground>();
         (ground.start, ground.trackNodes) = (start, tracks);
@@ -66,7 +66,7 @@ public static class RoadModelConfig
 
     static SceneObject Node(string name, in TrackWaypoint waypoint, SceneObject parent)
     {
-        var node = Make(name, parent);
+        var node = parent.AddChild(name);
         var placed = waypoint.Transformed(waypoint.ModelPosition, waypoint.ModelRotation);
         (node.LocalPosition, node.LocalRotation) = (placed.position, placed.rotation);
         return node;
@@ -84,17 +84,10 @@ public static class RoadModelConfig
 
         SceneObject Plan<T>(string name, Action<T> fill) where T : Component, new()
         {
-            var plan = Make(name, root);
+            var plan = root.AddChild(name);
             fill(plan.Add<T>());
             plan.Active = false;
             return plan;
         }
-    }
-
-    static SceneObject Make(string name, SceneObject parent)
-    {
-        var made = new SceneObject(name);
-        made.SetParent(parent, keepWorldPose: false);
-        return made;
     }
 }

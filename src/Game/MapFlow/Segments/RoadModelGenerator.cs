@@ -24,8 +24,7 @@ public sealed class RoadModelGenerator : Component
         behavior?.Init();
         if (behavior?.segmentGenerator is not { } segment) return;
         Owner.FindPath(Model)?.DestroyNow();
-        var (place, model) = (behavior.Owner, new SceneObject(Model));
-        model.SetParent(Owner, keepWorldPose: false);
+        var (place, model) = (behavior.Owner, Owner.AddChild(Model));
         (model.LocalPosition, model.LocalRotation, model.LocalScale) = (place.LocalPosition, place.LocalRotation, place.LocalScale);
         RoadModelConfig.CreateChunkFromSegmentGenerators(segment, Owner, model);
         if (Authoring.IsOn) place.Active = false;

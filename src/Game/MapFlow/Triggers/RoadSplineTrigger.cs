@@ -78,8 +78,7 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
         var nodes = (data.splineNodesPos ?? []).Zip(data.splineNodesRot ?? []);
         foreach (var (position, rotation) in nodes)
         {
-            var node = new SceneObject($"pivot{Owner.Children.Count + 1:D2}");
-            node.SetParent(Owner, keepWorldPose: false);
+            var node = Owner.AddChild($"pivot{Owner.Children.Count + 1:D2}");
             (node.LocalPosition, node.LocalRotation) = (position, rotation);
         }
     }

@@ -29,7 +29,7 @@ public sealed class CameraFollow : Component
     /// <summary>Damping rates, per second.</summary>
     public float heightDamping = 2, rotationDamping = 3, distanceDamping = 10;
 
-    /// <summary>Some ways to move are looked at from further away.</summary>
+    /// <summary>Multipliers of distance and height, which special modes set.</summary>
     public float disMulti = 1, heightMulti = 1;
 
     CameraParam initParam = new();

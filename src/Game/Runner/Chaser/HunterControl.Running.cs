@@ -6,8 +6,6 @@ namespace Scamper.Game.Runner;
 /// <summary>How he runs, and repeats what the runner did before him.</summary>
 public sealed partial class HunterControl
 {
-    const float InLane = 0.05f, ShortestJump = 0.5f, SlideFall = 100;
-
     readonly List<HunterModeInfo> modeList = [];
     HunterMode curMode;
     int curPath;
@@ -79,7 +77,7 @@ public sealed partial class HunterControl
         }
         var lane = Master.gameState == GameState.Running ? curPath * Runner.MaxShift : Runner.curOffX;
         curOffX = Maths.Lerp(curOffX, lane, Clock.Delta * Runner.GetShiftSpeed());
-        if (MathF.Abs(curOffX - lane) < InLane) curOffX = lane;
+        if (MathF.Abs(curOffX - lane) < PlayerControl.InLane) curOffX = lane;
     }
 
     void Jump()
@@ -89,7 +87,7 @@ public sealed partial class HunterControl
             (isSlide, isJump, doingJumpTime) = (false, true, 0);
             modeCtrl?.playJump();
         }
-        if (controller.Grounded && doingJumpTime > ShortestJump) isJump = false;
+        if (controller.Grounded && doingJumpTime > PlayerControl.ShortestJump) isJump = false;
         if (isJump)
         {
             doingJumpTime += Clock.Delta;
@@ -109,6 +107,6 @@ public sealed partial class HunterControl
         if (!isSlide) return;
         doingSlideTime += Clock.Delta;
         isSlide = doingSlideTime <= (modeCtrl?.SlideLength ?? 0);
-        rise = -0.5f * Runner.GetGravity() * doingSlideTime - SlideFall;
+        rise = -0.5f * Runner.GetGravity() * doingSlideTime - PlayerControl.SlideFall;
     }
 }

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;
@@ -28,6 +29,9 @@ public sealed partial class HunterControl : Component
     public SceneObject? modelRoot;
     public float modelAside;
 
+    /// <summary>His blob shadow, which small devices do without.</summary>
+    public ContactShadow? shadow;
+
     const float OutOfRange = 40;
 
     CharacterController controller = null!;
@@ -45,6 +49,7 @@ public sealed partial class HunterControl : Component
     {
         self = this;
         controller = Owner.Get<CharacterController>()!;
+        shadow?.Enabled = !QualityManager.isLow;
         CreateHunter();
     }
 

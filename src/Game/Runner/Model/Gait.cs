@@ -1,7 +1,7 @@
 namespace Scamper.Game.Runner;
 
 /// <summary>The clips for what a character runs on, swims in or rides.</summary>
-/// <param name="Run">What he does as long as he does nothing else.</param>
+/// <param name="Run">The loop that plays between actions.</param>
 /// <param name="Jumps">One of them is drawn for each jump.</param>
 /// <param name="HitLeft">Against the edge of the road.</param>
 sealed record Gait(string Run, string[] Jumps, string Slide, string Left, string Right, string HitLeft, string HitRight)

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
@@ -23,7 +24,8 @@ public sealed partial class ModelControl
         var state = ani[clip];
         if (Gait != Gait.Land || state.Length <= 0 || state.Time < state.Length) return;
         state.Time -= state.Length;
-        joke = joke is null && Dice.Range(0, 100) < Jokes ? runNames[Dice.Range(0, runNames.Length)] : null;
+        var mayJoke = joke is null && MapManager.Instance?.IsWorldCupMode != true;
+        joke = mayJoke && Dice.Range(0, 100) < Jokes ? runNames[Dice.Range(0, runNames.Length)] : null;
     }
 
     /// <summary>The plain run, at once.</summary>
@@ -96,7 +98,7 @@ public sealed partial class ModelControl
 
     void Sidestep(string clip)
     {
-        if (Master.gameMode == GameMode.CaiHong || PlayerControl.self?.IsLockShift() == true) return;
+        if (Master.gameMode == GameMode.CaiHong || PlayerControl.self?.LockShiftAction() == true) return;
         ResetRun();
         PlayFromStart(clip);
         canPlayRun = false;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Plays a character's clips in a run. It is told what he does, and sees to it that no clip is cut short by the next step of the run.</summary>
+/// <summary>Plays a character's clips in a run. One-shot clips keep the run loop out until they have ended.</summary>
 [Order(-5)]
 public sealed partial class ModelControl : Component
 {

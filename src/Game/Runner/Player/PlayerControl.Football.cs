@@ -78,7 +78,8 @@ public sealed partial class PlayerControl
     /// <summary>An obstacle ends an attempt of a match, and restarts the road of the lesson. False anywhere else.</summary>
     bool LoseBall()
     {
-        if (MapManager.Instance is not { IsWorldCupMode: true } chain || !chain.isWorldCupScene && !(chain.isWorldCupTutorial && football.Alive())) return false;
+        if (MapManager.Instance is not { IsWorldCupMode: true } chain) return false;
+        if (!chain.isWorldCupScene && !(chain.isWorldCupTutorial && football.Alive())) return false;
         if (Master.gameState != GameState.Running) return true;
         (Master.gameState, deadMode, isWorldCupDie) = (GameState.Die, DeadMode.WorldCup, chain.isWorldCupScene);
         ShowGuide.Dismiss();

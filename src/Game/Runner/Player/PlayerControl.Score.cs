@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>What the run has brought in. All of it begins anew with the next run and outlasts a revive.</summary>
+/// <summary>The run's counters. A new run resets them; a revive keeps them.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>Metres and points for a unit of road.</summary>

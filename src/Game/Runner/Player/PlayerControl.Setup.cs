@@ -40,7 +40,7 @@ public sealed partial class PlayerControl
         var screens = MobbleGameManager.getInstance().mInf;
         screens?.SetAwardDis(0);
         screens?.SetSingleSurvivalCount(0);
-        life = screens?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+        RefillLives();
         screens?.LevelInit();
         avoidObstacles.Clear();
         reachItems.Clear();

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The runner. Gestures, triggers and screens tell him what to do; once a frame, after all of them, he does it.</summary>
+/// <summary>The runner. Gestures, triggers and screens change his state during the updates; he moves once a frame, in the late update.</summary>
 [Order(10)]
 public sealed partial class PlayerControl : Component
 {
@@ -54,8 +54,8 @@ public sealed partial class PlayerControl : Component
 
     protected override void OnLateUpdate()
     {
-        // In a football match the shot logic moves the runner.
-        if (Master.gameMode == GameMode.WorldCup) return;
+        // In a football match the shot logic moves a living runner.
+        if (Master.gameMode == GameMode.WorldCup && Master.gameState != GameState.Die) return;
         if (Master.gameState == GameState.Running) Run();
         else
         {

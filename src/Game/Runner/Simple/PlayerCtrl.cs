@@ -15,6 +15,9 @@ public sealed class PlayerCtrl : Component
     /// <summary>Seconds for which a slide lasts and a jump drops gestures, and for which a jump is kept for the landing.</summary>
     const float ActionTime = 0.8f, JumpBuffer = 0.1f;
 
+    /// <summary>Seconds after the last coin at which the pitch is reset, and seconds for which a turn lasts.</summary>
+    const float CoinPause = 0.4f, TurnTime = 0.02f;
+
     public static PlayerCtrl? self;
 
     /// <summary>The first one is shown.</summary>
@@ -22,6 +25,11 @@ public sealed class PlayerCtrl : Component
 
     public SceneObject? m_headTransform;
     public Template? awardSpark;
+
+    /// <summary>The coin sounds, played in turn. The pitch rises with each coin, and starts again at the lowest once it has passed the highest.</summary>
+    public List<Sound> coinTrigger = [];
+    public float pitchOffset = 0.1f, maxPitch = 2, minPitch;
+
     public float m_moveSpeed = 20, MaxMultiSpeed = 1.5f, jumpSpeed = 12, jumpGravity = -25;
     public bool useGravity = true, canRun = true;
     public Vector3 moveDirection = Maths.Forward, m_forwardDirection;
@@ -31,12 +39,15 @@ public sealed class PlayerCtrl : Component
 
     /// <summary>1 is a turn to the right, -1 one to the left.</summary>
     public int turnDirection;
+    public bool doingTurn;
 
     CharacterController? controller;
     ModelControl? modelControl;
     Gesture m_gestureId;
     float playTime = 1, jumpTime, doingJumpTime = -1, downLastTime;
     bool doingJump;
+    int curCoinSoundIndex;
+    double preCoinTime;
 
     public LeanWall leanWall { get; private set; }
 
@@ -124,6 +135,25 @@ public sealed class PlayerCtrl : Component
     {
         curPath = Math.Clamp(curPath + (Keys.Down(Key.D) ? 1 : 0) - (Keys.Down(Key.A) ? 1 : 0), -1, 1);
         splineTime += Clock.Delta;
+    }
+
+    public void PlayCoinTrigger()
+    {
+        if (Owner.Get<SoundSource>() is not { } source || coinTrigger.Count == 0) return;
+        source.Pitch = source.Pitch + pitchOffset > maxPitch ? minPitch : source.Pitch + pitchOffset;
+        source.PlayOnce(coinTrigger[curCoinSoundIndex++ % coinTrigger.Count]);
+        preCoinTime = Clock.ExactTime;
+    }
+
+    public void UpdateCoinSound()
+    {
+        if (Clock.ExactTime - preCoinTime > CoinPause) Owner.Get<SoundSource>()?.Pitch = 1;
+    }
+
+    public IEnumerator<Wait> ChangeTurnState()
+    {
+        yield return Wait.Seconds(TurnTime);
+        doingTurn = false;
     }
 
     public void createAwardSpard() => awardSpark?.Copy(Owner).LocalPosition = new(0, 1.8f, 1);

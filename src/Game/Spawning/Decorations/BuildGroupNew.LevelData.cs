@@ -33,8 +33,7 @@ public sealed partial class BuildGroupNew
 
     T Add<T>(string name) where T : Component, new()
     {
-        var made = new SceneObject(name);
-        made.SetParent(Owner, keepWorldPose: false);
+        var made = Owner.AddChild(name);
         return made.Add<T>();
     }
 

@@ -28,8 +28,9 @@ public sealed class ChangeModelTool : Component
     public void Find()
     {
         foreach (var config in configs)
-            config.foundTrans =
-                [.. ObjectSearch.Find(Owner, config.findName, config.findName == "gunshi" ? found => found.Get<GunMuControll>() is not null : ObjectSearch.IsOutermost)];
+            config.foundTrans = [.. ObjectSearch.Find(Owner, config.findName, config.findName == "gunshi" ? IsRollingLog : ObjectSearch.IsOutermost)];
+
+        static bool IsRollingLog(SceneObject found) => found.Get<GunMuControll>() is not null;
     }
 
     /// <summary>Puts a new model beside each found object, and returns the models. A placeholder that cannot be replaced is logged and
@@ -57,14 +58,14 @@ public sealed class ChangeModelTool : Component
     {
         if (config.newModelPrefab is not { } prefab || FindRoad(found) is not { } road) return null;
         var model = prefab.Copy(found.Parent);
-        (model.Name, model.LocalPosition, model.LocalRotation, model.LocalScale) = (prefab.ObjectName, found.LocalPosition, found.LocalRotation, found.LocalScale);
+        model.Name = prefab.ObjectName;
+        (model.LocalPosition, model.LocalRotation, model.LocalScale) = (found.LocalPosition, found.LocalRotation, found.LocalScale);
         if (!HazardSettings.Carry(found, model, isMole: config.findName == "DishuWalk"))
         {
             model.DestroyNow();
             return null;
         }
-        if (road.FindPath(rootName) is not { } holder) (holder = new SceneObject(rootName)).SetParent(road, keepWorldPose: false);
-        model.SetParent(holder, keepWorldPose: true);
+        model.SetParent(road.FindPath(rootName) ?? road.AddChild(rootName), keepWorldPose: true);
         return model;
     }
 

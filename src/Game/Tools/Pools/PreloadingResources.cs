@@ -9,7 +9,7 @@ public sealed class MapRandomInfo
     public bool buildStatic = true;
 }
 
-/// <summary>The exporter of pool-size lists: for a level order, the most copies of each obstacle and decoration that any three consecutive roads need.</summary>
+/// <summary>The exporter of pool-size lists: for a level order, the most copies of each pooled object that any three consecutive roads need.</summary>
 public sealed class PreloadingResources : Component
 {
     /// <summary>Chains that one thread simulates in a piece.</summary>
@@ -39,11 +39,13 @@ public sealed class PreloadingResources : Component
 
     /// <summary>Exports one list for a whole level order. False, with nothing written, after a logged failure.</summary>
     public bool Calculate(MapRandom? mapRandom, string fileName) =>
-        mapRandom is null || mapRandom.mapContentArrList.Count == 0 || Export(mapRandom, mapRandom.mapContentArrList, withDribbling: true, fileName, isStep: false);
+        mapRandom is null || mapRandom.mapContentArrList.Count == 0
+        || Export(mapRandom, mapRandom.mapContentArrList, withDribbling: true, fileName, isStep: false);
 
     /// <summary>Exports a list for each row list, numbered from 1. It stops, with false, at the first one that fails.</summary>
     public bool CalculateSteps(MapRandom? mapRandom, string fileName) =>
-        mapRandom?.mapContentArrList.Index().All(list => Export(mapRandom, [list.Item], list.Index == 0, $"{fileName}_{list.Index + 1}", isStep: true)) ?? true;
+        mapRandom?.mapContentArrList.Index()
+            .All(list => Export(mapRandom, [list.Item], list.Index == 0, $"{fileName}_{list.Index + 1}", isStep: true)) ?? true;
 
     public void ExportXML(string name, bool isStep)
     {

@@ -27,7 +27,8 @@ public sealed record RoadLayout(
     PoolKey[] Carried { get; init; } = [];
 
     /// <summary>Everything that the road can ask the pool for, with any plan.</summary>
-    public IEnumerable<PoolKey> Keys => Obstacles.Concat(Decorations).SelectMany(plan => plan ?? []).Select(placed => placed.Key).Concat(Static).Concat(Carried);
+    public IEnumerable<PoolKey> Keys =>
+        Obstacles.Concat(Decorations).SelectMany(plan => plan ?? []).Select(placed => placed.Key).Concat(Static).Concat(Carried);
 
     /// <summary>Reads a road's segment or template; none, and a log line, where it is missing or cannot be laid.</summary>
     public static RoadLayout? Read(string name)

@@ -17,7 +17,7 @@ public sealed class RoadBakingTools : Component
         if (Holder is not { segmentGenerator: { } segment } holder) return;
         holder.SaveProxyObjects(isSaveButton: true);
         holder.CreateProxyObjects();
-        CreateSegments(segment, Child("model", holder.Owner));
+        CreateSegments(segment, holder.Owner.AddChild("model"));
         holder.Owner.FindPath("Chunks")?.Active = false;
         FindPlan()?.Get<BuildGroupNew>()?.DeserializeBulids();
     }
@@ -44,15 +44,8 @@ public sealed class RoadBakingTools : Component
     /// <summary>Builds every track. A broken chunk ends only its own track.</summary>
     public static void CreateSegments(Segment segment, SceneObject parent)
     {
-        for (var track = 0; track < segment.GetTrackCount(); track++) CreateSegment(segment, Child($"track{track + 1}", parent), track);
+        for (var track = 0; track < segment.GetTrackCount(); track++) CreateSegment(segment, parent.AddChild($"track{track + 1}"), track);
     }
 
     public static void CreateSegment(Segment segment, SceneObject parent, int trackId) => TrackLayer.TryLay(segment, trackId, parent, null, "chunk", out _);
-
-    static SceneObject Child(string name, SceneObject parent)
-    {
-        var child = new SceneObject(name);
-        child.SetParent(parent, keepWorldPose: false);
-        return child;
-    }
 }

@@ -33,7 +33,7 @@ public sealed class RoadShow : Component
         yield return ("River", Road(TrackMaterialType.River, Bend(30), hills, shoulders: false));
         yield return ("Viaduct", Road(TrackMaterialType.高架桥, Bend(-30), new SidewallMeshGeneratorWall()));
         yield return ("Pipes", Pipes());
-        yield return ("Water", new TrackChunk { trackType = TrackMaterialType.Water, waypoints = Straight(), trackMeshGenerator = new TrackMeshGeneratorWater() });
+        yield return ("Water", new() { trackType = TrackMaterialType.Water, waypoints = Straight(), trackMeshGenerator = new TrackMeshGeneratorWater() });
         yield return ("Planks", Road(TrackMaterialType.室内, Straight(), new SidewallMeshGeneratorEmpty(),
             new ExtraSidewallMeshGeneratorBigCave { width = 34, heightAboveFloorMiddle = 45, heightAboveFloor = 15, heightBelowFloor = 31 }));
         yield return ("Toys", Road(TrackMaterialType.玩具城, Straight(), new SidewallMeshGeneratorWall()));

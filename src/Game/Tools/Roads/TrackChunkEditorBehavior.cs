@@ -43,8 +43,7 @@ public sealed class TrackChunkEditorBehavior : Component
 
     static SceneObject Make(string name, SceneObject parent, Vector3 place, Quaternion facing)
     {
-        var made = new SceneObject(name);
-        made.SetParent(parent, keepWorldPose: false);
+        var made = parent.AddChild(name);
         (made.LocalPosition, made.LocalRotation) = (place, facing);
         return made;
     }

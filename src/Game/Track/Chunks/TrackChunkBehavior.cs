@@ -126,8 +126,7 @@ public sealed partial class TrackChunkBehavior : Component
 
     SceneObject AddPart(string name, SceneObject parent)
     {
-        var part = new SceneObject(name);
-        part.SetParent(parent, keepWorldPose: false);
+        var part = parent.AddChild(name);
         parts.Add(part);
         return part;
     }

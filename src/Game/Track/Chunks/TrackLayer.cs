@@ -25,8 +25,7 @@ public static class TrackLayer
             }
             chunk.segment = segment;
             chunk.Init(segment is SegmentSequence { isForceVerticalY: true });
-            var model = new SceneObject($"{prefix}{laid.Count + 1}");
-            model.SetParent(track, keepWorldPose: false);
+            var model = track.AddChild($"{prefix}{laid.Count + 1}");
             if (laid is [.., var last]) (model.LocalPosition, model.LocalRotation) = last.chunk!.EndFrom(last.Owner.LocalPosition, last.Owner.LocalRotation);
             foreach (ref var waypoint in chunk.interpolatedWaypoints.AsSpan())
                 (waypoint.ModelPosition, waypoint.ModelRotation) = (model.LocalPosition, model.LocalRotation);

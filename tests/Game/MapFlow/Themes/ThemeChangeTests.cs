@@ -94,6 +94,18 @@ public sealed class ThemeChangeTests
         Assert.All(journey.Errors, error => Assert.Contains(list, error));
     }
 
+    [Fact]
+    public void ASceneChangeRoadCanBeLaidOutOfTurn()
+    {
+        using var journey = new Journey();
+        var (entered, count) = (journey.Chain.nextMap, journey.Chain.totalMapCount);
+        journey.Chain.AddTranslateMap(Theme.Town);
+        var road = journey.Chain.nextMap!.Get<MapNode>()!;
+        Assert.Equal((entered, count + 1, true), (journey.Chain.curMap, journey.Chain.totalMapCount, road.isSceneTranslate));
+        Assert.StartsWith("Road_2_90", road.Owner.Name);
+        Assert.InRange(Vector3.Distance(entered!.Get<MapNode>()!.EndPoint!.Position, road.StartPoint!.Position), 0, 0.01f);
+    }
+
     /// <summary>It never jumps: not at a joint, not where the generated roads end, and not when the runner takes the second track.</summary>
     [Fact]
     public void TheDoorKeepsAheadUntilHeRunsThroughIt()

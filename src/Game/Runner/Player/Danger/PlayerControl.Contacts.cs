@@ -103,7 +103,7 @@ public sealed partial class PlayerControl
     void HitBar(SceneObject bar)
     {
         if (Master.gameMode == GameMode.Titan) PushAway(bar.Parent ?? bar);
-        else if (!isSlide && !invincible) TakeHit(DeadMode.Hithead);
+        else if (!isSlide) TakeHit(DeadMode.Hithead);
     }
 
     void PushAway(SceneObject bar) => bar.GetOrAdd<PushedBar>().Push(moveDirectionWorld * 30);

@@ -3,7 +3,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The end of a run, unless somebody revives him.</summary>
+/// <summary>The runner's death, and the revives that need no screen.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>Seconds of the death animation before the screens open.</summary>
@@ -46,7 +46,7 @@ public sealed partial class PlayerControl
         screens?.AddDeadNum();
     }
 
-    /// <summary>A dead runner hangs from nothing.</summary>
+    /// <summary>Takes a dead runner off his flyer or the monkey's vine.</summary>
     void LoseHold()
     {
         EndFly();

@@ -7,7 +7,7 @@ namespace Scamper.Game.Runner;
 /// <summary>Damage, and the invincibility after it.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>How an obstacle that hurts goes on: it vanishes, it stays, or it lets nobody live.</summary>
+    /// <summary>The kinds of hit that an obstacle reports.</summary>
     internal const int HurtsAndVanishes = 0, HurtsAndStays = 1, Kills = 2;
 
     /// <summary>The period of the invincibility blink, and its hidden part. That comes last, so that the stumble is seen first.</summary>
@@ -63,6 +63,8 @@ public sealed partial class PlayerControl
         leave?.Invoke();
         return leave is not null;
     }
+
+    void RefillLives() => life = MobbleGameManager.getInstance().mInf?.GetCurLife() ?? AssetManager.self?.life ?? 1;
 
     public void DoHurt()
     {

@@ -50,7 +50,7 @@ public sealed partial class PlayerControl
         resurrectClearObstcleEvent = null;
         clear?.Invoke(ClearedWay);
         if (role.Alive()) role.LocalRotation = Quaternion.Identity;
-        life = screens?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+        RefillLives();
         if (ropeFlap.CanLift && MapManager.Instance?.curGround is null)
         {
             ropeFlap.OnResurrection();
@@ -72,9 +72,7 @@ public sealed partial class PlayerControl
         modeCtrl?.playNormalRun();
         if (!IsInLesson) SetInvincible(ProtectedTime);
         screens?.ResumeGame();
-        if (CameraFollow.self is not { } camera) return;
-        camera.Init();
-        camera.SetCameraAttri(1, 1);
+        CameraFollow.self?.Init();
     }
 
     void PutBackOntoRoad()

@@ -6,7 +6,7 @@ namespace Scamper.Game.Runner;
 public sealed partial class PlayerControl
 {
     /// <summary>Seconds during which ground contact does not end a jump on a free road.</summary>
-    const float ShortestJump = 0.5f;
+    internal const float ShortestJump = 0.5f;
 
     /// <summary>The speed with which he leaves the ground.</summary>
     public float jumpSpeed = 8;

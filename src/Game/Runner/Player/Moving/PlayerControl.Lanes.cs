@@ -12,7 +12,7 @@ public sealed partial class PlayerControl
     const float WallReach = 10, WallGap = 2;
 
     /// <summary>Within this distance of a lane's middle a lane change is over.</summary>
-    const float InLane = 0.05f;
+    internal const float InLane = 0.05f;
 
     /// <summary>The distance between two lanes.</summary>
     public float MaxShift = 1;

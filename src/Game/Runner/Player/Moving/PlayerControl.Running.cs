@@ -57,7 +57,7 @@ public sealed partial class PlayerControl
         if (ground > place.Y) Owner.Position = place with { Y = ground };
     }
 
-    /// <summary>The clip for one who runs, unless he does something that has its own.</summary>
+    /// <summary>Plays the run clip, unless another action owns the model.</summary>
     internal void AnimateRunning()
     {
         if (!isJump && !isSlide && !LockShiftAction() && modeCtrl?.IsSwimJumpGroundPlaying() == false) modeCtrl.playRun();

@@ -6,7 +6,7 @@ namespace Scamper.Game.Runner;
 public sealed partial class PlayerControl
 {
     /// <summary>The downward speed of a dive out of a jump.</summary>
-    const float SlideFall = 100;
+    internal const float SlideFall = 100;
 
     public bool isSlide;
 
