@@ -35,13 +35,15 @@ public sealed class RopeTests : IDisposable
         Assert.False(run.Rope.IsSwinging);
         PressAnew();
         Assert.True(run.Rope.IsSwinging);
+        // A remote's key for the press also arrives as a gesture.
+        run.Runner.SetGestureId(Gesture.up);
         // This section ends far behind the landing.
         run.Chain.curMap!.GetBelow<RopeFlapTrigger>()!.target!.LocalPosition += new Vector3(0, 0, 300);
         run.Until(() => !run.Rope.IsSwinging && run.Place.Y < 1);
         PressAnew();
         Assert.False(run.Rope.IsSwinging);
         run.Run(0.6f);
-        Assert.Equal(GameMode.NormalRun, Master.gameMode);
+        Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, run.Runner.isJump));
 
         void PressAnew()
         {
