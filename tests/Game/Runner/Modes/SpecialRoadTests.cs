@@ -102,6 +102,8 @@ public sealed class SpecialRoadTests : IDisposable
                 bot.Step(ForestRun.Frame);
                 met.Add(run.Runner.IsDriverSeal() ? "seal" : run.Runner.IsSwimming ? "swimming" : Master.gameMode.ToString());
                 if (run.Chain.curMap!.GetBelow<CoinBox>() is { IsOpen: true }) met.Add(nameof(CoinBox));
+                // A football detour ends through panels, which are switched off here.
+                run.Chain.EndWorldCupScene();
                 met.UnionWith(Screens.Asked);
                 Screens.Asked.Clear();
             }
