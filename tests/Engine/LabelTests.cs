@@ -31,6 +31,16 @@ public sealed class LabelTests : IDisposable
     }
 
     [Theory]
+    [InlineData("一二，三四五六七八", "一二，|三四五六七八")]
+    [InlineData("一，二三四五六七八九十", "一，二三四五|六七八九十")]
+    [InlineData("一二三四五六七八", "一二三四|五六七八")]
+    public void ACentredTextBreaksBetweenClausesOrElseEvenly(string text, string lines)
+    {
+        (label.Text, label.FontSize, label.Wrap, label.Middle, label.Size) = (text, 20, true, true, new(140, 0));
+        Assert.Equal(lines, Lines());
+    }
+
+    [Theory]
     [InlineData(0, 0, false, 40)]
     [InlineData(400, 60, false, 40)]
     [InlineData(100, 60, false, 25)]

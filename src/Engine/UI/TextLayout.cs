@@ -55,11 +55,13 @@ internal sealed class TextLayout
             Arrange(fontSize * (share *= 0.95f), room.X);
     }
 
-    /// <summary>Breaks a wrapped text into lines of about equal length, so that no last word stands alone.</summary>
+    /// <summary>Breaks a wrapped text between its clauses where that takes no more lines, and otherwise into lines of about equal length.</summary>
     public void Balance()
     {
         var (lines, width, step) = (lineWidths.Count, Size.X, FontSize / 2);
         if (lines < 2) return;
+        Arrange(FontSize, width, betweenClauses: true);
+        if (lineWidths.Count == lines && Size.X <= width) return;
         do Arrange(FontSize, width -= step);
         while (lineWidths.Count == lines && width > FontSize);
         Arrange(FontSize, width + step);
@@ -99,7 +101,7 @@ internal sealed class TextLayout
         return end + 1;
     }
 
-    void Arrange(float fontSize, float width)
+    void Arrange(float fontSize, float width, bool betweenClauses = false)
     {
         FontSize = fontSize;
         lineWidths.Clear();
@@ -108,7 +110,7 @@ internal sealed class TextLayout
         var widest = 0f;
         while (start < all.Length || lineWidths.Count == 0)
         {
-            var end = EndOfLine(all, start, width > 0 ? width / fontSize + 1e-4f : float.MaxValue);
+            var end = EndOfLine(all, start, width > 0 ? width / fontSize + 1e-4f : float.MaxValue, betweenClauses);
             var x = 0f;
             foreach (ref var letter in all[start..end])
             {
@@ -125,21 +127,25 @@ internal sealed class TextLayout
         Size = new(widest, lineWidths.Count * LineHeight * fontSize);
     }
 
-    static int EndOfLine(ReadOnlySpan<Letter> all, int start, float room)
+    /// <param name="betweenClauses">Breaks only after a punctuation mark; a clause that is too long overflows.</param>
+    static int EndOfLine(ReadOnlySpan<Letter> all, int start, float room, bool betweenClauses)
     {
         var used = 0f;
         var lastBreak = -1;
         for (var i = start; i < all.Length; i++)
         {
             if (all[i].Code == '\n') return i + 1;
-            if (i > start && CanBreak(all[i - 1].Code, all[i].Code)) lastBreak = i;
+            if (i > start && CanBreak(all[i - 1].Code, all[i].Code) && (!betweenClauses || IsClosing(all[i - 1].Code))) lastBreak = i;
             used += all[i].Width;
-            if (used > room && i > start && all[i].Code != ' ') return lastBreak > start ? lastBreak : i;
+            if (used <= room || i == start || all[i].Code == ' ') continue;
+            if (lastBreak > start) return lastBreak;
+            if (!betweenClauses) return i;
         }
         return all.Length;
     }
 
     /// <summary>Between Chinese characters anywhere; Latin words and numbers stay whole.</summary>
-    static bool CanBreak(int before, int after) =>
-        before == ' ' || ((before >= 0x2E80 || after >= 0x2E80) && !(after < 0xFFFF && Closing.Contains((char)after)));
+    static bool CanBreak(int before, int after) => before == ' ' || ((before >= 0x2E80 || after >= 0x2E80) && !IsClosing(after));
+
+    static bool IsClosing(int code) => code < 0xFFFF && Closing.Contains((char)code);
 }

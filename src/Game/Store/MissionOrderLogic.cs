@@ -44,10 +44,10 @@ public sealed class MissionOrderLogic : Component
             case 41: DeliverPack(ItemID.FightGift, 1); break;
             case 53: DeliverPack(ItemID.SuperFavorableGift, 1); break;
 
-            case 27: Goods.Own(101); break;
-            case 28: Goods.Own(104); break;
-            case 45: Goods.Own(108); break;
-            case 46: Goods.Own(109); break;
+            case 27: items.Own(101); break;
+            case 28: items.Own(104); break;
+            case 45: items.Own(108); break;
+            case 46: items.Own(109); break;
             case 29: OwnAll(RoleManager.instance!.Rows); break;
             case 51: OwnAll(ShoesManager.instance!.Rows); break;
             case 33: VipManager.instance.GetVipDataByLevel(1)?.dealSuccess(DealReason.Unlock, -1); break;

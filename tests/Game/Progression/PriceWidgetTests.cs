@@ -63,11 +63,23 @@ public sealed class PriceWidgetTests : ProgressionGame
         var (listener, answers) = (new OnStartPayListenerImp(), new List<bool>());
         OnStartPayListenerImp.SetShowSpecialUserBuyItem(101, DealReason.Unlock);
         listener.OnShowGift(17, "", "", answers.Add);
-        Assert.StartsWith("兑换托宾钻石不足\n花费六元", DialogUISpecial.instance!.textDescribe.Text);
+        Assert.Equal("兑换托宾钻石不足\n花费六元购买70钻石", DialogUISpecial.instance!.textDescribe.Text);
         Round.Press(nameof(DialogUISpecial.OnClickBuyBtn));
         listener.OnShowGift(17, "", "", answers.Add);
         Assert.Equal("花费六元购买70钻石", DialogUISpecial.instance.textDescribe.Text);
         Game.Player.Key(Key.Escape);
         Assert.Equal([true, false], answers);
+    }
+
+    [Fact]
+    public void AConfirmationThatIsReplacedIsDeclinedAndNoneIsAnsweredTwice()
+    {
+        var answers = new List<string>();
+        DialogUISpecial.Show("", "", yes => answers.Add($"first {yes}"));
+        DialogUISpecial.Show("", "", yes => answers.Add($"second {yes}"));
+        Round.Press(nameof(DialogUISpecial.OnClickBuyBtn));
+        DialogUISpecial.Show("", "", null);
+        Round.Press(nameof(DialogUISpecial.OnClickBuyBtn));
+        Assert.Equal(["first False", "second True"], answers);
     }
 }

@@ -53,6 +53,7 @@ public sealed class ShopTests
         SetCount(ItemID.Diamond, 49);
         store.Gained();
         ShopUI.Show(null, true);
+        store.TurnToRow(FeedPack);
         store.Hands.Press(nameof(ShopUI.OnClickSwitchBtn)).Press(nameof(PropShop.OnClickBuyPropGift));
         store.Pay("8元");
         Assert.Equal("3_7,4_2,8_5,20_5", store.Gained());
@@ -62,6 +63,7 @@ public sealed class ShopTests
             store.Hands.Press(PanelHands.Part(offer + "/Buy").Get<Button>()!);
             Assert.Equal((change, change == ""), (store.Gained(), ShopUI.instance!.cur_IsShop));
         }
+        Assert.True(PanelHands.Part($"Row{SeventyDiamonds}/Buy").Get<Button>()!.IsReachable);
     }
 
     [Theory]

@@ -118,7 +118,7 @@ public sealed class DataConvert : Component
 
     static void Own(int itemId, int level)
     {
-        Inventory.AddItem(itemId, 1 - Inventory.GetItem(itemId).Count);
+        Inventory.Own(itemId);
         Inventory.UpgradeItemTo(itemId, Math.Max(1, level));
     }
 

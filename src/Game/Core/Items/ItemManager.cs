@@ -55,6 +55,9 @@ public sealed class ItemManager : Component
 
     public void AddItem(ItemID itemId, int num) => AddItem((int)itemId, num);
 
+    /// <summary>Sets an item's count to exactly 1, for things that are owned and not counted.</summary>
+    public void Own(int itemId) => AddItem(itemId, 1 - GetItem(itemId).Count);
+
     /// <summary>Takes items if there are enough; false, and nothing changed, if not.</summary>
     public bool UseItem(int itemId, int num) => Use(itemId, num, true);
 

@@ -46,7 +46,7 @@ public abstract class Upgradable : IPayData
     public bool isGet() => Iitem.Count > 0;
 
     /// <summary>Sets the item's count to exactly 1, without a tip.</summary>
-    public void Own() => ItemManager.instance!.AddItem(itemId, 1 - Iitem.Count);
+    public void Own() => ItemManager.instance!.Own(itemId);
 
     protected abstract void Unlock(int toLevel);
 

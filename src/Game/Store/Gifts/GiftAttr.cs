@@ -33,12 +33,10 @@ public sealed class GiftAttr : IPayData
     public void dealSuccess(DealReason reason, int toLevel)
     {
         if (reason != DealReason.Unlock || m_GiftContents.Length == 0) return;
-        var (items, tip) = (ItemManager.instance!, "恭喜获得：");
+        var (items, tip) = (ItemManager.instance!, Goods.TipFor(m_GiftContents));
         foreach (var (id, count) in m_GiftContents)
-        {
-            items.AddItem(id, isGiftItemOnce == 1 ? 1 - items.GetItem(id).Count : count);
-            tip += $"\n{items.GetItem(id).name}x{count}";
-        }
+            if (isGiftItemOnce == 1) items.Own(id);
+            else items.AddItem(id, count);
         items.AddItem(itemID, 1);
         if (itemID == FootballPack) UIManager.instance?.ShowAlertTip(tip, 1, 1, new(0, -200, 0), Vector3.Zero, new(0, 400, 0));
         else UIManager.instance?.showAlertTip(tip);

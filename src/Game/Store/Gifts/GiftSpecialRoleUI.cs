@@ -13,6 +13,9 @@ public sealed class GiftSpecialRoleUI() : GiftPackUI(UIPanelNames.GIFTSPECIALROL
     public UINodeHelper stars = null!;
     public Label textName = null!, textRole = null!;
 
+    /// <summary>The colour of the bonus in the role's description, whose own colour is meant for the hub's dark plate.</summary>
+    public string bonusColour = "";
+
     /// <summary>The buy button was pressed in this showing: the monthly offer that the panel showed needs no second question.</summary>
     public bool Is_BuySpecialRoleWithGift { get; set; }
 
@@ -42,8 +45,7 @@ public sealed class GiftSpecialRoleUI() : GiftPackUI(UIPanelNames.GIFTSPECIALROL
 
     void ShowRole(RoleAttr role)
     {
-        // The description's bonus is written in a colour for the hub's dark plate.
-        (present, textName.Text, textRole.Text) = (role.name, role.name, Regex.Replace(role.describe, "<color=[^>]*>", "\n<color=#E8590C>"));
+        (present, textName.Text, textRole.Text) = (role.name, role.name, Regex.Replace(role.describe, "<color=[^>]*>", $"\n<color=#{bonusColour}>"));
         preview.init(role.itemId);
         stars.RefreshNode(role.starNum);
     }

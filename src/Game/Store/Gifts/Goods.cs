@@ -15,12 +15,12 @@ static class Goods
         Panels.Tip(TipFor(goods));
     }
 
+    /// <summary>What a charge's description sells: "70钻石" of "购买70钻石".</summary>
+    public static string NamedIn(string description) => description.Replace(description.Contains("购买") ? "购买" : "解锁", "");
+
     public static string TipFor((int Id, int Count)[] goods) => "恭喜获得：" + string.Concat(goods.Select(part => "\n" + InWords(part)));
 
     public static string InWords((int Id, int Count)[] goods) => string.Join("、", goods.Select(InWords));
-
-    /// <summary>Sets an item's count to exactly 1, without a tip.</summary>
-    public static void Own(int itemId) => Inventory.AddItem(itemId, 1 - Inventory.GetItem(itemId).Count);
 
     static string InWords((int Id, int Count) part) => $"{Inventory.GetItem(part.Id).name}x{part.Count}";
 }

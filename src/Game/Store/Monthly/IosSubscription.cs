@@ -43,7 +43,7 @@ static class IosSubscription
         PlayerUtils.Save(JustBoughtKey, 1);
         PlayerUtils.Save(EverBoughtKey, 1);
         if (DayOfYear is { } day) PlayerUtils.Save("ServerDateofDay", day);
-        Goods.Own(Role);
+        ItemManager.instance!.Own(Role);
         Collect(dailyReward);
     }
 

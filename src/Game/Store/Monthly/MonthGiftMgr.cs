@@ -86,7 +86,7 @@ public sealed class MonthGiftMgr : Component
         else
         {
             DataController.instance!.IsShowIOSPaymentLoading(false);
-            DialogUI_MonthGift.Show("订购" + tier.Name, tier.OfferWith(offer.title) + "，点击确认立即购买", offer.OnPlayerCallback);
+            DialogUI_MonthGift.Show("订购" + tier.Name, tier.OfferWith(Goods.NamedIn(offer.title)) + "，点击确认立即购买", offer.OnPlayerCallback);
         }
     }
 
@@ -99,7 +99,7 @@ public sealed class MonthGiftMgr : Component
             return;
         }
         DataController.instance!.IsShowIOSPaymentLoading(false);
-        var goods = charge.desc.Replace(charge.desc.Contains("购买") ? "购买" : "解锁", "");
+        var goods = Goods.NamedIn(charge.desc);
         DialogUI.ShowDialog($"购买{tier.Name}失败，\n是否花费{charge.money}元购买{goods}，\n获得更好的游戏体验？", question.OnPlayerCallback.Invoke, _showShop: true);
     }
 

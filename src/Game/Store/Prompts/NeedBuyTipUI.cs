@@ -47,7 +47,7 @@ public sealed class NeedBuyTipUI : IptvPanel
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        ImageUtil.SetSprite(imgCloseBtn, VantoroManager.instance.vantoroSDK.isOperators() ? "UI_moban_guanbi2" : "UI_moban_guanbi");
+        GameHelper.SetCloseSprite(imgCloseBtn);
     }
 
     public void OnClickConfirmBtn()

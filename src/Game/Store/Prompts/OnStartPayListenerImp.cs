@@ -21,14 +21,14 @@ public sealed class OnStartPayListenerImp : OnStartPayListener
         var app = DataController.instance!;
         app.IsShowIOSPaymentLoading(false);
         if (PaymentManager.instance!.getChargeItem(chargeId) is not { } charge) return false;
-        var text = "";
+        var (text, goods) = ("", Goods.NamedIn(charge.desc));
         if (SpecialUser_BuyItemID is { } itemId)
         {
             var currency = Array.Find(["钻石", "金币"], (string word) => charge.desc.Contains(word));
             text = $"兑换{ItemManager.instance!.GetItem(itemId).name}{currency}不足\n";
         }
-        else charge.desc = charge.desc.Replace(charge.desc.Contains("购买") ? "购买" : "解锁", "");
-        DialogUISpecial.Show(title, $"{text}花费{app.GetChinesePrice(charge.money)}购买{charge.desc}", callback);
+        else charge.desc = goods;
+        DialogUISpecial.Show(title, $"{text}花费{app.GetChinesePrice(charge.money)}购买{goods}", callback);
         InitShowSpecialUserBuyItem();
         return true;
     }

@@ -62,6 +62,9 @@ public sealed class DiamondShopAttr
         MonthGiftMgr.instance!.IsShowMonthGiftBtn() && !MonthGiftManager.GetIsMonthGiftHasBuy() && PaymentManager.instance.paymentSdk is var card
         && (card.IsCMUser() ? itemId == (int)ItemID.CMPayMonthly : card.isCUCard() && itemId == (int)ItemID.CUPayMonthly);
 
+    /// <summary>A row that is not on sale leaves its place empty.</summary>
+    public bool IsOnSale => !IsMonthGift || IsCanShowMonthGift;
+
     public string Text => isClickShowTip != 1 ? content : DataController.IsIos ? giftContent : chargeId < 0 ? "钻石X10" : "点击查看";
 
     /// <summary>A monthly row sells the tier that the server names, so it must show that tier's price and contents.</summary>

@@ -21,7 +21,7 @@ public abstract class ShopPanel : IptvPanel
 
     public virtual void Refresh(bool isShowDiamondUI) => ShowTab(isShowDiamondUI);
 
-    public void OnClickDiamondBtn() => ShowTab(true);
+    public virtual void OnClickDiamondBtn() => ShowTab(true);
 
     public void OnClickPropBtn() => ShowTab(false);
 

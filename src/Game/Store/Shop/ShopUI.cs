@@ -14,7 +14,8 @@ public sealed class ShopUI : ShopPanel
 
     public static ShopUI? instance;
 
-    public Template objShopItemPrefab = null!;
+    /// <summary>A row, and what decorates the free places of the last page.</summary>
+    public Template objShopItemPrefab = null!, vacanciesPrefab = null!;
 
     /// <summary>The parents of the rows, which slide from page to page.</summary>
     public SceneObject transItemFather = null!, IOSTransItemFather = null!;
@@ -30,6 +31,7 @@ public sealed class ShopUI : ShopPanel
 
     readonly ShopStock stock = new();
     readonly List<(ShopItemUI Row, int Page)> m_ShopItemObjList = [];
+    SceneObject? vacancies;
     int cur_PageIndex, m_PageAllCount;
 
     public static bool isActivie => instance is { Running: true };
@@ -55,8 +57,8 @@ public sealed class ShopUI : ShopPanel
         var perPage = DataController.IsIos ? m_IOSPageItemNum : m_PageItemNum;
         m_PageAllCount = (stock.m_ShopAttrList.Count + perPage - 1) / perPage;
         foreach (var (index, attr) in stock.m_ShopAttrList.Index())
-            if (!attr.IsMonthGift || attr.IsCanShowMonthGift) AddRow(attr, index);
-        ShowPages(cur_PageIndex, cur_PageIndex);
+            if (attr.IsOnSale) AddRow(attr, index);
+        ShowFirstPage();
         CheckIosHandle();
         base.Refresh(isShowDiamondUI);
     }
@@ -65,6 +67,12 @@ public sealed class ShopUI : ShopPanel
     public void RefreshButtons()
     {
         foreach (var (row, _) in m_ShopItemObjList) row.RefreshButton();
+    }
+
+    public override void OnClickDiamondBtn()
+    {
+        ShowFirstPage();
+        base.OnClickDiamondBtn();
     }
 
     public void CheckIosHandle() => iosFreeCoin.Active = iosFreeDiamond.Active = DataController.IsIos;
@@ -100,19 +108,38 @@ public sealed class ShopUI : ShopPanel
         m_ShopItemObjList.Add((row, column / m_ColumnNum));
     }
 
+    /// <summary>Whoever is sent to the diamond tab wants currency, and the first page sells it.</summary>
+    void ShowFirstPage()
+    {
+        cur_PageIndex = 0;
+        Shelf.StopTweens();
+        Shelf.LocalPosition = Shelf.LocalPosition with { X = 0 };
+        ShowPages(0, 0);
+    }
+
     void TurnTo(int page)
     {
         GameHelper.PlayClick();
         if (page < 0 || page >= m_PageAllCount) return;
         cur_PageIndex = page;
+        if (page == m_PageAllCount - 1 && !DataController.IsIos && !vacancies.Alive()) DecorateLastPage();
         ShowPages(0, m_PageAllCount);
         Shelf.MoveTo(Shelf.LocalPosition with { X = -ColumnWidth * m_ColumnNum * page }, m_MoveAnimTime).InRealTime().Then(() => ShowPages(page, page));
+    }
+
+    void DecorateLastPage()
+    {
+        vacancies = vacanciesPrefab.Copy(Shelf);
+        vacancies.LocalPosition = new(ColumnWidth * m_ColumnNum * cur_PageIndex, 0, 0);
+        foreach (var (index, attr) in stock.m_ShopAttrList.Index().Skip(cur_PageIndex * m_PageItemNum))
+            if (attr.IsOnSale) vacancies.FindBelow($"Place{index % m_PageItemNum}")?.Active = false;
     }
 
     /// <summary>Rows beside the screen are switched off, so that they cost nothing and no key leads to them.</summary>
     void ShowPages(int first, int last)
     {
         foreach (var (row, page) in m_ShopItemObjList) row.Owner.Active = page >= first && page <= last;
+        if (vacancies.Alive()) vacancies.Active = last >= m_PageAllCount - 1;
         pageDots.init(cur_PageIndex, m_PageAllCount);
         (previousPage.Enabled, nextPage.Enabled) = (cur_PageIndex > 0, cur_PageIndex < m_PageAllCount - 1);
     }

@@ -65,7 +65,7 @@ sealed class ProgressionViews : IPanelViews
     static int Own(int id, int level)
     {
         var items = ItemManager.instance!;
-        items.AddItem(id, 1 - items.GetItem(id).Count);
+        items.Own(id);
         items.UpgradeItemTo(id, level);
         return id;
     }

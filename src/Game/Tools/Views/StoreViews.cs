@@ -24,6 +24,7 @@ sealed class StoreViews : IPanelViews
         new("ShopUI-page2", () => ShowShopPage(1)),
         new("ShopUI-page2-ios", () => ShowShopPage(1)) { Phone = "ios" },
         new("ShopUI-page3", () => ShowShopPage(2)),
+        new("ShopUI-page3-carrier", () => ShowShopPage(2)) { Phone = "carrier" },
         new("ShopUI-page3-mobile", () => ShowShopPage(2)) { Phone = "mobile" },
         new("ShopUI_NoCharge", () =>
         {
@@ -68,8 +69,8 @@ sealed class StoreViews : IPanelViews
 
     static void ShowVipAsMember(bool hasCollected)
     {
-        Goods.Own((int)ItemID.VIP);
-        ItemManager.instance!.UpgradeItemTo(ItemID.VIP, 1);
+        ItemManager.instance!.Own((int)ItemID.VIP);
+        ItemManager.instance.UpgradeItemTo(ItemID.VIP, 1);
         if (hasCollected) VipManager.instance.GetDailyReward();
         VipUI.Show("");
     }
@@ -77,6 +78,6 @@ sealed class StoreViews : IPanelViews
     static void ShowMonthlyOffer()
     {
         var tier = MonthGiftMgr.instance!.CurrentTier!;
-        DialogUI_MonthGift.Show("订购" + tier.Name, tier.OfferWith("购买70钻石") + "，点击确认立即购买", null);
+        DialogUI_MonthGift.Show("订购" + tier.Name, tier.OfferWith("70钻石") + "，点击确认立即购买", null);
     }
 }

@@ -92,7 +92,7 @@ public sealed class DialogUI : IptvPanel
         (request, answered) = (shown, false);
         DialogText.Text = shown.msg;
         btnText.Text = ConfirmText(shown) ?? btnText.Text;
-        ImageUtil.SetSprite(imgCloseBtn, VantoroManager.instance.vantoroSDK.isOperators() ? "UI_moban_guanbi2" : "UI_moban_guanbi");
+        GameHelper.SetCloseSprite(imgCloseBtn);
         imgCloseBtn.Owner.Active = !shown.m_closeBtn;
         objAndroidVideoBtn.Active = HasVideo;
         buttonConfirm2.Owner.LocalPosition = m_BuyBtnPosOne;

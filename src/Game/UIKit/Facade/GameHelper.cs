@@ -78,6 +78,10 @@ public static partial class GameHelper
         if (button.Owner.Get<Image>() is { } image) SetSpriteCustom(image, sprite);
     }
 
+    /// <summary>Carrier builds have a close button of their own on the dialogs that lead to a purchase.</summary>
+    public static void SetCloseSprite(Image image) =>
+        ImageUtil.SetSprite(image, VantoroManager.instance.vantoroSDK.isOperators() ? "UI_moban_guanbi2" : "UI_moban_guanbi");
+
     /// <summary>Makes an image as large as fits into a box, in the shape of its picture.</summary>
     public static void setScaleBySize(Image image, Vector2 size)
     {
