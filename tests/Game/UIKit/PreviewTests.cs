@@ -67,7 +67,8 @@ public sealed class PreviewTests
         EngineLog.Written += (text, _, _) => log.Add(text);
         game.Tap("Download");
         Assert.True(SpinWait.SpinUntil(() => Stepped(heard.Count > 0), 20_000));
-        Assert.Equal(file == "whole" ? (Role, 1, false) : (-1, 2, true), (heard.Single(), Roles.getVersionByItemID(Role), log.Exists(line => line.Contains("role_6"))));
+        Assert.Equal(file == "whole" ? (Role, 1, false) : (-1, 2, true),
+            (heard.Single(), Roles.getVersionByItemID(Role), log.Exists(line => line.Contains("role_6"))));
 
         game.Restart();
         ShowUnpackaged();

@@ -63,7 +63,8 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    [Theory, InlineData("Money", "cancel"), InlineData("TopUp", "cancel"), InlineData("Money", "never"), InlineData("TopUp", "never"), InlineData("Money", "unsold")]
+    [Theory]
+    [InlineData("Money", "cancel"), InlineData("TopUp", "cancel"), InlineData("Money", "never"), InlineData("TopUp", "never"), InlineData("Money", "unsold")]
     public void AFailedPaymentTakesNothingAndBuyingWorksAgain(string button, string failure)
     {
         var sold = sample.soldForMoney;

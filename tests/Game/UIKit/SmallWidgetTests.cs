@@ -52,7 +52,8 @@ public sealed class SmallWidgetTests
         game.Player.Swipe(middle, middle - new Vector2(80, 0));
         game.Run(2);
         Assert.Equal((101, Part("To").Position), (Part("Preview").Get<UIModelHelper>()!.m_item!.itemId, Vector3.Round(Part("Flyer").Position)));
-        Assert.Equal(["-36 Kit/PageOff", "0 Kit/PageOn", "36 Kit/PageOff"], Part("Dots").GetAllBelow<Image>().Select(dot => $"{dot.Owner.LocalPosition.X} {dot.Picture}"));
+        Assert.Equal(["-36 Kit/PageOff", "0 Kit/PageOn", "36 Kit/PageOff"],
+            Part("Dots").GetAllBelow<Image>().Select(dot => $"{dot.Owner.LocalPosition.X} {dot.Picture}"));
         var digits = Part("Digits").GetAllBelow<Image>();
         Assert.Equal(0, digits[0].Owner.LocalPosition.X + digits[2].Owner.LocalPosition.X, 3);
     }

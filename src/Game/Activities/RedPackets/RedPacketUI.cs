@@ -1,7 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
-using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
@@ -73,7 +72,7 @@ public sealed class RedPacketUI : IptvPanel
         else if (offer.Count > 0) CloseResult();
         else if (offer.tag == TagString.Shoes)
         {
-            Goods.Own(offer.itemId);
+            ItemManager.instance!.Own(offer.itemId);
             awardInfo += offer.name;
             Panels.Tip("恭喜获得：" + offer.name);
         }
