@@ -19,7 +19,8 @@ static class FootballBench
         using var sandbox = new Sandbox();
         var round = new Round(sandbox.Start(folder => Launch.Setup(folder))).ToMenu().ToHub();
         SkipLessons();
-        Figure.AtLeast($"tournaments of {Tournaments} won by taps just beyond the mark", StagesWon(round, 0).Count(won => won == Tournament.Stages), Tournaments / 2 + 1);
+        Figure.AtLeast($"tournaments of {Tournaments} won by taps just beyond the mark", StagesWon(round, 0).Count(won => won == Tournament.Stages),
+            Tournaments / 2 + 1);
         Figure.AtMost($"matches won in {Tournaments} tournaments by taps at once", StagesWon(round, float.MinValue).Sum(), Tournaments / 5);
 
         KickOff.Start();

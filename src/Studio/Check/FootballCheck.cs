@@ -47,7 +47,8 @@ public static class FootballCheck
         foreach (var (file, clips) in needed)
             foreach (var name in clips)
                 if (file.Clips.FirstOrDefault(clip => clip.Name == name) is not { } found) yield return $"{file.Name} has no clip \"{name}\"";
-                else if (found.Wrap is WrapMode.Loop or WrapMode.PingPong or WrapMode.ClampForever) yield return $"the clip \"{name}\" of {file.Name} never ends";
+                else if (found.Wrap is WrapMode.Loop or WrapMode.PingPong or WrapMode.ClampForever)
+                    yield return $"the clip \"{name}\" of {file.Name} never ends";
 
         static IEnumerable<string> Dives(List<CatchBallData> table) =>
             table.SelectMany(entry => new[] { entry.catchBallAnimName, entry.hitFaceAnimName }).Where(name => name.Length > 0).Append(GoalKeeperShiftMoveName);

@@ -66,7 +66,8 @@ static class RunUpCheck
             match.ShowObstacle([group], 0);
             Master.gameState = GameState.Running;
             while (Master.gameState == GameState.Running && Master.gameMode != GameMode.FIFA) bot.Step();
-            if (Master.gameState == GameState.Die) EngineLog.Error($"matchRoad: {group.Owner.Name} stops a good player at {PlayerControl.self!.Owner.Position:F0}");
+            if (Master.gameState == GameState.Die)
+                EngineLog.Error($"matchRoad: {group.Owner.Name} stops a good player at {PlayerControl.self!.Owner.Position:F0}");
         }
     }
 }

@@ -34,8 +34,17 @@ static class Keeping
     { Loops = true };
 
     /// <summary>He hops from side to side and makes himself big.</summary>
-    static Motion Sway => new(FootballClips.GoalKeeperShiftMoveName, 2.1f, [.. ((float[])[0, 3, 6, 3, 0, -3, -6, -3, 0]).Select((x, i) =>
-        (i * 2.1f / 8, Ready.With(i % 2 == 0 ? new Pose().Move("Hips", x, 0, 0) : new Pose().Move("Hips", x, 2.6f, 0).Legs(-20, -30, 14).Arms(-30, -30, 70))))]);
+    static Motion Sway
+    {
+        get
+        {
+            const float Hop = 0.26f;
+            float[] places = [0, 3, 6, 3, 0, -3, -6, -3, 0];
+            var aloft = Ready.With(new Pose().Lift("Hips", 2.6f).Legs(-20, -30, 14).Arms(-30, -30, 70));
+            var keys = places.Select((x, i) => (i * Hop, (i % 2 == 0 ? Ready : aloft).With(new Pose().Move("Hips", x, 0, 0))));
+            return new(FootballClips.GoalKeeperShiftMoveName, Hop * (places.Length - 1), [.. keys]);
+        }
+    }
 
     /// <summary>The dive to an entry, and the one in which the ball takes him into the net.</summary>
     static IEnumerable<Motion> Dives(Part hips, Catch target, Vector3 keeper, float armGrowth)
@@ -60,7 +69,8 @@ static class Keeping
 
         var swept = stretched.With(new Pose().Move("Hips", way.X + side * 2, way.Y, way.Z - 12).Legs(70, 0, 20).Stretch("Eyes", 0.3f));
         var fallen = new Pose().Move("Hips", way.X, -3, -6).Nod("Hips", -70).Legs(70, 20, 24).Arms(0, 0, 60).Stretch("Eyes", -0.85f);
-        yield return new(entry.hitFaceAnimName, DiveTime, [.. flight, (caught, reach), (caught + 0.17f, swept), (caught + 0.3f, swept), (1.02f, fallen), (DiveTime, fallen)]);
+        yield return new(entry.hitFaceAnimName, DiveTime,
+            [.. flight, (caught, reach), (caught + 0.17f, swept), (caught + 0.3f, swept), (1.02f, fallen), (DiveTime, fallen)]);
     }
 
     /// <summary>The point between the hands in a pose.</summary>
@@ -76,7 +86,8 @@ static class Keeping
             var joint = new Joint(part, parent);
             joint.Follow(held, 0, 0);
             if (part.Name is "HandRight" or "HandLeft") hands.Add(joint.Carry(part.Solid!.Bounds.Centre));
-            foreach (var child in part.Parts.Where(child => child.Name is "Body" || child.Name.StartsWith("Arm") || child.Name.StartsWith("Hand"))) Follow(child, joint);
+            foreach (var child in part.Parts.Where(child => child.Name is "Body" || child.Name.StartsWith("Arm") || child.Name.StartsWith("Hand")))
+                Follow(child, joint);
         }
     }
 }

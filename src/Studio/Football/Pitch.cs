@@ -116,10 +116,12 @@ static class Pitch
         var skull = Paint(Blend(0.8f, Ball(new(0, 14.6f, 0), new(3.4f, 3, 3), White), Ball(new(0, 13.7f, 2.4f), new(1.5f, 1.2f, 1.8f), White)),
             Pair(Ball(new(1.6f, 15.3f, 1.2f), new(0.95f, 3, 3.4f), dark)));
         var head = new Part("Head", new(0, 12, 0), Join(
-            skull, Pair(Ball(new(2.7f, 17, -0.2f), new(1, 1, 0.6f), dark)), Sphere(new(0, 14.2f, 4.1f), 0.62f, Ink), Faces.Eyes(skull, 1.45f, 15.1f, 0.95f, Brown)));
+            skull, Pair(Ball(new(2.7f, 17, -0.2f), new(1, 1, 0.6f), dark)), Sphere(new(0, 14.2f, 4.1f), 0.62f, Ink),
+            Faces.Eyes(skull, 1.45f, 15.1f, 0.95f, Brown)));
         var arm = new Part("Arm", new(3.2f, 10.8f, 0), Join(
             Limb(new(3, 10.8f, 0), new(4.8f, 9.8f, 0.3f), 1.4f, 1.25f, Purple), Limb(new(4.8f, 9.8f, 0.3f), new(6, 8.4f, 1.2f), 1.05f, 1.2f, fur)));
-        var body = new Part("Body", new(0, 5, 0), Paint(Ball(new(0, 8.4f, 0), new(4.1f, 4.3f, 3.2f), Purple), Wardrobe.Band(7.2f, 0.7f, Lemon), Wardrobe.Band(9.6f, 0.7f, Lemon)),
+        var body = new Part("Body", new(0, 5, 0),
+            Paint(Ball(new(0, 8.4f, 0), new(4.1f, 4.3f, 3.2f), Purple), Wardrobe.Band(7.2f, 0.7f, Lemon), Wardrobe.Band(9.6f, 0.7f, Lemon)),
             [head, .. Part.Both(arm)]);
         var legs = Join(Ball(new(0, 5, 0), new(3.8f, 2, 2.9f), White), Pair(Join(
             Limb(new(2, 4, 0), new(2.9f, 1.4f, 0), 1.5f, 1.1f, Purple), Ball(new(3.1f, 0.9f, 0.7f), new(1.4f, 1, 2.1f), dark))));

@@ -42,13 +42,16 @@ static class Stadium
     [Model(Triangles = 1700, Far = 520)]
     public static Shape Fans()
     {
-        (uint Fur, float Ear)[] kinds = [(0xB9783F, 0), (0xFFF3E2, 3.2f), (0xFFB3C1, 0.9f), (0x8FD14F, 0), (0xFFD34D, 1.2f), (0xA9B4C6, 0), (0xF0924A, 1.6f), (0xE9DCCB, 3)];
+        (uint Fur, float Ear)[] kinds =
+            [(0xB9783F, 0), (0xFFF3E2, 3.2f), (0xFFB3C1, 0.9f), (0x8FD14F, 0), (0xFFD34D, 1.2f), (0xA9B4C6, 0), (0xF0924A, 1.6f), (0xE9DCCB, 3)];
         return Join([.. kinds.Select((kind, i) =>
-            Moved(new(0, 0, 8 * i - 28), Turned(new(0, i % 2 == 0 ? -115 : -75, 0), Vector3.Zero, Fan(Rgb(kind.Fur), kind.Ear, Bright[i * 3 % Bright.Length]))))]);
+            Moved(new(0, 0, 8 * i - 28),
+                Turned(new(0, i % 2 == 0 ? -115 : -75, 0), Vector3.Zero, Fan(Rgb(kind.Fur), kind.Ear, Bright[i * 3 % Bright.Length]))))]);
 
         static Shape Fan(Vector3 fur, float ear, Vector3 shirt) => Join(
             Ball(new(0, 2, 0), new(2.3f, 2.6f, 2), shirt),
-            Blend(0.4f, Ball(new(0, 5.8f, 0), new(2.5f, 2.2f, 2.2f), fur), Pair(Limb(new(1.4f, 7.5f, 0), new(1.7f, 7.6f + ear, 0), 0.9f, ear > 2 ? 0.8f : 0.6f, fur))),
+            Blend(0.4f, Ball(new(0, 5.8f, 0), new(2.5f, 2.2f, 2.2f), fur),
+                Pair(Limb(new(1.4f, 7.5f, 0), new(1.7f, 7.6f + ear, 0), 0.9f, ear > 2 ? 0.8f : 0.6f, fur))),
             Pair(Limb(new(2, 3.4f, 0), new(3.2f, 6, 0.6f), 0.7f, 0.7f, fur)),
             Pair(Sphere(new(0.95f, 6.2f, 1.85f), 0.42f, Ink)));
     }

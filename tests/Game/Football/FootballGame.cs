@@ -38,7 +38,8 @@ sealed class FootballGame : IDisposable
     /// <summary>Lets the bot play until something holds.</summary>
     public void PlayUntil(Func<bool> condition, float frameTime = HeadlessHost.FrameTime)
     {
-        for (var end = Clock.Real + 90; !condition(); Bot.Step(frameTime)) Assert.True(Clock.Real < end, string.Join('\n', ["It never came", .. sandbox.Errors]));
+        for (var end = Clock.Real + 90; !condition(); Bot.Step(frameTime))
+            Assert.True(Clock.Real < end, string.Join('\n', ["It never came", .. sandbox.Errors]));
     }
 
     /// <summary>Ends the match that is on at once, with or without its goals.</summary>

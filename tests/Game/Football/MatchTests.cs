@@ -15,7 +15,8 @@ public sealed class MatchTests
     public void TheLessonCostsNoShotSurvivesAPauseAndIsTaughtOnce()
     {
         using var game = new FootballGame(withLessons: true);
-        game.Round.ToBracket().ToMatch().WaitFor("the block", () => Master.gameState == GameState.Die).WaitFor("the line-up", () => Master.gameState == GameState.Start);
+        game.Round.ToBracket().ToMatch().WaitFor("the block", () => Master.gameState == GameState.Die)
+            .WaitFor("the line-up", () => Master.gameState == GameState.Start);
         game.Round.WaitForMatch();
         Assert.Equal(5, Hud.ShotsLeft);
 

@@ -17,7 +17,8 @@ public sealed class TournamentTests
         foreach (var (stage, coins, diamonds) in (ReadOnlySpan<(int, int, int)>)[(0, 200, 0), (1, 500, 0), (2, 1000, 5)])
         {
             Assert.Equal((stage, draw[0]), (Tournament.Stage, Tournament.Teams(stage)[0]));
-            if (stage > 0) Assert.All(Tournament.Teams(stage).Index(), team => Assert.Contains(team.Item, Tournament.Teams(stage - 1).Skip(2 * team.Index).Take(2)));
+            if (stage > 0) Assert.All(Tournament.Teams(stage).Index(),
+                team => Assert.Contains(team.Item, Tournament.Teams(stage - 1).Skip(2 * team.Index).Take(2)));
             var before = (Count(ItemID.Coin) + coins, Count(ItemID.Diamond) + diamonds, Count(ItemID.WorldCupTicket) - 1);
             game.Round.ToBracket().ToMatch();
             Match.setup.isShootIn = true;

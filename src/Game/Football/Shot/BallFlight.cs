@@ -22,7 +22,8 @@ public readonly struct BallFlight
         {
             speed = new(Ballistics.GetStartSpeed(0, shift, time), Ballistics.GetStartSpeed(way.Y, way.Y + height, time), setup.startSpeedForward);
             acceleration = new(
-                Ballistics.GetAccelerate(speed.X, 0, time), Ballistics.GetAccelerate(speed.Y, way.Y, time), Ballistics.GetAccelerate(speed.Z, level.Length(), time));
+                Ballistics.GetAccelerate(speed.X, 0, time), Ballistics.GetAccelerate(speed.Y, way.Y, time),
+                Ballistics.GetAccelerate(speed.Z, level.Length(), time));
             NetTime = Ballistics.GetTotalTime(toNet, speed.Z, acceleration.Z);
             if (acceleration.Y >= 0) throw new ArgumentException("The ball never comes down");
             if (speed.Z + time * acceleration.Z is < 0 and var end) Fault = $"错误：末速度={end},初速度至多为: {2 * level.Length() / time}";

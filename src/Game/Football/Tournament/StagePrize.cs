@@ -14,7 +14,8 @@ public sealed class StagePrize : Component
     /// <returns>What is shown: nothing, unless there is a prize for each stage.</returns>
     public (int Coins, int Diamonds) SetAward(int stage)
     {
-        var (coins, diamonds) = m_award.Length == Tournament.Stages && NumberText.ReadFields(m_award[stage]) is [{ } first, { } second] ? (first, second) : (0, 0);
+        var award = m_award.Length == Tournament.Stages ? m_award[stage] : "";
+        var (coins, diamonds) = NumberText.ReadFields(award) is [{ } first, { } second] ? (first, second) : (0, 0);
         (m_Coin.Text, objCoin.Active) = ($"{coins}", coins != 0);
         (m_Diamond.Text, objDiamond.Active) = ($"{diamonds}", diamonds != 0);
         return (coins, diamonds);

@@ -36,7 +36,8 @@ sealed record Elephant
     {
         var skull = Skull;
         var eyes = new Part("Eyes", new(0, 8.95f, 1.8f), Faces.Eyes(skull, 1.08f, 8.95f, 1.02f, Rgb(0x3C5A8C)));
-        var head = new Part("Head", new(0, 6.5f, 0), Join([skull, Features(skull), .. HasTuft ? [Tuft] : Array.Empty<Shape>()]), [eyes, Trunk, .. Part.Both(Ear)]);
+        var head = new Part("Head", new(0, 6.5f, 0), Join([skull, Features(skull), .. HasTuft ? [Tuft] : Array.Empty<Shape>()]),
+            [eyes, Trunk, .. Part.Both(Ear)]);
         var body = new Part("Body", new(0, 4, 0), Torso, [head, .. Part.Both(Arm)]);
         return new("Hips", new(0, 3.4f, 0), Ball(new(0, 3.55f, 0.05f), new(2.42f, 1.65f, 2.2f), Trousers), [body, .. Part.Both(Leg), Tail]);
     }

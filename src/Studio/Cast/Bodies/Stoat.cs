@@ -40,7 +40,8 @@ sealed record Stoat
         var eyes = new Part("Eyes", new(0, 11.75f, 1.5f), Faces.Eyes(skull, 0.72f, 11.75f, 0.86f, Rgb(0x4E8F3A), Rgb(0x8A7058)));
         var head = new Part("Head", new(0, 9.3f, 0), Join(skull, Features(skull)), [eyes, .. Part.Both(Ear)]);
         var body = new Part("Body", new(0, 5.6f, 0), Join(Torso, Ring(new(0, 9.2f, 0), 0.85f, 0.28f, Collar)), [head, .. Part.Both(Arm)]);
-        var hips = new Part("Hips", new(0, 4.8f, 0), Ball(new(0, 5.1f, 0), new(1.62f, 1.15f, 1.5f), IsTailcoat ? Coat : Trousers), [body, .. Part.Both(Leg), Tail]);
+        var hips = new Part("Hips", new(0, 4.8f, 0), Ball(new(0, 5.1f, 0), new(1.62f, 1.15f, 1.5f), IsTailcoat ? Coat : Trousers),
+            [body, .. Part.Both(Leg), Tail]);
         return IsTailcoat ? WithTails(hips) : hips;
     }
 
@@ -49,7 +50,8 @@ sealed record Stoat
         var tail = Stretched(new(1, 1, 0.45f), new(0.7f, 5.2f, -1.1f), Limb(new(0.7f, 5.1f, -1.1f), new(1, 2.7f, -2.5f), 0.7f, 0.75f, Coat));
         return (hips with { Parts = [.. hips.Parts, .. Part.Both(new("CoatTail", new(0.7f, 5.2f, -1), tail) { Loose = 3 })] })
             .Wearing("Hips", Ring(new(0, 5.65f, 0), 1.36f, 0.2f, Boots), Box(new(0, 5.65f, 1.5f), new(0.36f, 0.3f, 0.14f), 0.08f, Trim))
-            .Wearing("Body", Pair(Ball(new(0.95f, 6.8f, 1.12f), new(0.17f, 0.17f, 0.12f), Trim)), Pair(Ball(new(0.98f, 6.2f, 1.16f), new(0.17f, 0.17f, 0.12f), Trim)));
+            .Wearing("Body", Pair(Ball(new(0.95f, 6.8f, 1.12f), new(0.17f, 0.17f, 0.12f), Trim)),
+                Pair(Ball(new(0.98f, 6.2f, 1.16f), new(0.17f, 0.17f, 0.12f), Trim)));
     }
 
     static Shape Features(Shape skull) => Join(

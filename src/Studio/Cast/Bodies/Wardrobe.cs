@@ -10,7 +10,8 @@ static class Wardrobe
 
     /// <summary>A tail of three links that swing ever more freely.</summary>
     public static Part Tail((Vector3 Joint, Shape Clay) root, (Vector3 Joint, Shape Clay) middle, (Vector3 Joint, Shape Clay) end) =>
-        new("Tail", root.Joint, root.Clay, new Part("TailMiddle", middle.Joint, middle.Clay, new Part("TailEnd", end.Joint, end.Clay) { Loose = 4 }) { Loose = 5 })
+        new("Tail", root.Joint, root.Clay,
+            new Part("TailMiddle", middle.Joint, middle.Clay, new Part("TailEnd", end.Joint, end.Clay) { Loose = 4 }) { Loose = 5 })
         { Loose = 6 };
 
     /// <summary>A strip of cloth of two links that hangs from a knot at the back and flies in the wind.</summary>
@@ -18,7 +19,8 @@ static class Wardrobe
     public static Part Ribbon(string name, Vector3 knot, float aside, float length, float width, Vector3 colour)
     {
         Vector3 middle = knot + new Vector3(aside, -0.85f, -0.75f), end = middle + new Vector3(aside, -1.1f, -0.5f) * length;
-        return new(name, knot, Cloth(knot, middle, width * 0.6f, width), new Part($"{name}End", middle, Cloth(middle, end, width, width * 1.25f)) { Loose = 2.6f })
+        return new(name, knot, Cloth(knot, middle, width * 0.6f, width),
+            new Part($"{name}End", middle, Cloth(middle, end, width, width * 1.25f)) { Loose = 2.6f })
         { Loose = 3.2f };
 
         Shape Cloth(Vector3 from, Vector3 to, float first, float last) =>

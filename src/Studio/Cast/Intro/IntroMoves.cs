@@ -20,7 +20,8 @@ static class IntroMoves
             return new("Start", 2.3f,
                 (0, Running.Start), (0.15f, new Pose().Nod("Hips", -18).Legs(34, 10).Arms(20, 20, 50)), (0.38f, aim), (0.72f, drawn), (Release, drawn),
                 (Release + 0.08f, drawn.With(new Pose().RightArm(-60, -100, 30).LeftArm(40).Stretch("Eyes", 0.5f))), (1.1f, watch), (Bonk - 0.03f, watch),
-                (Bonk + 0.06f, dazed), (1.8f, dazed.With(new Pose().Tilt("Head", 16).Stretch("Head", 0.2f))), (2, rage), (2.12f, rage.With(new Pose().Spread("HandRight", 50))),
+                (Bonk + 0.06f, dazed), (1.8f, dazed.With(new Pose().Tilt("Head", 16).Stretch("Head", 0.2f))), (2, rage),
+                (2.12f, rage.With(new Pose().Spread("HandRight", 50))),
                 (2.3f, Running.Start));
         }
     }

@@ -13,8 +13,10 @@ static class IntroProps
         var roof = Pair(Turned(new(0, 0, -38), new(0, 48, 0), Faded(Box(new(17, 48, -13), new(19, 2.2f, 18), 1.6f, Red), Rgb(0xD9503F), Rgb(0xFF8566))));
         var gable = Stretched(new(1, 0.78f, 1), new(0, 27, 0), Turned(new(0, 0, 45), new(0, 27, 0), Box(new(0, 27, -14.2f), new(17.5f, 17.5f, 14), 1, Cream)));
         var doorway = Blend(0.01f, Disc(new(0, 11, 0), 7.6f, 1.2f, Rgb(0x4A2A1C)), Box(new(0, 5.5f, 0), new(7.6f, 5.5f, 0.6f), 0.2f, Rgb(0x4A2A1C)));
-        var frame = Blend(0.05f, Cut(Hoop(new(0, 11, 0.5f), 8, 1, Wood), Wardrobe.Band(5, 6, Wood)), Pair(Limb(new(8, 0.5f, 0.5f), new(8, 11, 0.5f), 1, 1, Wood)));
-        var door = Turned(new(0, -70, 0), new(8.6f, 0, 1), Join(Box(new(13, 7.5f, 1), new(4.4f, 7.3f, 0.5f), 0.45f, Rgb(0x58C2BA)), Sphere(new(16, 7, 1.7f), 0.7f, Gold)));
+        var frame = Blend(0.05f, Cut(Hoop(new(0, 11, 0.5f), 8, 1, Wood), Wardrobe.Band(5, 6, Wood)),
+            Pair(Limb(new(8, 0.5f, 0.5f), new(8, 11, 0.5f), 1, 1, Wood)));
+        var door = Turned(new(0, -70, 0), new(8.6f, 0, 1),
+            Join(Box(new(13, 7.5f, 1), new(4.4f, 7.3f, 0.5f), 0.45f, Rgb(0x58C2BA)), Sphere(new(16, 7, 1.7f), 0.7f, Gold)));
         return Join(
             Paint(Box(new(0, 13, -14), new(25, 14.5f, 14), 1.5f, Cream), Box(Vector3.Zero, new(30, 4.5f, 40), 0.1f, Rgb(0x6CCBBD))),
             gable, roof, doorway, frame, door, Box(new(14, 42, -12), new(3, 8, 3), 0.8f, Rgb(0xE07B4A)),
@@ -37,13 +39,15 @@ static class IntroProps
     [Model(Triangles = 500, Far = ModelAttribute.None)]
     public static Figure Acorn()
     {
-        var acorn = Join(Ball(new(0, -0.2f, 0), new(0.85f, 1.05f, 0.85f), Orange), Ball(new(0, 0.5f, 0), new(1.02f, 0.6f, 1.02f), Brown), Limb(new(0, 1, 0), new(0.2f, 1.5f, 0), 0.18f, 0.14f, Brown));
+        var acorn = Join(Ball(new(0, -0.2f, 0), new(0.85f, 1.05f, 0.85f), Orange), Ball(new(0, 0.5f, 0), new(1.02f, 0.6f, 1.02f), Brown),
+            Limb(new(0, 1, 0), new(0.2f, 1.5f, 0), 0.18f, 0.14f, Brown));
         const float Hit = IntroMoves.Bonk - IntroMoves.Release;
         return new(new Part("Nut", Vector3.Zero, acorn))
         {
             Motions =
             [
-                new("Fly", 1.4f, (0, At(-1, 12, 4, 0)), (0.1f, At(-1, 28, 4, 200)), (Hit / 2, At(0, 42, 2, 500)), (Hit, At(0, 14, 0.5f, 900)), (Hit, At(0, 14, 0.5f, 900)),
+                new("Fly", 1.4f, (0, At(-1, 12, 4, 0)), (0.1f, At(-1, 28, 4, 200)), (Hit / 2, At(0, 42, 2, 500)), (Hit, At(0, 14, 0.5f, 900)),
+                    (Hit, At(0, 14, 0.5f, 900)),
                     (Hit + 0.22f, At(3, 18, 2, 1100)), (Hit + 0.6f, At(7, 1, 4, 1400)), (1.4f, At(8, 1, 5, 1500))),
             ],
         };
@@ -58,8 +62,10 @@ static class IntroProps
     {
         Motions =
         [
-            new("sceneCamera1", 4, (0, At(0, 13, -186, 180, -4)), (0.5f, At(0, 12, -178, 180, 0)), (1.8f, At(2, 12, -134, 181, 3)), (3, At(1, 12, -104, 180, 3)), (4, At(0, 11, -104, 180, 2))),
-            new("sceneCamera2", 1.9f, (0, At(0, 11, -104, 180, 2)), (0.45f, At(0, 30, -100, 195, -12)), (1.2f, At(0, 46, -76, 330, -6)), (1.9f, At(0, 42, -58, 360, -5))),
+            new("sceneCamera1", 4, (0, At(0, 13, -186, 180, -4)), (0.5f, At(0, 12, -178, 180, 0)), (1.8f, At(2, 12, -134, 181, 3)),
+                (3, At(1, 12, -104, 180, 3)), (4, At(0, 11, -104, 180, 2))),
+            new("sceneCamera2", 1.9f, (0, At(0, 11, -104, 180, 2)), (0.45f, At(0, 30, -100, 195, -12)), (1.2f, At(0, 46, -76, 330, -6)),
+                (1.9f, At(0, 42, -58, 360, -5))),
         ],
     };
 

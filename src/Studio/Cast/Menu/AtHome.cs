@@ -24,7 +24,8 @@ static class AtHome
     public static Motion Sit(Part hips)
     {
         var sit = new Pose().Move("Hips", Seat.X, Seat.Y - hips.Solid!.Bounds.Min.Y - 0.3f, Seat.Z).Nod("Body", -3).Legs(78, 42, 7).Arms(14, 22, -12);
-        Pose left = sit.With(new Pose().RightLeg(6, -32).LeftLeg(0, 14).Tilt("Body", 2)), right = sit.With(new Pose().LeftLeg(6, -32).RightLeg(0, 14).Tilt("Body", -2));
+        var left = sit.With(new Pose().RightLeg(6, -32).LeftLeg(0, 14).Tilt("Body", 2));
+        var right = sit.With(new Pose().LeftLeg(6, -32).RightLeg(0, 14).Tilt("Body", -2));
         var aside = new Pose().Twist("Head", -24).Tilt("Head", -6);
         var wave = new Pose().RightArm(10, 0, 95).Tilt("Head", -7);
         return new("", 6,

@@ -57,8 +57,10 @@ static class FoxActs
     {
         var soar = new Pose().Lift("Hips", 3.6f).RightArm(20, 0, 112).LeftArm(-15, 40).LeftLeg(45, 80).Nod("Head", -10).Tilt("Hips", -5).Tilt("Head", -8);
         return Act(2.8f,
-            (0.25f, Crouch), (0.6f, soar), (0.95f, soar.With(new Pose().Lift("Hips", -0.7f).Twist("Hips", 25))), (1.3f, soar.With(new Pose().Twist("Hips", -20))),
-            (1.6f, Crouch), (1.9f, Proud.With(new Pose().Twist("Head", 22))), (2.45f, Proud.With(new Pose().Twist("Head", 18).Nod("Head", -6)))) with { Wind = 0.35f };
+            (0.25f, Crouch), (0.6f, soar), (0.95f, soar.With(new Pose().Lift("Hips", -0.7f).Twist("Hips", 25))),
+            (1.3f, soar.With(new Pose().Twist("Hips", -20))),
+            (1.6f, Crouch), (1.9f, Proud.With(new Pose().Twist("Head", 22))), (2.45f, Proud.With(new Pose().Twist("Head", 18).Nod("Head", -6)))) with { Wind =
+                0.35f };
     }
 
     public static Motion Dance()

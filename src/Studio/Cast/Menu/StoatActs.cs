@@ -27,7 +27,8 @@ static class StoatActs
     {
         var admire = new Pose().LeftArm(62, 45, 10).Twist("Head", -30).Grow("Prop", 1).RightArm(-10, 20, 5).Spread("HandRight", -60);
         return Act(2.9f,
-            (0.4f, admire), (0.8f, admire.With(new Pose().Twist("Head", 40).Nod("Head", -14))), (1.2f, admire.With(new Pose().Twist("Head", -22).Tilt("Head", 12))),
+            (0.4f, admire), (0.8f, admire.With(new Pose().Twist("Head", 40).Nod("Head", -14))),
+            (1.2f, admire.With(new Pose().Twist("Head", -22).Tilt("Head", 12))),
             (1.5f, admire), (1.8f, admire.With(new Pose().Stretch("Eyes", -0.8f).Nod("Body", -8).Nod("Head", -14).RightLeg(-25, 60))),
             (2.3f, admire.With(new Pose().Stretch("Eyes", -0.8f).Tilt("Hips", -5).Nod("Head", -10).RightLeg(-25, 60))));
     }
@@ -39,6 +40,7 @@ static class StoatActs
         Pose open = ready.With(new Pose().Arms(50, 30, 25)), clap = ready.With(new Pose().Arms(70, 20, -42));
         var reach = new Pose().Move("Hips", 2.2f, 1.2f, 0).Tilt("Hips", 20).Tilt("Head", -10).RightArm(10, 0, 70).LeftArm(20, 0, 105).LeftLeg(0, 20, 25);
         var star = new Pose().Lift("Hips", 2).Arms(0, 0, 80).Legs(0, 0, 28).Grow("Hand", 0.3f);
-        return Act(2.9f, (0.2f, open), (0.33f, clap), (0.46f, open), (0.6f, clap), (0.95f, reach), (1.25f, open), (1.55f, reach.Mirrored()), (1.85f, open), (2.2f, star), (2.5f, open));
+        return Act(2.9f, (0.2f, open), (0.33f, clap), (0.46f, open), (0.6f, clap), (0.95f, reach), (1.25f, open), (1.55f, reach.Mirrored()), (1.85f, open),
+            (2.2f, star), (2.5f, open));
     }
 }

@@ -41,7 +41,8 @@ static class Footwork
     static Motion Hop => Jumping.Jump with
     {
         Name = "上跳",
-        Over = new("Scoop", 0.9f, (0, Ball(new(3.6f, BallRadius, 4.6f), 0)), (0.4f, Ball(new(4.4f, 9, 6), -300)), (0.9f, Ball(new(3.6f, BallRadius, 4.6f), -720))),
+        Over = new("Scoop", 0.9f, (0, Ball(new(3.6f, BallRadius, 4.6f), 0)), (0.4f, Ball(new(4.4f, 9, 6), -300)),
+            (0.9f, Ball(new(3.6f, BallRadius, 4.6f), -720))),
     };
 
     /// <summary>He winds up between a quarter and nearly half of the clip, where the game slows it down, and meets the ball at 0.66 seconds.</summary>
@@ -52,7 +53,8 @@ static class Footwork
         var plant = teed.With(new Pose().Nod("Body", 10).Nod("Head", 8).LeftLeg(26, 16).RightLeg(-30, 50).LeftArm(40, 10, 50).RightArm(-30, 20, 20));
         var back = teed.With(new Pose().Lift("Hips", -0.2f).Twist("Hips", 18).Tilt("Hips", -10).Nod("Hips", 14).Twist("Body", -24).Nod("Head", -6)
             .LeftLeg(24, 20).RightLeg(-78, 95, 14).LeftArm(50, 0, 80).RightArm(-60, 10, 50));
-        var strike = teed.With(new Pose().Tilt("Hips", -6).Nod("Body", 8).Nod("Head", 10).LeftLeg(0, 10).RightLeg(reach, 0).LeftArm(30, 20, 60).RightArm(-30, 0, 50));
+        var strike = teed.With(new Pose().Tilt("Hips", -6).Nod("Body", 8).Nod("Head", 10).LeftLeg(0, 10).RightLeg(reach, 0).LeftArm(30, 20, 60)
+            .RightArm(-30, 0, 50));
         var through = teed.With(new Pose().Lift("Hips", 1.2f).Twist("Hips", -20).Nod("Hips", -18).Twist("Body", 24).Nod("Head", 8)
             .LeftLeg(-16, 30).RightLeg(95, 5).LeftArm(70, 30, 20).RightArm(-50, 0, 60));
         var watch = teed.With(new Pose().Nod("Body", 10).Nod("Head", -12).Legs(10, 22, 8).Arms(20, 70, 10));

@@ -53,7 +53,8 @@ static class Jumping
     /// <summary>Down on one knee and up again, running.</summary>
     public static Motion HighLanding => new("EndHighJump", 0.4f,
         (0, Reach.With(new Pose().Arms(0, 0, 20))),
-        (0.1f, new Pose().Lift("Hips", -1.4f).Nod("Hips", 12).Nod("Body", 24).Nod("Head", -16).Stretch("Body", -0.14f).RightLeg(70, 100).LeftLeg(-10, 70).Arms(-40, 0, 50)),
+        (0.1f, new Pose().Lift("Hips", -1.4f).Nod("Hips", 12).Nod("Body", 24).Nod("Head", -16).Stretch("Body", -0.14f).RightLeg(70, 100).LeftLeg(-10, 70)
+            .Arms(-40, 0, 50)),
         (0.2f, new Pose().Lift("Hips", -0.8f).Nod("Body", 20).Nod("Head", -10).Stretch("Body", -0.04f).RightLeg(50, 70).LeftLeg(-30, 60).Arms(-30, 20, 20)),
         (0.4f, Running.Start))
     { Wind = 0.6f };

@@ -14,7 +14,8 @@ static class Moves
     static IEnumerable<Motion> Shared =>
     [
         Running.Run, Running.LookBack, Running.MakeFace, Running.PatBottom,
-        Running.JumpRight, Running.JumpRight.Mirrored("JumpLeft"), Running.HitRightWall, Running.HitRightWall.Mirrored("HitLeftWall"), Running.Stumble, Running.Dash,
+        Running.JumpRight, Running.JumpRight.Mirrored("JumpLeft"), Running.HitRightWall, Running.HitRightWall.Mirrored("HitLeftWall"), Running.Stumble,
+        Running.Dash,
         Jumping.Jump, Jumping.Somersault, Jumping.InSky, Jumping.High, Jumping.HighLanding, Sliding.Slide,
         Ending.HitHead, Ending.Trapped, Ending.Sink, Ending.FallOff, Ending.FallInRiver,
         IntroMoves.Shoot, IntroMoves.Follow,

@@ -108,7 +108,8 @@ static class Running
     /// <summary>Something was in the way of his feet: he dives forward, rows with his arms, and catches himself just in time.</summary>
     public static Motion Stumble => new("Stumble", 0.55f,
         (0, new Pose().Nod("Hips", 14).Nod("Body", 10).Nod("Head", -10).Stretch("Body", -0.1f).RightLeg(30, 20).LeftLeg(-50, 80).Arms(30, 30, 30)),
-        (0.1f, new Pose().Lift("Hips", 1.2f).Nod("Hips", 42).Nod("Body", 16).Nod("Head", -34).Tilt("Hips", 8).RightLeg(-50, 60, 10).LeftLeg(-70, 40, 10).Arms(130, 10, 50)),
+        (0.1f, new Pose().Lift("Hips", 1.2f).Nod("Hips", 42).Nod("Body", 16).Nod("Head", -34).Tilt("Hips", 8).RightLeg(-50, 60, 10).LeftLeg(-70, 40, 10)
+            .Arms(130, 10, 50)),
         (0.24f, new Pose().Lift("Hips", -0.8f).Nod("Hips", 34).Nod("Body", 18).Nod("Head", -30).Tilt("Hips", -12).RightLeg(-50, 30).LeftLeg(60, 50)
             .RightArm(-60, 20, 60).LeftArm(120, 10, 60)),
         (0.38f, new Pose().Lift("Hips", 0.3f).Nod("Hips", 18).Nod("Body", 12).Nod("Head", -18).Tilt("Hips", 8).RightLeg(55, 50).LeftLeg(-45, 40)

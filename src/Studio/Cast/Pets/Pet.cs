@@ -17,7 +17,8 @@ sealed record Pet(Part Head, Shape Body, params Part[] Limbs)
     /// <summary>What the pet gains when it has grown. The template keeps it inactive until then.</summary>
     public Shape? Grown { get; init; }
 
-    public static Shape Skull(Vector3 colour) => Blend(0.4f, Ball(new(0, 3.35f, 0.2f), new(1.5f, 1.35f, 1.3f), colour), Ball(new(0, 2.9f, 0.4f), new(1.55f, 0.85f, 1.15f), colour));
+    public static Shape Skull(Vector3 colour) =>
+        Blend(0.4f, Ball(new(0, 3.35f, 0.2f), new(1.5f, 1.35f, 1.3f), colour), Ball(new(0, 2.9f, 0.4f), new(1.55f, 0.85f, 1.15f), colour));
 
     /// <summary>A head with large dark eyes and red cheeks.</summary>
     public static Part HeadOf(Shape skull, Shape features, params Part[] parts)
@@ -29,7 +30,8 @@ sealed record Pet(Part Head, Shape Body, params Part[] Limbs)
     }
 
     /// <summary>A feathered wing at the right, of some span.</summary>
-    public static Shape Wing(Vector3 root, float span, Vector3 colour, Vector3 tips) => Moved(root, Scaled(span, Stretched(new(1, 1, 0.5f), Vector3.Zero, Blend(0.05f,
+    public static Shape Wing(Vector3 root, float span, Vector3 colour, Vector3 tips) =>
+        Moved(root, Scaled(span, Stretched(new(1, 1, 0.5f), Vector3.Zero, Blend(0.05f,
         [.. new[] { new Vector3(0.9f, 0.62f, -0.3f), new(0.98f, 0.26f, -0.3f), new(0.8f, -0.04f, -0.3f) }.Select(tip =>
             Paint(Limb(Vector3.Zero, tip, 0.15f, 0.2f, colour), Sphere(tip * 1.2f, 0.36f, tips)))]))));
 

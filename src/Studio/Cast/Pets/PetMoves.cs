@@ -27,7 +27,8 @@ static class PetMoves
             return
             [
                 .. Idling(peeking),
-                new("BreakEgg", 1.3f, (0, inside), (0.15f, shake), (0.3f, shake.Mirrored()), (0.45f, shake), (0.65f, inside.With(new Pose().Stretch("Egg", -0.15f))),
+                new("BreakEgg", 1.3f, (0, inside), (0.15f, shake), (0.3f, shake.Mirrored()), (0.45f, shake),
+                    (0.65f, inside.With(new Pose().Stretch("Egg", -0.15f))),
                     (0.9f, peeking.With(new Pose().Lift("Head", 0.5f).Lift("Cap", 1.4f).Stretch("Egg", 0.08f))), (1.3f, peeking)),
                 new("JumpOut", 0.4f, (0, peeking), (0.4f, peeking.With(new Pose().Lift("Head", 2).Move("Cap", 2, 4, 0).Tilt("Cap", 120)))),
             ];
@@ -42,8 +43,10 @@ static class PetMoves
         var land = new Pose().Stretch("Egg", -0.12f).Stretch("Eyes", -0.8f);
         return
         [
-            new("Idle1", 2.4f, (0, rest), (0.6f, With(new Pose().Tilt("Egg", 5).Twist("Head", 14))), (1.8f, With(new Pose().Tilt("Egg", -5).Twist("Head", -14)))) { Loops = true },
-            new("Idle2", 1.1f, (0, rest), (0.15f, With(land)), (0.35f, With(hop)), (0.52f, With(land)), (0.72f, With(hop.Mirrored())), (0.9f, With(land)), (1.1f, rest)),
+            new("Idle1", 2.4f, (0, rest), (0.6f, With(new Pose().Tilt("Egg", 5).Twist("Head", 14))),
+                (1.8f, With(new Pose().Tilt("Egg", -5).Twist("Head", -14)))) { Loops = true },
+            new("Idle2", 1.1f, (0, rest), (0.15f, With(land)), (0.35f, With(hop)), (0.52f, With(land)), (0.72f, With(hop.Mirrored())), (0.9f, With(land)),
+                (1.1f, rest)),
         ];
     }
 
@@ -52,7 +55,8 @@ static class PetMoves
     {
         Pose up = new Pose().Tilt("Wing", -24).Twist("Tail", 10), down = new Pose().Tilt("Wing", 22).Twist("Wing", -14).Twist("Tail", -10);
         var flapping = new Motion("", Beat, (0, up), (Beat / 2, down)) { Loops = true };
-        var spinning = new Motion("", Beat, (0, new()), (0, new()), (Beat, new Pose().Twist("Rotor", 360)), (Beat, new Pose().Twist("Rotor", 360))) { Loops = true, Over = flapping };
+        var spinning = new Motion("", Beat, (0, new()), (0, new()), (Beat, new Pose().Twist("Rotor", 360)),
+            (Beat, new Pose().Twist("Rotor", 360))) { Loops = true, Over = flapping };
         return new(name, beats * Beat, keys) { Over = spinning, Sinks = true };
     }
 

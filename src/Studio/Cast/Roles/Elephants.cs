@@ -35,15 +35,19 @@ static class Elephants
         var elephant = new Elephant { Shirt = Steel, Shoulders = Slate, Gloves = Steel, Boots = Steel, Trousers = Slate, Hems = Gold, HasTuft = false };
         Vector3 crest = new(0, 11.5f, -0.1f), arch = new(0, 12.7f, -1.1f), shield = new(0, 5.1f, -2.4f), grip = new(3.9f, 3.8f, 0.9f);
         var plume = new Part("Crest", crest, Limb(crest, arch, 0.3f, 0.75f, Red),
-            new Part("CrestEnd", arch, Blend(0.4f, Limb(arch, new(0.3f, 12.2f, -2.6f), 0.76f, 0.7f, Red), Limb(new(0.3f, 12.2f, -2.6f), new(0.6f, 10.6f, -3.2f), 0.7f, 0.2f, Red)))
+            new Part("CrestEnd", arch,
+                Blend(0.4f, Limb(arch, new(0.3f, 12.2f, -2.6f), 0.76f, 0.7f, Red), Limb(new(0.3f, 12.2f, -2.6f), new(0.6f, 10.6f, -3.2f), 0.7f, 0.2f, Red)))
             { Loose = 5 })
         { Loose = 7 };
-        var helmet = Cut(Ball(new(0, 9.3f, -0.05f), new(2.6f, 2.25f, 2.35f), Steel), Turned(new(-16, 0, 0), new(0, 9.6f, 0), Box(new(0, 7.6f, 0), new(4, 2, 4), 0.02f, Steel)));
+        var helmet = Cut(Ball(new(0, 9.3f, -0.05f), new(2.6f, 2.25f, 2.35f), Steel),
+            Turned(new(-16, 0, 0), new(0, 9.6f, 0), Box(new(0, 7.6f, 0), new(4, 2, 4), 0.02f, Steel)));
         return elephant.Build().With("Head", plume)
-            .Wearing("Head", helmet, Turned(new(-16, 0, 0), new(0, 9.6f, 0), Stretched(new(1.1f, 1, 1), Vector3.Zero, Ring(new(0, 9.62f, 0), 2.26f, 0.24f, Gold))),
+            .Wearing("Head", helmet, Turned(new(-16, 0, 0), new(0, 9.6f, 0),
+                Stretched(new(1.1f, 1, 1), Vector3.Zero, Ring(new(0, 9.62f, 0), 2.26f, 0.24f, Gold))),
                 Sphere(crest, 0.42f, Gold))
             .Wearing("Body", Emblems.Heart(Front(elephant.Torso, 1.1f, 5.3f), 0.6f, Red), Ring(new(0, 4.3f, 0.05f), 2.15f, 0.24f, Brown),
-                Disc(shield, 1.7f, 0.6f, Blue), Hoop(shield - new Vector3(0, 0, 0.15f), 1.65f, 0.22f, Gold), Emblems.Heart(shield - new Vector3(0, 0, 0.3f), 1, Red))
+                Disc(shield, 1.7f, 0.6f, Blue), Hoop(shield - new Vector3(0, 0, 0.15f), 1.65f, 0.22f, Gold),
+                    Emblems.Heart(shield - new Vector3(0, 0, 0.3f), 1, Red))
             .Wearing("Arm", Ball(new(2.15f, 5.9f, 0), new(1.05f, 0.8f, 1), Steel))
             .With("HandRight", Prop(grip, Turned(new(70, 0, 0), grip, Toys.Sword(grip))));
     }
@@ -59,7 +63,8 @@ static class Elephants
             Sphere(new(0.5f, 4.7f, 2.3f), 0.22f, Red), Sphere(new(0, 4.7f, 2.3f), 0.22f, Lemon), Sphere(new(-0.5f, 4.7f, 2.3f), 0.22f, Sky),
             Pair(Paint(Limb(tank, tank + new Vector3(0, 1.7f, 0), 0.88f, 0.88f, Steel), Band(6.4f, 0.9f, Red), Band(4.6f, 0.16f, Orange))),
             Pair(Drum(tank - new Vector3(0, 1.35f, 0), 0.8f, 0.62f, 0.35f, 0.1f, Charcoal)))
-            .With("Body", Prop(tank with { X = 0, Y = 2.6f }, Pair(Faded(Limb(new(0.95f, 2.3f, -2.7f), new(0.95f, -0.6f, -2.7f), 0.6f, 0.1f, Orange), Orange, Lemon))));
+            .With("Body", Prop(tank with { X = 0, Y = 2.6f },
+                Pair(Faded(Limb(new(0.95f, 2.3f, -2.7f), new(0.95f, -0.6f, -2.7f), 0.6f, 0.1f, Orange), Orange, Lemon))));
     }
 
     /// <summary>A red singlet and headband, and a barbell that he takes everywhere.</summary>
@@ -71,7 +76,8 @@ static class Elephants
         return elephant.Build()
             .Wearing("Head", Headband(Elephant.Skull, 9.9f, 0.3f, Red))
             .Wearing("Body", Ring(new(0, 4.3f, 0.05f), 2.1f, 0.36f, Brown), Disc(new(0, 4.3f, 2.35f), 0.62f, 0.3f, Gold),
-                Turned(new(0, 0, -14), bar, Join(Limb(bar with { X = -4 }, bar with { X = 4 }, 0.24f, 0.24f, Steel), Pair(Plate(2.6f, 1.45f)), Pair(Plate(3.3f, 1.05f)))))
+                Turned(new(0, 0, -14), bar,
+                    Join(Limb(bar with { X = -4 }, bar with { X = 4 }, 0.24f, 0.24f, Steel), Pair(Plate(2.6f, 1.45f)), Pair(Plate(3.3f, 1.05f)))))
             .Wearing("Arm", Sphere(new(2.5f, 5.45f, 0.2f), 0.85f, Rgb(0x7FB0E8)))
             .Wearing("Hand", Turned(new(-18, 0, 40), wrist, Ring(wrist, 0.66f, 0.24f, White)));
 

@@ -5,7 +5,8 @@ static class Families
 {
     [Clips]
     public static Figure FoxMoves() =>
-        Rig(Foxes.Brannoc(), Foxes.FestiveBrannoc(), Foxes.MonkeyKing(), Foxes.KungFuBrannoc(), Foxes.HeroBrannoc()) with { Motions = Moves.All(new(), LeadsShot) };
+        Rig(Foxes.Brannoc(), Foxes.FestiveBrannoc(), Foxes.MonkeyKing(), Foxes.KungFuBrannoc(),
+            Foxes.HeroBrannoc()) with { Motions = Moves.All(new(), LeadsShot) };
 
     [Clips]
     public static Figure ElephantMoves() =>
@@ -15,7 +16,8 @@ static class Families
     public static Figure StoatMoves() =>
         Rig(Stoats.Sawrick(), Stoats.KeeperSawrick()) with
         {
-            Motions = Moves.All(new Pose().Nod("Body", -4).Nod("Head", 2), [ChaserMoves.Dive, ChaserMoves.Taunt, Footwork.Shoot("大力射门", 12), .. Carried.WithLongArms]),
+            Motions = Moves.All(new Pose().Nod("Body", -4).Nod("Head", 2),
+                [ChaserMoves.Dive, ChaserMoves.Taunt, Footwork.Shoot("大力射门", 12), .. Carried.WithLongArms]),
         };
 
     static Motion LeadsShot => Footwork.Shoot("射门", 30);

@@ -21,7 +21,8 @@ static class Foxes
         };
         Vector3 bend = new(0.3f, 12, -0.3f), bobble = new(2.7f, 11.4f, -1.3f);
         var tip = new Part("CapTip", bend, Join(Limb(bend, bobble, 0.85f, 0.3f, Red), Sphere(bobble, 0.68f, White))) { Loose = 4.5f };
-        var sack = Blend(0.4f, Ball(new(-0.3f, 5.2f, -2.35f), new(1.55f, 1.45f, 1.2f), Green), Limb(new(-0.6f, 6.3f, -2.3f), new(-1, 7, -2.5f), 0.35f, 0.55f, Green));
+        var sack = Blend(0.4f, Ball(new(-0.3f, 5.2f, -2.35f), new(1.55f, 1.45f, 1.2f), Green),
+            Limb(new(-0.6f, 6.3f, -2.3f), new(-1, 7, -2.5f), 0.35f, 0.55f, Green));
         return fox.Build().Without(part => part.Name.StartsWith("EarRight", StringComparison.Ordinal)).With("Head", tip)
             .Wearing("Head", Headband(fox.Skull, 10.05f, 0.2f, White),
                 Turned(new(-12, 0, 10), new(0, 10, 0), Join(
@@ -44,7 +45,8 @@ static class Foxes
         var plume = new Part("Plume", root, Limb(root, top, 0.2f, 0.28f, Red), new Part("PlumeEnd", top, curl) { Loose = 6 }) { Loose = 7 };
         Vector3 low = new(2.9f, 2.9f, -1.85f), high = new(-3.7f, 8.2f, -2.05f);
         var king = Monkey.Build(clothes).WithScarf(Red)
-            .Wearing("Head", Turned(new(-12, 0, 0), new(0, 9.9f, 0), Stretched(new(1.08f, 1.2f, 1), new(0, 9.9f, 0), Ring(new(0, 9.85f, 0), 1.85f, 0.24f, Gold))),
+            .Wearing("Head", Turned(new(-12, 0, 0), new(0, 9.9f, 0),
+                Stretched(new(1.08f, 1.2f, 1), new(0, 9.9f, 0), Ring(new(0, 9.85f, 0), 1.85f, 0.24f, Gold))),
                 Turned(new(-14, 0, 45), new(0, 10.4f, 1.85f), Join(
                     Box(new(0, 10.4f, 1.85f), new(0.58f, 0.58f, 0.18f), 0.1f, Gold), Box(new(0, 10.4f, 2), new(0.32f, 0.32f, 0.18f), 0.1f, Red))))
             .Wearing("Body", Limb(low, high, 0.24f, 0.24f, Wine), Limb(low, Maths.Lerp(low, high, 0.1f), 0.36f, 0.36f, Gold),
@@ -67,7 +69,8 @@ static class Foxes
             .Wearing("Head", Headband(fox.Skull, 9.85f, 0.3f, Red), Sphere(knot, 0.45f, Red))
             .With("Head", Ribbon("Band", knot, 0.6f, 1.1f, 0.36f, Red))
             .With("Head", Ribbon("ShortBand", knot, -0.45f, 0.7f, 0.36f, Red))
-            .Wearing("Body", Emblems.OnFront(fox.Torso, 0.2f, Charcoal, 1, 6.35f, 0.1f, 5.4f, -0.6f, 4.7f), Emblems.OnFront(fox.Torso, 0.2f, Charcoal, -1, 6.35f, 0, 5.4f),
+            .Wearing("Body", Emblems.OnFront(fox.Torso, 0.2f, Charcoal, 1, 6.35f, 0.1f, 5.4f, -0.6f, 4.7f),
+                Emblems.OnFront(fox.Torso, 0.2f, Charcoal, -1, 6.35f, 0, 5.4f),
                 Turned(new(-84, 0, 0), hat, Join(Drum(hat, 1.1f, 1.9f, 0.2f, 0.1f, Straw), Ring(hat + new Vector3(0, 0.12f, 0), 1.75f, 0.14f, Wood))))
             .Wearing("Hips", Sphere(new(0, 4.3f, 1.7f), 0.34f, Ink), Pair(Limb(new(0.1f, 4.2f, 1.75f), new(0.6f, 3.3f, 1.75f), 0.16f, 0.22f, Ink)))
             .Wearing("Hand", Cuff(Charcoal));
@@ -77,10 +80,12 @@ static class Foxes
     [Role]
     public static Part HeroBrannoc()
     {
-        var fox = new Fox { Shirt = Blue, Sleeves = Blue, Paws = Lemon, Shorts = Navy, Belt = Gold, Hems = Navy, Socks = Blue, Shoes = Red, Soles = Wine, HasLowTail = true };
+        var fox = new Fox { Shirt = Blue, Sleeves = Blue, Paws = Lemon, Shorts = Navy, Belt = Gold, Hems = Navy, Socks = Blue, Shoes = Red, Soles = Wine,
+            HasLowTail = true };
         Vector3 neck = new(0, 6.4f, -1.5f), middle = new(0, 4.9f, -2.35f);
         var hem = Cape(middle, 1.9f, 2.1f, 2.9f, 36);
-        var cape = new Part("Cape", neck, Cape(neck, 1.85f, 1.4f, 2.2f, 29), new Part("CapeEnd", middle, Join(hem, Emblems.Star(Back(hem, 0, 4.2f), 0.8f, Gold))) { Loose = 5 })
+        var cape = new Part("Cape", neck, Cape(neck, 1.85f, 1.4f, 2.2f, 29),
+            new Part("CapeEnd", middle, Join(hem, Emblems.Star(Back(hem, 0, 4.2f), 0.8f, Gold))) { Loose = 5 })
         { Loose = 6.5f };
         return fox.Build(Pair(Ball(new(1.1f, 8.95f, 1.8f), new(1.35f, 0.98f, 2), Red)), Box(new(0, 9, -1.5f), new(3, 0.32f, 2.9f), 0.02f, Red))
             .Wearing("Body", Collar(Red), Emblems.Star(Front(fox.Torso, 0, 5.15f), 0.8f, Gold))
@@ -100,14 +105,16 @@ static class Foxes
             Shirt = Purple, Sleeves = Purple, Shorts = Charcoal, Belt = Plum, Hems = Pink, Socks = White, Shoes = Sky, Soles = White, HasLowTail = true,
         };
         Vector3 cup = new(2.6f, 8.8f, 0.1f), speaker = new(0.85f, 5.3f, -2.75f);
-        var arc = Enumerable.Range(0, 9).Select(i => MathF.SinCos(MathF.PI * i / 8)).Select(at => new Vector3(2.7f * at.Cos, 9 + 2 * at.Sin, 0.1f + 0.85f * at.Sin));
+        var arc = Enumerable.Range(0, 9).Select(i => MathF.SinCos(MathF.PI * i / 8))
+            .Select(at => new Vector3(2.7f * at.Cos, 9 + 2 * at.Sin, 0.1f + 0.85f * at.Sin));
         return fox.Build()
             .Wearing("Head", Rope(0.26f, Pink, [.. arc]), Pair(Turned(new(0, 90, 0), cup, Join(
                 Disc(cup - new Vector3(0, 0, 0.15f), 1.05f, 0.5f, Plum), Disc(cup + new Vector3(0, 0, 0.35f), 0.9f, 0.7f, Sky)))))
             .Wearing("Body", Collar(Plum),
                 Emblems.OnFront(fox.Torso, 0.1f, Lemon, 0.35f, 4.9f, 0.35f, 5.65f, -0.45f, 5.75f, -0.45f, 5),
                 Sphere(Front(fox.Torso, 0.52f, 4.85f), 0.23f, Lemon), Sphere(Front(fox.Torso, -0.28f, 4.95f), 0.23f, Lemon),
-                Box(new(0, 5.3f, -2.05f), new(1.8f, 1.05f, 0.75f), 0.35f, Pink), Pair(Hoop(speaker, 0.58f, 0.16f, Lemon)), Pair(Disc(speaker, 0.5f, 0.3f, Plum)))
+                Box(new(0, 5.3f, -2.05f), new(1.8f, 1.05f, 0.75f), 0.35f, Pink), Pair(Hoop(speaker, 0.58f, 0.16f, Lemon)),
+                    Pair(Disc(speaker, 0.5f, 0.3f, Plum)))
             .Wearing("Hand", Cuff(Pink));
     }
 

@@ -19,8 +19,10 @@ static class Furniture
         var seat = InRoom(AtHome.Seat) with { X = WindowCentre.X };
         return Moved(seat with { Y = 0, Z = seat.Z + 0.7f }, Join(
             Box(new(0, seat.Y - 0.95f, 0), new(7.6f, 0.4f, 2), 0.3f, Wood),
-            Pair(Paint(Box(new(3.7f, seat.Y - 0.35f, 0), new(3.5f, 0.42f, 1.85f), 0.4f, Rgb(0xF4756B)), Wardrobe.Stripe(1.4f, 0.2f, Cream), Wardrobe.Stripe(6, 0.2f, Cream))),
-            Pair(Limb(new(6.2f, 2, -1.2f), new(6.7f, 0.4f, -1.5f), 0.55f, 0.42f, Wood)), Pair(Limb(new(6.2f, 2, 1.2f), new(6.7f, 0.4f, 1.5f), 0.55f, 0.42f, Wood))));
+            Pair(Paint(Box(new(3.7f, seat.Y - 0.35f, 0), new(3.5f, 0.42f, 1.85f), 0.4f, Rgb(0xF4756B)), Wardrobe.Stripe(1.4f, 0.2f, Cream),
+                Wardrobe.Stripe(6, 0.2f, Cream))),
+            Pair(Limb(new(6.2f, 2, -1.2f), new(6.7f, 0.4f, -1.5f), 0.55f, 0.42f, Wood)),
+            Pair(Limb(new(6.2f, 2, 1.2f), new(6.7f, 0.4f, 1.5f), 0.55f, 0.42f, Wood))));
     }
 
     /// <summary>The round frame, and curtains that stir in the draught.</summary>
@@ -31,7 +33,8 @@ static class Furniture
         var rod = centre + new Vector3(0, WindowRadius + 1.1f, -1.2f);
         var frame = Moved(centre, Join(
             Hoop(Vector3.Zero, WindowRadius, 0.62f, Wood), Hoop(new(0, 0, 0.1f), WindowRadius - 0.6f, 0.25f, Cream),
-            Limb(new(-WindowRadius, 0, 0), new(WindowRadius, 0, 0), 0.22f, 0.22f, Cream), Limb(new(0, -WindowRadius, 0), new(0, WindowRadius, 0), 0.22f, 0.22f, Cream)));
+            Limb(new(-WindowRadius, 0, 0), new(WindowRadius, 0, 0), 0.22f, 0.22f, Cream),
+            Limb(new(0, -WindowRadius, 0), new(0, WindowRadius, 0), 0.22f, 0.22f, Cream)));
         var pole = Moved(rod, Join(Limb(new(-8, 0, 0), new(8, 0, 0), 0.26f, 0.26f, Brown), Pair(Sphere(new(8.1f, 0, 0), 0.55f, Gold))));
         var sway = new Pose().Tilt("CurtainRight", 2.2f).Nod("CurtainRight", 3).Tilt("CurtainLeft", 1.2f);
         var back = new Pose().Tilt("CurtainRight", -1).Tilt("CurtainLeft", -2).Nod("CurtainLeft", 4);
@@ -80,10 +83,12 @@ static class Furniture
     {
         var house = Join(
             Box(Vector3.Zero, new(1.9f, 2, 0.7f), 0.25f, Wood), Disc(new(0, 0, -0.7f), 1.45f, 0.3f, Cream),
-            Pair(Turned(new(0, 0, -32), new(0, 3, 0), Box(new(1.4f, 3, -0.1f), new(1.6f, 0.36f, 1), 0.2f, Red))), Ball(new(0, 1.9f, 0), new(1.3f, 0.9f, 0.65f), Wood),
+            Pair(Turned(new(0, 0, -32), new(0, 3, 0), Box(new(1.4f, 3, -0.1f), new(1.6f, 0.36f, 1), 0.2f, Red))),
+            Ball(new(0, 1.9f, 0), new(1.3f, 0.9f, 0.65f), Wood),
             Limb(new(0, 0, -0.9f), new(-0.55f, 0.45f, -0.9f), 0.14f, 0.1f, Ink));
         var hand = new Part("Hand", new(0, 0, -0.95f), Limb(new(0, 0, -0.95f), new(0, 1.1f, -0.95f), 0.13f, 0.08f, Red));
-        var pendulum = new Part("Pendulum", new(0, -1, 0), Join(Limb(new(0, -1, 0), new(0, -4.2f, 0), 0.12f, 0.12f, Brown), Disc(new(0, -4.4f, 0), 0.7f, 0.35f, Gold)));
+        var pendulum = new Part("Pendulum", new(0, -1, 0),
+            Join(Limb(new(0, -1, 0), new(0, -4.2f, 0), 0.12f, 0.12f, Brown), Disc(new(0, -4.4f, 0), 0.7f, 0.35f, Gold)));
         var beats = Enumerable.Range(0, 13).Select(i => (i * 0.7f, new Pose().Tilt("Pendulum", i % 2 == 0 ? 16 : -16).Tilt("Hand", i * 30)));
         return new(new Part("Case", Vector3.Zero, house, hand, pendulum)) { Motions = [new("Tick", 8.4f, [.. beats]) { Loops = true, Sinks = true }] };
     }

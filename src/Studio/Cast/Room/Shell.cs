@@ -22,7 +22,8 @@ static class Shell
                 var wood = Maths.Lerp(Rgb(0xE3A55C), Rgb(0xF2C27C), chance.NextSingle());
                 floor.Patch(new(x + Gap, z + Gap), new(x + Width - Gap, MathF.Min(z + Length - Gap, WallZ)), -0.02f, wood);
             }
-        Vector3[] braids = [Dyes.Cream, Dyes.Cream, Dyes.Cream, Rgb(0xFFD469), Dyes.Cream, Rgb(0x58C2BA), Rgb(0x58C2BA), Dyes.Cream, Rgb(0xF4756B), Rgb(0xF4756B)];
+        Vector3[] braids = [Dyes.Cream, Dyes.Cream, Dyes.Cream, Rgb(0xFFD469), Dyes.Cream, Rgb(0x58C2BA), Rgb(0x58C2BA), Dyes.Cream, Rgb(0xF4756B),
+            Rgb(0xF4756B)];
         for (var ring = 0; ring < braids.Length; ring++) Braid(floor, ring * 0.82f + 0.01f, 0.82f, braids[ring]);
         // Pictures count from their upper edge, so the shader would get 1 - z.
         floor.Uvs.AddRange(floor.Positions.Select(point => new Vector2(point.X, 1 - point.Z)));
@@ -61,7 +62,8 @@ static class Shell
         Vector3[] line = [.. Enumerable.Range(0, 13).Select(i => new Vector3(-12 + i * 2.75f, 30 - 2.6f * MathF.Sin(i * MathF.PI / 12), WallZ - 1))];
         var pennants = line.Select((top, i) =>
             Stretched(new(1, 1, 0.3f), top, Turned(new(180, 0, 0), top, Drum(top, 2.6f, 1.15f, 0.12f, 0.1f, colours[i % colours.Length]))));
-        return Join([Beam(0.55f, 0.55f, 0.4f, Dyes.Cream), Beam(WainscotTop, 0.42f, 0.4f, Dyes.Cream), Beam(32.2f, 1.7f, 1.6f, Dyes.Wood), Rope(0.16f, Dyes.Cream, line), .. pennants]);
+        return Join([Beam(0.55f, 0.55f, 0.4f, Dyes.Cream), Beam(WainscotTop, 0.42f, 0.4f, Dyes.Cream), Beam(32.2f, 1.7f, 1.6f, Dyes.Wood),
+            Rope(0.16f, Dyes.Cream, line), .. pennants]);
 
         static Shape Beam(float y, float height, float depth, Vector3 colour) => Box(new(4, y, WallZ), new(20, height, depth), 0.25f, colour);
     }

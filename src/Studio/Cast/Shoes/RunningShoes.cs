@@ -19,7 +19,8 @@ static class RunningShoes
     });
 
     static Figure Winged() => new Shoe(Blue, White) { Toe = White, Laces = White }.Build(Pair(Blend(0.08f,
-        [.. new[] { 0, 0.38f, 0.76f }.Select(drop => Limb(new(0.82f, 0.8f, 0.1f), new(1.05f, 1.85f - drop, -0.75f - drop * 0.4f), 0.24f, 0.13f, Rgb(0xE2F3FF)))])));
+        [.. new[] { 0, 0.38f, 0.76f }.Select(drop =>
+            Limb(new(0.82f, 0.8f, 0.1f), new(1.05f, 1.85f - drop, -0.75f - drop * 0.4f), 0.24f, 0.13f, Rgb(0xE2F3FF)))])));
 
     static Figure Sprung() => new Shoe(Red, White) { Cuff = Red, Toe = White, Laces = White, Lift = 0.5f }.Build(
         [.. from z in new[] { -0.25f, 1.05f } from y in new[] { -0.12f, -0.38f } select Ring(new(0, y, z), 0.4f, 0.12f, Steel)]);
@@ -30,11 +31,13 @@ static class RunningShoes
 
     static Figure Cloud() => new Shoe(Red, Gold) { Cuff = Gold, Toe = Gold, Lift = 0.35f }.Build(
         OnSides(0.95f, 0, Hoop(Vector3.Zero, 0.26f, 0.09f, Lemon)), Limb(new(0, 0.6f, 1.6f), new(0, 1.05f, 1.9f), 0.3f, 0.15f, Gold),
-        Pair(Blend(0.15f, [.. new[] { -0.7f, 0, 0.75f, 1.4f }.Select((z, i) => Ball(new(0.45f, 0, z), new(0.62f, 0.36f + i % 2 * 0.06f, 0.52f), Rgb(0xE8F4FF)))])));
+        Pair(Blend(0.15f, [.. new[] { -0.7f, 0, 0.75f,
+            1.4f }.Select((z, i) => Ball(new(0.45f, 0, z), new(0.62f, 0.36f + i % 2 * 0.06f, 0.52f), Rgb(0xE8F4FF)))])));
 
     static Figure Cloth() => new Shoe(Rgb(0x465186), White).Build(
         Ring(new(0, 1.3f, -0.05f), 0.6f, 0.17f, Red),
-        OnSides(0.8f, 0, Paint(Disc(Vector3.Zero, 0.38f, 0.22f, White), Wardrobe.Stripe(0.3f, 0.3f, Ink), Sphere(new(0, 0.18f, 0), 0.2f, White), Sphere(new(0, -0.18f, 0), 0.2f, Ink))),
+        OnSides(0.8f, 0, Paint(Disc(Vector3.Zero, 0.38f, 0.22f, White), Wardrobe.Stripe(0.3f, 0.3f, Ink), Sphere(new(0, 0.18f, 0), 0.2f, White),
+            Sphere(new(0, -0.18f, 0), 0.2f, Ink))),
         Ring(new(0, 1.02f, 1.1f), 0.2f, 0.08f, Gold));
 
     static Figure Sea() => new Shoe(Rgb(0x96552A), Rgb(0x4A2A16)) { Cuff = Wood, Print = [Box(new(0, 0.85f, -0.4f), new(2, 0.12f, 1.1f), 0.02f, Ink)] }.Build(
@@ -46,7 +49,8 @@ static class RunningShoes
         Pair(Paint(Limb(new(0.36f, 0.85f, -1), new(0.36f, 1.5f, -1), 0.32f, 0.28f, Steel), Wardrobe.Band(1.85f, 0.42f, Red))),
         Pair(Faded(Limb(new(0.36f, 0.5f, -1.05f), new(0.36f, 0.1f, -1.4f), 0.26f, 0.08f, Orange), Orange, Lemon)));
 
-    static Figure Iron() => new Shoe(Steel, Slate) { Cuff = Gold, Print = [.. new[] { 0.85f, 1.25f }.Select(z => Box(new(0, 0, z), new(2, 1.3f, 0.06f), 0.02f, Slate))] }.Build(
+    static Figure Iron() => new Shoe(Steel, Slate) { Cuff = Gold,
+        Print = [.. new[] { 0.85f, 1.25f }.Select(z => Box(new(0, 0, z), new(2, 1.3f, 0.06f), 0.02f, Slate))] }.Build(
         OnSides(1, 0, Emblems.Heart(Vector3.Zero, 0.42f, Red)), Turned(new(0, 90, 0), new(0, 0.7f, -1.1f), Emblems.Star(new(0, 0.7f, -1.1f), 0.42f, Gold)));
 
     static Figure Skate() => new Shoe(Purple, Gold) { Cuff = Rgb(0xCFAEFF), Lift = 0.6f }.Build(
@@ -60,7 +64,8 @@ static class RunningShoes
     {
         Vector3[] lights = [Pink, Lemon, Lime, Sky];
         return new Shoe(Rgb(0x4A36B8), Ink) { Cuff = Plum, Laces = Sky }.Build(
-            OnSides(0.85f, 0.15f, Rope(0.08f, Pink, new(-0.55f, -0.15f, 0), new(-0.25f, 0.25f, 0), new(0.05f, -0.15f, 0), new(0.3f, 0.15f, 0), new(0.55f, -0.1f, 0))),
+            OnSides(0.85f, 0.15f, Rope(0.08f, Pink, new(-0.55f, -0.15f, 0), new(-0.25f, 0.25f, 0), new(0.05f, -0.15f, 0), new(0.3f, 0.15f, 0),
+                new(0.55f, -0.1f, 0))),
             Paint(Stretched(new(1, 1, 1.48f), new(0, 0, 0.45f), Ring(new(0, 0.2f, 0.45f), 0.86f, 0.15f, Pink)),
                 [.. lights.Select((colour, i) => Box(new(0, 0, -0.7f + i * 0.78f), new(2, 1, 0.39f), 0.01f, colour))]));
     }
@@ -72,13 +77,15 @@ static class RunningShoes
     static Figure Heavy() => new Shoe(Orange, Charcoal) { Cuff = Charcoal, Toe = Charcoal, Lift = 0.25f, Print = [Wardrobe.Band(1.3f, 0.1f, Lemon)] }.Build(
         [.. new[] { -0.55f, 0.1f, 0.75f, 1.4f }.Select(z => Box(new(0, 0, z), new(0.95f - MathF.Abs(z - 0.42f) * 0.2f, 0.25f, 0.23f), 0.08f, Ink))]);
 
-    static Figure Golden() => new Shoe(Gold, Lemon) { Laces = White, Lift = 0.25f }.Build(OnSides(0.8f, 0, Emblems.Star(Vector3.Zero, 0.4f, White)), Studs(Orange));
+    static Figure Golden() => new Shoe(Gold, Lemon) { Laces = White, Lift = 0.25f }.Build(OnSides(0.8f, 0, Emblems.Star(Vector3.Zero, 0.4f, White)),
+        Studs(Orange));
 
     static Figure Spiked() => new Shoe(Green, White) { Laces = White, Lift = 0.25f, Print = [Wardrobe.Band(0.55f, 0.08f, Pine)] }.Build(
         OnSides(0.88f, 0, Emblems.Football(Vector3.Zero, 0.34f)), Studs(Pine));
 
     static Figure Stitched() => new Shoe(Wood, Brown) { Cuff = Lime, Lift = 0.25f }.Build(
         OnSides(0.92f, 0, Paint(Box(Vector3.Zero, new(0.42f, 0.38f, 0.12f), 0.1f, Lime),
-            Turned(new(0, 0, 45), Vector3.Zero, Join(Box(Vector3.Zero, new(0.3f, 0.06f, 1), 0.01f, Brown), Box(Vector3.Zero, new(0.06f, 0.3f, 1), 0.01f, Brown))))),
+            Turned(new(0, 0, 45), Vector3.Zero,
+                Join(Box(Vector3.Zero, new(0.3f, 0.06f, 1), 0.01f, Brown), Box(Vector3.Zero, new(0.06f, 0.3f, 1), 0.01f, Brown))))),
         Studs(White));
 }

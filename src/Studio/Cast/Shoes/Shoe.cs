@@ -38,7 +38,8 @@ sealed record Shoe(Vector3 Upper, Vector3 Sole)
             Drum(new(0, top - 0.15f, -0.05f), 0.18f, 0.52f, 0.52f, 0.05f, Upper * 0.35f),
             .. extras,
         ];
-        if (Laces is { } laces) pieces.AddRange(new[] { 0.72f, 1.02f }.Select(z => Limb(new(-0.3f, 1.42f - z * 0.3f, z), new(0.3f, 1.42f - z * 0.3f, z), 0.1f, 0.1f, laces)));
+        if (Laces is { } laces) pieces.AddRange(new[] { 0.72f,
+            1.02f }.Select(z => Limb(new(-0.3f, 1.42f - z * 0.3f, z), new(0.3f, 1.42f - z * 0.3f, z), 0.1f, 0.1f, laces)));
         return new(new Part("Boot", Vector3.Zero, Moved(new(0, Lift, 0), Join([.. pieces]))));
     }
 }

@@ -38,7 +38,8 @@ public static class FootballCases
             Steer = static _ =>
             {
                 if (Master.gameState == GameState.Running && Master.gameMode == GameMode.NormalRun && MapManager.Instance is { CanLeaveRoad: true } chain
-                    && chain.curMap?.Get<MapNode>() is { isCurve: false } && PlayerControl.self is { characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false })
+                    && chain.curMap?.Get<MapNode>() is { isCurve: false }
+                        && PlayerControl.self is { characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false })
                     GoldenBall.Enter((FootballDetour)Dice.Range(0, 3));
             },
             MustHold = Watch(),
