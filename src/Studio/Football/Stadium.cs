@@ -20,8 +20,8 @@ static class Stadium
         foreach (var (index, colour) in Bright.Index())
         {
             var z = 16 * index - HalfLength + 8;
-            mason.Block(new(36, 2.4f, z), new(0.7f, 2.4f, 7.8f), colour, 0.4f).At(new(35.3f, 2.5f, z), new(0, -90, 0)).Dial(0, 0, 1.5f, White);
-            mason.At(new(60, 32, z), new(0, 0, -14)).Block(Vector3.Zero, new(13, 0.7f, 8), index % 2 == 0 ? Red : White, 0.4f);
+            mason.Block(new(36, 2.4f, z), new(0.7f, 2.4f, 7.8f), colour).At(new(35.3f, 2.5f, z), new(0, -90, 0)).Dial(0, 0, 1.5f, White);
+            mason.At(new(60, 32, z), new(0, 0, -14)).Block(Vector3.Zero, new(13, 0.7f, 8), index % 2 == 0 ? Red : White);
             if (index % 2 == 1) continue;
             mason.Beam(new(68, 28, z), new(49, 34, z), 0.45f, White).Beam(new(48, 35, z), new(48, 47, z), 0.3f, White);
             mason.At(new(48, 44.5f, z), new(0, 0, 90)).Taper(Vector3.Zero, new(2.4f, 0.2f), new(0.1f, 0.2f), 8, Bright[(index + 1) % Bright.Length]);
@@ -38,21 +38,20 @@ static class Stadium
         return mason.Work;
     }
 
-    /// <summary>Eight animals in a row along z, who look to the left, where the pitch is.</summary>
-    [Model(Triangles = 1700, Far = 520)]
+    /// <summary>Six animals in a row along z, who look to the left, where the pitch is.</summary>
+    [Model(Triangles = 900, Far = 330)]
     public static Shape Fans()
     {
         (uint Fur, float Ear)[] kinds =
-            [(0xB9783F, 0), (0xFFF3E2, 3.2f), (0xFFB3C1, 0.9f), (0x8FD14F, 0), (0xFFD34D, 1.2f), (0xA9B4C6, 0), (0xF0924A, 1.6f), (0xE9DCCB, 3)];
+            [(0xB9783F, 0), (0xFFF3E2, 3.2f), (0xFFB3C1, 0.9f), (0x8FD14F, 0), (0xFFD34D, 1.2f), (0xF0924A, 1.6f)];
         return Join([.. kinds.Select((kind, i) =>
-            Moved(new(0, 0, 8 * i - 28),
+            Moved(new(0, 0, (i - 2.5f) * HalfLength / kinds.Length),
                 Turned(new(0, i % 2 == 0 ? -115 : -75, 0), Vector3.Zero, Fan(Rgb(kind.Fur), kind.Ear, Bright[i * 3 % Bright.Length]))))]);
 
-        static Shape Fan(Vector3 fur, float ear, Vector3 shirt) => Join(
+        static Shape Fan(Vector3 fur, float ear, Vector3 shirt) => Scaled(1.15f, Join(
             Ball(new(0, 2, 0), new(2.3f, 2.6f, 2), shirt),
             Blend(0.4f, Ball(new(0, 5.8f, 0), new(2.5f, 2.2f, 2.2f), fur),
                 Pair(Limb(new(1.4f, 7.5f, 0), new(1.7f, 7.6f + ear, 0), 0.9f, ear > 2 ? 0.8f : 0.6f, fur))),
-            Pair(Limb(new(2, 3.4f, 0), new(3.2f, 6, 0.6f), 0.7f, 0.7f, fur)),
-            Pair(Sphere(new(0.95f, 6.2f, 1.85f), 0.42f, Ink)));
+            Pair(Sphere(new(0.95f, 6.2f, 1.85f), 0.42f, Ink))));
     }
 }
