@@ -46,8 +46,8 @@ static class ShotCamera
     /// <summary>It chases the ball, and stops where it sees the keeper and the corner.</summary>
     static Motion Flight(int number, Vector3 point, float flyTime)
     {
-        var aim = new Vector3(point.X * 0.85f, 5 + point.Y * 0.3f, point.Z);
-        var near = new Vector3(point.X * 0.4f + 5, 14, 14);
+        var aim = new Vector3(point.X * 0.55f, 5 + point.Y * 0.3f, point.Z);
+        var near = new Vector3(point.X * 0.3f + 5, 15, 6);
         return new(CameraAnim_Shoot + number, 2,
             (0, Look(Behind, BehindAim)), (flyTime * 0.4f, Look(new(14, 21, -24), Maths.Lerp(BehindAim, aim, 0.4f))), (flyTime, Look(near, aim)),
             (2, Look(near + new Vector3(0, 0, 5), aim with { Y = 7 })));

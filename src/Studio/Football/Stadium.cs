@@ -39,7 +39,7 @@ static class Stadium
     }
 
     /// <summary>Six animals in a row along z, who look to the left, where the pitch is.</summary>
-    [Model(Triangles = 900, Far = 330)]
+    [Model(Triangles = 1200, Far = 330)]
     public static Shape Fans()
     {
         (uint Fur, float Ear)[] kinds =

@@ -22,6 +22,7 @@ public sealed class Goalkeeper(ShotSetup setup)
         Model = Stand(role + RoleManager.FirstRole, setup.goalKeeperPoint);
         Anim = Model?.GetBelow<ClipPlayer>();
         Anim?.Clips.Add(isGoalKeeperMobble ? setup.mobbleKeeperClips : setup.qorvKeeperClips);
+        setup.goalKeeperPoint.Get<ContactShadow>()?.Of = Model?.GetBelow<ModelView>()?.Part("Hips");
         GetReady();
     }
 
