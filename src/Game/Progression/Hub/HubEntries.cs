@@ -12,6 +12,11 @@ public sealed class HubEntries : Component
 
     protected override void OnEnabled() => objLotteryBtn.Active = DataController.IsIos;
 
+    /// <summary>The red dot of the pets, which shows while an egg waits for a press.</summary>
+    public SceneObject petDot = null!;
+
+    public void GainFocus() => petDot.Active = PetManager.instance!.Rows.Any(pet => new PetCare(pet).IsWaiting);
+
     public void OnClickAwardBtn()
     {
         Panels.Click(RoleUI.Page, "奖品按钮");

@@ -35,6 +35,10 @@ public sealed class PetCare(PetAttr pet)
     /// <summary>The diamonds that end the first stage now.</summary>
     public int OneKeyPrice => Math.Max(0, (OneKeyRow?.priceInDiamond ?? 0) - (int)((StageLength - Remaining) / DiscountInterval));
 
+    /// <summary>Whether the egg only needs a press to go on.</summary>
+    public bool IsWaiting => State is HatchState.BoughtNotHatching or HatchState.StageOneDone or HatchState.StageTwoDone
+        || (State == HatchState.HatchingStageOne && Remaining == TimeSpan.Zero);
+
     static PetManager Pets => PetManager.instance!;
 
     PayConfigItem? OneKeyRow => PayConfigManager.getPayConfig(pet.onekeyHatchPayId);
