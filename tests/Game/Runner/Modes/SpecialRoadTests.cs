@@ -92,8 +92,11 @@ public sealed class SpecialRoadTests : IDisposable
     public void TenFirstRoundsShowAGoodPlayerEverything()
     {
         HashSet<string> met = [];
-        for (var seed = 1; seed <= 10; seed++)
+        // Consecutive seeds give correlated draws, so the ten are drawn themselves.
+        var seeds = new Random(1);
+        for (var round = 0; round < 10; round++)
         {
+            var seed = seeds.Next();
             Dice.Seed(seed);
             run.Start();
             var bot = new Bot(run.Host, Skill.Good) { Greed = Greed.TakesAll };

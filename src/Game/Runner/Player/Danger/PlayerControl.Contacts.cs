@@ -100,10 +100,11 @@ public sealed partial class PlayerControl
         }
     }
 
+    /// <summary>Invincibility does not protect from a bar. A flyer is spared, since he cannot slide.</summary>
     void HitBar(SceneObject bar)
     {
         if (Master.gameMode == GameMode.Titan) PushAway(bar.Parent ?? bar);
-        else if (!isSlide) TakeHit(DeadMode.Hithead);
+        else if (!isSlide && Master.gameMode != GameMode.Fly) TakeHit(DeadMode.Hithead);
     }
 
     void PushAway(SceneObject bar) => bar.GetOrAdd<PushedBar>().Push(moveDirectionWorld * 30);
