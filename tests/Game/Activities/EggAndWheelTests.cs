@@ -117,8 +117,8 @@ public sealed class EggAndWheelTests : ProgressionGame
     }
 
     [Theory]
-    [InlineData("true", 15, 45)]
-    [InlineData("false", 0, 0)]
+    [InlineData("1", 15, 45)]
+    [InlineData("0", 0, 0)]
     public void TheWheelIsOfferedNowAndThenWhereTheServerAllowsIt(string serverSwitch, int least, int most)
     {
         Boot(Phone.PhoneProfile.Default.Serving(("ShowCjGifts", serverSwitch)));

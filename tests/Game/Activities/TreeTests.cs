@@ -147,14 +147,15 @@ public sealed class TreeTests : ProgressionGame
         OpenTree(phone);
         foreach (var (operation, destination) in ((string, string)[])[("OnClickVisiting", "VisitOtherPlayerHomePanel"), ("OnBackButtonClick", "WateringShopUI")])
         {
-            Round.Press(operation).WaitFor("the clouds to part", () =>
+            Round.Press(operation);
+            for (var frame = 0; PlantingLoadingPanel.instance!.Running; frame++)
             {
+                Assert.InRange(frame, 0, 300);
                 Assert.Empty(Touchable.AllReachable());
                 foreach (var key in (Key[])[Key.Escape, Key.Enter]) Game.Player.KeyDown(key);
                 Game.Step();
                 foreach (var key in (Key[])[Key.Escape, Key.Enter]) Game.Player.KeyUp(key);
-                return !PlantingLoadingPanel.instance!.Running;
-            });
+            }
             Assert.Equal((destination, 1), (Top, CommonDefine.VisitFriendTime));
         }
     }
