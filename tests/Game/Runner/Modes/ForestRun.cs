@@ -23,6 +23,8 @@ public sealed class ForestRun : IDisposable
         Run(1);
         // The roads are under test here, not the panels above them.
         foreach (var canvas in Scenes.FindAll<Canvas>()) canvas.Owner.Active = false;
+        // A football detour would end only through them.
+        Host.Stepped += Chain.EndWorldCupScene;
         Launch.SkipLessons();
         Bot = new(game.Player, Skill.Perfect) { Greed = Greed.TakesAll };
     }

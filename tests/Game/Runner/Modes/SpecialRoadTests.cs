@@ -102,16 +102,14 @@ public sealed class SpecialRoadTests : IDisposable
             var bot = new Bot(run.Host, Skill.Good) { Greed = Greed.TakesAll };
             while (run.Chain.passMapCount < 13 && Master.gameState == GameState.Running)
             {
-                Assert.True(run.Runner.RunTime < 175, $"Seed {seed} is stuck at {run.Chain.curMap!.ToLocal(run.Place)} of {run.Chain.curMap} in {Master.gameMode}");
+                Assert.True(run.Runner.RunTime < 175, $"Seed {seed} is stuck on {run.Chain.curMap} in {Master.gameMode}");
                 bot.Step(ForestRun.Frame);
                 met.Add(run.Runner.IsDriverSeal() ? "seal" : run.Runner.IsSwimming ? "swimming" : Master.gameMode.ToString());
                 if (run.Chain.curMap!.GetBelow<CoinBox>() is { IsOpen: true }) met.Add(nameof(CoinBox));
-                // A football detour ends through panels, which are switched off here.
-                run.Chain.EndWorldCupScene();
                 met.UnionWith(Screens.Asked);
                 Screens.Asked.Clear();
             }
-            Assert.InRange(run.Runner.RunTime, Master.gameState == GameState.Running ? 95 : 0, 175);
+            Assert.True(run.Runner.RunTime > 95 || Master.gameState != GameState.Running, $"A round of {run.Runner.RunTime} s");
         }
         HashSet<string> all =
         [
