@@ -88,12 +88,25 @@ public sealed class SpecialRoadTests : IDisposable
         Assert.Equal(seconds, run.Runner.playTime - before, 0.1f);
     }
 
+    /// <summary>Roads are drawn by chance, so now and then ten rounds miss one of them: of three players one may be that unlucky.</summary>
     [Fact]
     public void TenFirstRoundsShowAGoodPlayerEverything()
     {
+        string[] all =
+        [
+            "Fly", "Acc", "HighJump", "Titan", "DriveTiger", "MonkeyJump", "SinglePlankBridge", "RopeFlap", "swimming", "seal", "CaiHong",
+            "StartMagnet", "StartDoubleCoin", "CoinBox",
+        ];
+        List<string> missed = [.. Enumerable.Range(1, 3).SelectMany(player => all.Except(MeetInTenRounds(player)))];
+        Assert.True(missed.Count <= 1, string.Join(", ", missed));
+        Assert.Empty(run.Errors);
+    }
+
+    HashSet<string> MeetInTenRounds(int player)
+    {
         HashSet<string> met = [];
         // Consecutive seeds give correlated draws, so the ten are drawn themselves.
-        var seeds = new Random(1);
+        var seeds = new Random(player);
         for (var round = 0; round < 10; round++)
         {
             var seed = seeds.Next();
@@ -111,13 +124,7 @@ public sealed class SpecialRoadTests : IDisposable
             }
             Assert.True(run.Runner.RunTime > 95 || Master.gameState != GameState.Running, $"A round of {run.Runner.RunTime} s");
         }
-        HashSet<string> all =
-        [
-            "Fly", "Acc", "HighJump", "Titan", "DriveTiger", "MonkeyJump", "SinglePlankBridge", "RopeFlap", "swimming", "seal", "CaiHong",
-            "StartMagnet", "StartDoubleCoin", "CoinBox",
-        ];
-        Assert.Empty(all.Except(met));
-        Assert.Empty(run.Errors);
+        return met;
     }
 
     /// <param name="done">How many lessons the player has behind him.</param>
