@@ -32,10 +32,8 @@ static class OnlineBench
         host.Step(HeadlessHost.FrameTime);
 
         var names = VirtualPhone.Current!.Profile.Boards.Nicknames;
-        var record = new CompetitionData
-        {
-            otherRankInfos = [.. Enumerable.Range(1, Rows).Select(rank => new VantoroUserInfo { rank = rank, nickName = names[rank], score = $"{900000 / rank}" })],
-        };
+        var entries = Enumerable.Range(1, Rows).Select(rank => new VantoroUserInfo { rank = rank, nickName = names[rank], score = $"{900000 / rank}" });
+        var record = new CompetitionData { otherRankInfos = [.. entries] };
         var ranking = CompetitionUI.instance!.ranking;
         Figure.AtMost($"milliseconds to fill and draw a list of {Rows} rows", FrameCost.MillisecondsOf(() =>
         {

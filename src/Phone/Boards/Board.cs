@@ -41,8 +41,10 @@ sealed class Board(VirtualPhone phone, int number, bool isArena, Func<BoardRules
     /// <summary>Enters the player. The board keeps his best score.</summary>
     public void Submit(int score) => Keep(Running with { Best = Math.Max(Running.Best ?? 0, score) });
 
-    public void RaiseRival(int uid, int score) =>
-        Keep(Running with { Rivals = Array.ConvertAll(Running.Rivals, rival => rival.Uid == uid && rival.Score < score ? rival with { Score = score } : rival) });
+    public void RaiseRival(int uid, int score) => Keep(Running with
+    {
+        Rivals = Array.ConvertAll(Running.Rivals, rival => rival.Uid == uid && rival.Score < score ? rival with { Score = score } : rival),
+    });
 
     /// <summary>The members "time", "myrank" and "rank" of a reply. No two entries share a rank.</summary>
     public JsonObject ToJson()

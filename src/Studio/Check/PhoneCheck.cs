@@ -47,7 +47,8 @@ public static class PhoneCheck
     static IEnumerable<string> FaultsOf(BoardRules boards, Dictionary<string, PageText> pages)
     {
         foreach (var page in boards.Competitions.Except(pages.Keys)) yield return $"the competition \"{page}\" has no page";
-        foreach (var name in boards.Nicknames.Where(name => name.Length is 0 or > JoinChallengeUI.LongestName)) yield return $"the nickname \"{name}\" is unfit";
+        foreach (var name in boards.Nicknames.Where(name => name.Length is 0 or > JoinChallengeUI.LongestName))
+            yield return $"the nickname \"{name}\" is unfit";
         if (boards.Nicknames.Distinct().Count() < boards.All().Max(board => board.Rivals)) yield return "there are too few nicknames for a board's rivals";
         if (Content.Load<Template>("Online/Managers")?.Prototype.Get<ChallengeManager>() is not { } game) yield break;
         foreach (var (arena, type) in new[] { (boards.GoldArena, ChallengeType.黄金VIP场), (boards.CoinArena, ChallengeType.全民抢金币) })

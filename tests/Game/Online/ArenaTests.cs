@@ -26,7 +26,8 @@ public sealed class ArenaTests : OnlineGame
         Round.Press(nameof(JoinChallengeUI.OnClickConfirmBtn)).Host.Run(1);
         Assert.Equal(("JoinChallengeUI", false), (Top, Challenge.IsRegistered));
 
-        Round.Press(nameof(JoinChallengeUI.OnClickChangeIcon)).Press(nameof(ChangeIconUI.OnClickIconItem), "Tile4").Press(nameof(ChangeIconUI.OnClickConfirmBtn));
+        Round.Press(nameof(JoinChallengeUI.OnClickChangeIcon)).Press(nameof(ChangeIconUI.OnClickIconItem), "Tile4");
+        Round.Press(nameof(ChangeIconUI.OnClickConfirmBtn));
         Round.TypeName("跑跑").Press(nameof(JoinChallengeUI.OnClickConfirmBtn)).Host.Run(1);
         Assert.Equal(("JoinChallengeUI", true), (Top, Challenge.IsRegistered));
         Round.Press(nameof(JoinChallengeUI.OnClickConfirmBtn)).Host.Run(1);

@@ -21,7 +21,7 @@ public sealed class BadServerTests : OnlineGame
         ["refusal"] = new() { Text = """{"status":0}""" },
         ["empty"] = new() { Text = "" },
         ["broken"] = new() { Text = """{"status":1,""" },
-        ["cut off"] = new() { Text = """{"status":1,"time":9,"type":2,"gid":5,"data":{"time":9,"rank":[{"uid":1,"nickname":"甲","score":30,"rank":1},{"uid":2,"ni""" },
+        ["cut off"] = new() { Text = """{"status":1,"time":9,"type":2,"gid":5,"data":{"time":9,"rank":[{"uid":1,"nickname":"甲","score":30,"rank":1},{"u""" },
         ["keys missing"] = new() { Text = """{"status":1,"baomin":{},"data":{"rank":[]}}""" },
     };
 

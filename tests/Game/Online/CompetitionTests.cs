@@ -19,7 +19,9 @@ public sealed class CompetitionTests : OnlineGame
         Begin().ToCompetition();
         var panel = CompetitionUI.instance!;
         Round.WaitFor("the picture", () => panel.imgTexture.Owner.Active);
-        Assert.Equal((true, "999999+", true), (panel.textTitle.Text.EndsWith("争霸赛"), panel.ranking.textPlayerRank.Text, panel.textOverTime.Text.StartsWith("4天11时")));
+        Assert.EndsWith("争霸赛", panel.textTitle.Text);
+        Assert.StartsWith("4天11时", panel.textOverTime.Text);
+        Assert.Equal("999999+", panel.ranking.textPlayerRank.Text);
         ItemManager.instance!.UpgradeItemTo(ItemID.Role1, 3);
 
         Round.StartCompetition();

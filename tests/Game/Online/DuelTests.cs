@@ -85,6 +85,15 @@ public sealed class DuelTests : OnlineGame
     }
 
     [Fact]
+    public void TheMenusNoticesComeBeforeTheEntryPanel()
+    {
+        Begin().ToChallenges().StartDuel(CoinDuel).FinishWith(10).CloseAllAbove(UIPanelNames.RESULTUI);
+        ItemManager.instance!.AddItem(112, 1);
+        Round.Press(nameof(ResultUI.OnClickRankBtn)).Answer(false).Host.Run(1);
+        Assert.Equal(("ChallengeUI", 2), (Top, PanelHands.Stack.Length));
+    }
+
+    [Fact]
     public void AFeeIsTakenOnceAndAPoorPlayerIsOfferedTheCurrency()
     {
         Begin().ToChallenges().Enter(CoinDuel).CloseAllAbove(UIPanelNames.ROLEUI).Press(nameof(RoleUI.OnClose));

@@ -39,6 +39,7 @@ public sealed class MainUI : IptvPanel
     public List<TweenComponent> m_LOGOAnims = [];
 
     float tipTimeLeft;
+    Action? whenOnTop;
 
     /// <summary>Whether the player has agreed. It is stored inverted: 0 means yes.</summary>
     public bool hasReadClick
@@ -76,7 +77,7 @@ public sealed class MainUI : IptvPanel
     {
         base.OnEnabled();
         DemoSceneManager.Instance.IsShowUICamera(true);
-        objSetContent.Active = false;
+        (objSetContent.Active, whenOnTop) = (false, null);
         CheckIosHandle();
         CheckLoginBtn();
         CompetitionUI.Is_JoinCompetition = false;
@@ -92,6 +93,14 @@ public sealed class MainUI : IptvPanel
     {
         Tip.Active = !toggle.On && (tipTimeLeft -= Clock.Delta) > 0;
         TipArrow.Active = !toggle.On;
+        if (whenOnTop is not null) WhenOnTop(whenOnTop);
+    }
+
+    /// <summary>Opens a panel over the menu, but after the menu's own notices: one that is covered would follow the player into his run.</summary>
+    public void WhenOnTop(Action open)
+    {
+        whenOnTop = Panels.IsTop(UIPanelNames.MAINUI) ? null : open;
+        if (whenOnTop is null) open();
     }
 
     /// <summary>The menu always shows the first role, and makes him the current one.</summary>

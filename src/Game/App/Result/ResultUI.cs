@@ -103,7 +103,7 @@ public sealed class ResultUI : IptvPanel
             return;
         }
         LeaveForMenu();
-        ChallengeUI.Show();
+        MainUI.instance!.WhenOnTop(ChallengeUI.Show);
     }
 
     static void LeaveForMenu()

@@ -51,8 +51,10 @@ sealed class OnlineViews : IPanelViews
         var data = new JsonObject { ["time"] = 30725, ["type"] = 2, ["gid"] = 1, ["myrank"] = Entry(OwnRank), ["rank"] = list };
         Challenge.arenas.TakeList(ArenaReply.Read(new JsonObject { ["status"] = 1, ["data"] = data }.ToJsonString(), isSignUp: false)!, null);
 
-        static JsonNode Entry(int rank) =>
-            new JsonObject { ["uid"] = rank, ["nickname"] = rank == OwnRank ? Player : Rivals[(rank - 1) % Rivals.Length], ["score"] = 126000 / rank, ["rank"] = rank };
+        static JsonNode Entry(int rank) => new JsonObject
+        {
+            ["uid"] = rank, ["nickname"] = rank == OwnRank ? Player : Rivals[(rank - 1) % Rivals.Length], ["score"] = 126000 / rank, ["rank"] = rank,
+        };
     }
 
     static void ShowArenaList()

@@ -88,7 +88,8 @@ public static class RoundCases
         WayIn = host => new Round(host).ToMenu().Agree(),
         Steer = host =>
         {
-            if (Master.gameState == GameState.Running && Dice.Range(0, 12) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
+            var isEndless = GameUI.instnce is { cur_Game_type: GAME_TYPE.EndLess };
+            if (isEndless && Master.gameState == GameState.Running && Dice.Range(0, 12) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
             if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0) MainUI.instance!.toggle.On = true;
             // He would confirm the question whether to end the game, too.
             if (VirtualPhone.Current!.Screen.Page is not null && Panels.IsTop(UIPanelNames.MAINUI)) new Round(host).ClosePage();
