@@ -62,7 +62,7 @@ public sealed class CastTests : IDisposable
             var role = Copy("UIModel", number);
             var clips = role.Get<ClipPlayer>()!.Clips.Single().Clips.ToDictionary(clip => clip.Name);
             Assert.InRange(Triangles(role), 18000, 35000);
-            Assert.Equal(["Idle", $"Sit{number}"], clips.Values.Where(clip => clip.Wrap == WrapMode.Loop).Select(clip => clip.Name).Order());
+            Assert.Equal(["Idle", "Pose2", $"Sit{number}"], clips.Values.Where(clip => clip.Wrap == WrapMode.Loop).Select(clip => clip.Name).Order());
             Assert.InRange(clips[$"Idle{number}"].Length, 2, 3);
             Assert.InRange(clips["WalkOutMirror"].Length, 0.1f, 0.6f);
             Assert.InRange(clips["WalkIntoMirror"].Length, 0.1f, 0.6f);
