@@ -21,7 +21,8 @@ static class VirtualScreen
     /// <summary>Starts an X server, which picks a free display.</summary>
     public static Process Start(string size, out string display, bool endsWithLastClient)
     {
-        var server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 {(endsWithLastClient ? "-terminate" : "-noreset")} -screen 0 {size}x24 -nolisten tcp")
+        var server = Process.Start(new ProcessStartInfo(
+            "Xvfb", $"-displayfd 1 {(endsWithLastClient ? "-terminate" : "-noreset")} -screen 0 {size}x24 -nolisten tcp")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -65,7 +65,8 @@ sealed class Options
     static List<PanelView> ViewsCalled(Func<string, bool> matches) => [.. PanelView.All.Where(view => matches(view.Name))];
 
     static IEnumerable<string> NamesIn(string contentFolder) =>
-        Directory.EnumerateFileSystemEntries(Path.Combine(Launch.Home, "content", contentFolder)).Select(entry => Path.GetFileNameWithoutExtension(entry)).Order();
+        Directory.EnumerateFileSystemEntries(Path.Combine(Launch.Home, "content", contentFolder))
+            .Select(entry => Path.GetFileNameWithoutExtension(entry)).Order();
 
     static IEnumerable<string> Countries() =>
         NamesIn("maps").Where(name => name.StartsWith("scene", StringComparison.Ordinal)).Select(name => name["scene".Length..]);

@@ -5,7 +5,8 @@ namespace Scamper.Tests;
 /// <summary>Models as modelling programs write them: right-handed, front towards +z, without all that can be left out.</summary>
 public sealed class ModelTests : IDisposable
 {
-    readonly TestGame game = new(("models/artist.glb", Artist()), ("models/bent.glb", Bent()), ("models/broken.glb", Artist()[..200]), ("templates/Hatted.xml", """
+    readonly TestGame game = new(
+        ("models/artist.glb", Artist()), ("models/bent.glb", Bent()), ("models/broken.glb", Artist()[..200]), ("templates/Hatted.xml", """
         <Object name="Hatted">
           <ModelView Model="artist"/>
           <Object name="Left hand"><Object name="Glove" position="0 0 1"/></Object>
@@ -20,7 +21,8 @@ public sealed class ModelTests : IDisposable
     {
         float[] numbers = [0, 0, 0, 1, 0, 0, 1, 1, 0, /* times */ 0, 1, /* rotations */ 0, 0, 0, 1, 0, MathF.Sqrt(0.5f), 0, MathF.Sqrt(0.5f)];
         return File(numbers, """
-            "nodes": [ { "name": "Body", "children": [ 1 ], "matrix": [ 2,0,0,0, 0,2,0,0, 0,0,2,0, 0,10,0,1 ] }, { "name": "Left hand", "translation": [ 3, 0, 0 ], "mesh": 0 } ],
+            "nodes": [ { "name": "Body", "children": [ 1 ], "matrix": [ 2,0,0,0, 0,2,0,0, 0,0,2,0, 0,10,0,1 ] },
+              { "name": "Left hand", "translation": [ 3, 0, 0 ], "mesh": 0 } ],
             "meshes": [ { "primitives": [ { "attributes": { "POSITION": 0 }, "material": 0 } ] } ],
             "materials": [ { "pbrMetallicRoughness": { "baseColorFactor": [ 1, 0, 0, 1 ] } } ],
             "animations": [ {
@@ -34,7 +36,8 @@ public sealed class ModelTests : IDisposable
               { "bufferView": 1, "componentType": 5126, "count": 2, "type": "SCALAR", "min": [ 0 ], "max": [ 1 ] },
               { "bufferView": 2, "componentType": 5126, "count": 2, "type": "VEC4" }
             ],
-            "bufferViews": [ { "buffer": 0, "byteLength": 36 }, { "buffer": 0, "byteOffset": 36, "byteLength": 8 }, { "buffer": 0, "byteOffset": 44, "byteLength": 32 } ]
+            "bufferViews": [ { "buffer": 0, "byteLength": 36 }, { "buffer": 0, "byteOffset": 36, "byteLength": 8 },
+              { "buffer": 0, "byteOffset": 44, "byteLength": 32 } ]
             """);
     }
 

@@ -169,7 +169,8 @@ public sealed class ObjectTests : IDisposable
     [Fact]
     public void MovingToAnotherParentKeepsThePoseAsAsked()
     {
-        SceneObject far = new("far") { LocalPosition = new(10, 0, 0), LocalAngles = new(0, 90, 0), LocalScale = new(2) }, child = new("child") { LocalPosition = new(0, 0, 4) };
+        SceneObject far = new("far") { LocalPosition = new(10, 0, 0), LocalAngles = new(0, 90, 0), LocalScale = new(2) },
+            child = new("child") { LocalPosition = new(0, 0, 4) };
         child.SetParent(far);
         Assert.True(Vector3.Distance(new(0, 0, 4), child.Position) < 1e-4f);
         Assert.True(Vector3.Distance(Vector3.One, child.Scale) < 1e-5f);

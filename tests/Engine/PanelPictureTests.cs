@@ -66,7 +66,8 @@ public sealed class PanelPictureTests
         var boxes = label.BoxesOf(0, 2);
         var letter = label.BoxesOf(0, 1)[0];
         // The L has ink at its left side and at its foot, and none to the upper right.
-        var (left, right) = (Inked(picture, letter.Low.X, (letter.Low.X + letter.High.X) / 2), Inked(picture, (letter.Low.X + letter.High.X) / 2, letter.High.X));
+        var (left, right) =
+            (Inked(picture, letter.Low.X, (letter.Low.X + letter.High.X) / 2), Inked(picture, (letter.Low.X + letter.High.X) / 2, letter.High.X));
         Assert.Equal((Red, Red), (left.Colour, right.Colour));
         Assert.True(left.High > right.High + 80 && MathF.Abs(left.Low - right.Low) < 20);
         Assert.Equal(Colour.White, Inked(picture, letter.High.X + 10, boxes[0].High.X).Colour);

@@ -126,7 +126,8 @@ public sealed class PanelTests : IDisposable
         game.Errors.Clear();
 
         var button = Find("Plain").Get<Button>()!;
-        Action failing = () => throw new InvalidOperationException("listener"), second = () => notes.Heard.Add("second"), third = () => notes.Heard.Add("third");
+        Action failing = () => throw new InvalidOperationException("listener"),
+            second = () => notes.Heard.Add("second"), third = () => notes.Heard.Add("third");
         button.Clicked += failing;
         button.Clicked += second;
         button.Clicked += third;

@@ -5,7 +5,10 @@ public sealed class TweenTests : IDisposable
     readonly TestGame game = new(("templates/Flash.xml", """
         <Object name="Flash">
           <Listener/>
-          <Object name="Light"><Image Alpha="0.25"/><Tween Changes="Alpha" To="1" Delay="0.5" Duration="0.5" Loops="2" ThereAndBack="true" Ease="Linear" Done="Note"/></Object>
+          <Object name="Light">
+            <Image Alpha="0.25"/>
+            <Tween Changes="Alpha" To="1" Delay="0.5" Duration="0.5" Loops="2" ThereAndBack="true" Ease="Linear" Done="Note"/>
+          </Object>
           <Object name="Mark" position="5 0"><Tween Auto="false" From="10 20 0" To="20 20 0" Duration="1" Ease="Linear"/></Object>
         </Object>
         """));

@@ -37,7 +37,8 @@ public sealed class VisibilityTests : IDisposable
     [Fact]
     public void VisibilityCallbacksReachDisabledComponents()
     {
-        Watcher before = Put(new(0, 0, 50)), behind = Put(new(0, 0, -50)), beyond = Put(new(0, 0, 1100)), atTheEdge = Put(new(15.3f, 0, 50)), aside = Put(new(18, 0, 50));
+        Watcher before = Put(new(0, 0, 50)), behind = Put(new(0, 0, -50)), beyond = Put(new(0, 0, 1100)),
+            atTheEdge = Put(new(15.3f, 0, 50)), aside = Put(new(18, 0, 50));
         var below = new SceneObject("below").Add<Watcher>();
         below.Owner.SetParent(before.Owner, false);
         game.Step(3);

@@ -96,7 +96,8 @@ public sealed class WindowTests
     {
         const string Corners = """
             <svg xmlns="http://www.w3.org/2000/svg" width="40" height="40">
-              <path fill="#f00" d="M0 0h20v20H0z"/><path fill="#0f0" d="M20 0h20v20H20z"/><path fill="#00f" d="M0 20h20v20H0z"/><path fill="#ff0" d="M20 20h20v20H20z"/>
+              <path fill="#f00" d="M0 0h20v20H0z"/><path fill="#0f0" d="M20 0h20v20H20z"/>
+              <path fill="#00f" d="M0 20h20v20H0z"/><path fill="#ff0" d="M20 20h20v20H20z"/>
             </svg>
             """;
         MeshView board = null!;
@@ -134,7 +135,8 @@ public sealed class WindowTests
         {
             world = new SceneObject("world");
             for (var i = 0; i < 20; i++)
-                TestWindow.Square(new(i % 5 * 1.013f - 2, i / 5 * 1.017f - 2, 12 + i * 0.0113f), i % 2 == 0 ? Red : Blue, 0.4f).Owner.SetParent(world, keepWorldPose: false);
+                TestWindow.Square(new(i % 5 * 1.013f - 2, i / 5 * 1.017f - 2, 12 + i * 0.0113f), i % 2 == 0 ? Red : Blue, 0.4f)
+                    .Owner.SetParent(world, keepWorldPose: false);
         });
         var near = window.Look();
         world.Position = window.Camera.Owner.Position = new(0, 0, 400_000);

@@ -75,7 +75,8 @@ public sealed class WallTests
     [Fact]
     public void OnlyLaunchNamesThePhone() => Assert.Empty(
         from user in Game.Value.Types
-        where Outermost(user) != nameof(Launch) && user.Dependencies.SelectMany(TypesIn).Any(used => used.FullName.StartsWith("Scamper.Phone", StringComparison.Ordinal))
+        where Outermost(user) != nameof(Launch)
+            && user.Dependencies.SelectMany(TypesIn).Any(used => used.FullName.StartsWith("Scamper.Phone", StringComparison.Ordinal))
         select user.FullName);
 
     static IEnumerable<IType> TypesIn(ArchUnitNET.Domain.Dependencies.ITypeDependency dependency) =>

@@ -44,7 +44,8 @@ public sealed class MapTests : IDisposable
         var told = Assert.Throws<FormatException>(() => Read("speed 90\n== sand, meadow\n?|...|\n|..|\n")).Message;
         Assert.Equal(2, told.Trim().Split('\n').Length);
         Assert.Contains("legend.txt(2): error : a line here", Assert.Throws<FormatException>(() => Read("", "beside the road\nt\n")).Message);
-        Assert.Contains("legend.txt(2): error : there is no template \"圆圆树\"", Assert.Throws<FormatException>(() => Read("", "beside the road\nt  圆圆树\n")).Message);
+        Assert.Contains("legend.txt(2): error : there is no template \"圆圆树\"",
+            Assert.Throws<FormatException>(() => Read("", "beside the road\nt  圆圆树\n")).Message);
     }
 
     [Fact]
@@ -66,7 +67,8 @@ public sealed class MapTests : IDisposable
     {
         using var game = new TestGame();
         Content.Load<Template>("Track/Materials")!.Copy();
-        var map = Read($"speed 90\n== sand, meadow\n{Rows(8)}== left 60, up 30\n{Rows(20)}== planks, bridge\n{Rows(8, "=|...|..-|=")}== sand, hills\n{Rows(8)}");
+        var map = Read(
+            $"speed 90\n== sand, meadow\n{Rows(8)}== left 60, up 30\n{Rows(20)}== planks, bridge\n{Rows(8, "=|...|..-|=")}== sand, hills\n{Rows(8)}");
         using var road = new LaidRoad(map);
 
         for (var along = 1f; along < map.Length; along += 7)

@@ -29,14 +29,16 @@ public sealed class SoundContentTests
     {
         using var game = new TestGame();
         Scenes.Load("Boot");
-        foreach (var play in typeof(MusicManager).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(play => !play.IsSpecialName))
+        foreach (var play in typeof(MusicManager).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            .Where(play => !play.IsSpecialName))
         {
             if (play.GetParameters() is [{ ParameterType.IsClass: true }] || play.Name is nameof(MusicManager.Initialize) or nameof(MusicManager.Toogle))
                 continue;
             // Both voices, and every way to die.
             for (var i = 0; i <= (int)DeadMode.WorldCup; i++)
                 play.Invoke(MusicManager.instance, [.. play.GetParameters().Select(parameter =>
-                    parameter.ParameterType == typeof(bool) ? i % 2 == 0 : parameter.ParameterType.IsEnum ? Enum.ToObject(parameter.ParameterType, i) : (object)i)]);
+                    parameter.ParameterType == typeof(bool) ? i % 2 == 0
+                    : parameter.ParameterType.IsEnum ? Enum.ToObject(parameter.ParameterType, i) : (object)i)]);
         }
         const string Others = "MoneyTree TreeGrow Watering Fertilizing hitEgg openRedPackage throwRedPackage CoinFly "
             + "dianliang ropeLackTime ropeTouchHold driveTiger sealShout qorvTaunt weaponFly";

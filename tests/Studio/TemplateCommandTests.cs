@@ -66,7 +66,8 @@ public sealed class TemplateCommandTests : IDisposable
             """, File.ReadAllText(road));
 
         static IEnumerable<string> Values(SceneObject of) =>
-            from component in of.Components from value in AuthoredValue.Of(component.GetType()) select $"{component.GetType().Name}.{value.Name}={value.Get(component)}";
+            from component in of.Components from value in AuthoredValue.Of(component.GetType())
+            select $"{component.GetType().Name}.{value.Name}={value.Get(component)}";
     }
 
     [Fact]

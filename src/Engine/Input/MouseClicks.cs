@@ -41,7 +41,8 @@ internal static unsafe partial class MouseClicks
 
     /// <summary>An X11 button event.</summary>
     internal readonly record struct ScreenEvent(
-        int Type, nuint Number, int Sent, nint Display, nuint Window, nuint Root, nuint Below, nuint Time, int X, int Y, int RootX, int RootY, uint State, uint Button);
+        int Type, nuint Number, int Sent, nint Display, nuint Window, nuint Root, nuint Below, nuint Time,
+        int X, int Y, int RootX, int RootY, uint State, uint Button);
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial nint CurrentDisplay();

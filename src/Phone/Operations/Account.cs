@@ -16,7 +16,8 @@ public sealed class Account : PhoneService
     /// <summary>The overseas layer's start. It is answered with the overseas package list, if the phone has one.</summary>
     public void doInit(int mode, string reply)
     {
-        if (Profile.OverseasList.Count > 0) Outbox.Reply(new("JavaCallback11", "onGotPackListData"), () => Profile.Online ? PackageList(Profile.OverseasList) : "");
+        if (Profile.OverseasList.Count > 0)
+            Outbox.Reply(new("JavaCallback11", "onGotPackListData"), () => Profile.Online ? PackageList(Profile.OverseasList) : "");
     }
 
     /// <summary>Eight digits, made once from the installation's name.</summary>

@@ -83,7 +83,8 @@ public static class PoolLists
             where other.SceneID != list.SceneID
             from road in order.GetSceneMapID(order.mapContentArrList.IndexOf(other) + 1).GetValueOrDefault(other.SceneID, []).Keys
             select RoadName.Of(other.SceneID, road)).ToHashSet();
-        var keys = roads.SelectMany(road => road.Keys, (road, key) => (IsOther: others.Contains(road.Name), Key: key)).ToLookup(use => use.IsOther, use => use.Key);
+        var keys = roads.SelectMany(road => road.Keys, (road, key) => (IsOther: others.Contains(road.Name), Key: key))
+            .ToLookup(use => use.IsOther, use => use.Key);
         return [.. keys[true].Except(keys[false])];
     }
 }

@@ -45,7 +45,8 @@ sealed class EditedTemplate
     {
         if (!file.StartsWith(Path.GetFullPath(Folders.Baked) + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return this;
         var map = Directory.EnumerateFiles(Path.Combine(Folders.Content, "maps"), Path.GetFileNameWithoutExtension(file) + ".txt", SearchOption.AllDirectories);
-        throw new UsageException($"{Root.Name} is baked from a map: change the letter's line in {map.Select(RoadMapReader.LegendOf).FirstOrDefault("its legend")}");
+        throw new UsageException(
+            $"{Root.Name} is baked from a map: change the letter's line in {map.Select(RoadMapReader.LegendOf).FirstOrDefault("its legend")}");
     }
 
     /// <summary>Replaces the file in one step, unless the edited text would not be a sound template.</summary>

@@ -28,7 +28,8 @@ static class ModelXml
     {
         var element = source.Filled(original);
         foreach (var value in AuthoredValue.Of(copy.GetType()))
-            if (value.Get(copy) is { } now && !now.Equals(value.Get(original)) && XmlFields.TextOf(now) is { } text) element.SetAttributeValue(value.Name, text);
+            if (value.Get(copy) is { } now && !now.Equals(value.Get(original)) && XmlFields.TextOf(now) is { } text)
+                element.SetAttributeValue(value.Name, text);
         return element;
     }
 }

@@ -39,7 +39,8 @@ public static class TemplateCommands
         {
             var (holder, written) = (models.Key, models.Select(made => ModelXml.Write(made, model.Source)));
             if (template.OwnElementOf(holder) is { } known) template.Patch.Append(known, written);
-            else if (template.OwnElementOf(holder.Parent!) is { } road) template.Patch.Append(road, [new("Object", new XAttribute("name", holder.Name), written)]);
+            else if (template.OwnElementOf(holder.Parent!) is { } road)
+                template.Patch.Append(road, [new("Object", new XAttribute("name", holder.Name), written)]);
             else throw new UsageException($"{template.PlaceOf(holder.Parent!)}: the road lies in a contained template");
         }
         if (delete)
@@ -99,7 +100,8 @@ public static class TemplateCommands
         {
             if (!value.StartsWith('#')) return null;
             var names = value[1..].Split('/');
-            var link = "#" + string.Join('/', names.Select((name, i) => config.foundTrans.Contains(TemplateSource.Resolve(names[..(i + 1)], at)!) ? config.newName : name));
+            var link = "#" + string.Join('/', names.Select((name, i) =>
+                config.foundTrans.Contains(TemplateSource.Resolve(names[..(i + 1)], at)!) ? config.newName : name));
             return link == value ? null : link;
         }
     }

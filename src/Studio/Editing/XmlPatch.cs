@@ -51,7 +51,8 @@ sealed partial class XmlPatch
     {
         var (open, close) = TagsOf(parent);
         var indent = string.Concat(text.Skip(LineStartOf(parent)).TakeWhile(letter => letter == ' '));
-        var lines = string.Concat(children.SelectMany(child => child.ToString().Replace(" />", "/>").Split('\n')).Select(line => $"\n{indent}  {line.TrimEnd()}"));
+        var lines = string.Concat(children.SelectMany(child => child.ToString().Replace(" />", "/>").Split('\n'))
+            .Select(line => $"\n{indent}  {line.TrimEnd()}"));
         var end = open.Index + open.Length;
         if (open == close) edits.Add((text.AsSpan(0, end - "/>".Length).TrimEnd().Length, end, $">{lines}\n{indent}</{parent.Name}>"));
         else if (text.AsSpan(0, close.Index).TrimEnd().Length is var last && last < close.Index) Insert(last, lines);
@@ -86,7 +87,8 @@ sealed partial class XmlPatch
         var depth = 0;
         for (var tag = open; ; tag = tag.NextMatch())
         {
-            if (!tag.Value.StartsWith("<!--", StringComparison.Ordinal) && !tag.Value.EndsWith("/>", StringComparison.Ordinal)) depth += tag.Value[1] == '/' ? -1 : 1;
+            if (!tag.Value.StartsWith("<!--", StringComparison.Ordinal) && !tag.Value.EndsWith("/>", StringComparison.Ordinal))
+                depth += tag.Value[1] == '/' ? -1 : 1;
             if (depth == 0) return (open, tag);
         }
     }

@@ -8,7 +8,8 @@ public sealed class Monkey
     /// <summary>Most frames pass between two actions; none at all is likely too, since faults hide in one frame.</summary>
     static readonly int[] Pauses = [0, 0, 1, 2, 5, 10, 15, 20, 30, 45];
 
-    static readonly Key[] Keys = [Key.Left, Key.Right, Key.Left, Key.Right, Key.Up, Key.Down, Key.Up, Key.Down, Key.Space, Key.Enter, Key.Enter, Key.P, Key.Escape];
+    static readonly Key[] Keys =
+        [Key.Left, Key.Right, Key.Left, Key.Right, Key.Up, Key.Down, Key.Up, Key.Down, Key.Space, Key.Enter, Key.Enter, Key.P, Key.Escape];
     static readonly Vector2[] Swipes = [new(-200, 0), new(200, 0), new(0, 200), new(0, -200)];
 
     readonly HeadlessHost host;

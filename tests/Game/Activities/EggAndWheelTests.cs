@@ -58,7 +58,8 @@ public sealed class EggAndWheelTests : ProgressionGame
             Round.WaitFor("the needle to stop", () => !Wheel.needle.IsTurning, 1f / framesPerSecond);
             var tip = Wheel.needle.objNeedle.ToWorld(new(0, 200, 0));
             var under = Wheel.sectors.GetAllBelow<RewardItemUI>().MinBy(prize => Vector3.Distance(prize.m_icon.Owner.Position, tip))!;
-            Assert.Equal((Items.GetItem(id).spriteName, $"×{count}", count), (ImageUtil.NameOf(under.m_icon.Picture!), under.m_labNum.Text, CountOf((ItemID)id) - before));
+            Assert.Equal((Items.GetItem(id).spriteName, $"×{count}", count),
+                (ImageUtil.NameOf(under.m_icon.Picture!), under.m_labNum.Text, CountOf((ItemID)id) - before));
         }
     }
 

@@ -145,7 +145,8 @@ public sealed class TreeTests : ProgressionGame
     public void TheCloudsTakeAllPressesAndKeys(string phone)
     {
         OpenTree(phone);
-        foreach (var (operation, destination) in ((string, string)[])[("OnClickVisiting", "VisitOtherPlayerHomePanel"), ("OnBackButtonClick", "WateringShopUI")])
+        foreach (var (operation, destination) in
+            ((string, string)[])[("OnClickVisiting", "VisitOtherPlayerHomePanel"), ("OnBackButtonClick", "WateringShopUI")])
         {
             Round.Press(operation);
             for (var frame = 0; PlantingLoadingPanel.instance!.Running; frame++)
@@ -169,7 +170,8 @@ public sealed class TreeTests : ProgressionGame
         {
             CommonDefine.LastVisitFriendTime = moment;
             Panel.InitCanVisit();
-            Assert.Equal(("30:00", Clock.Now), (Panel.visits.countDownText.Text, TimeManager.ConvertDateTimeFromBinaryString(CommonDefine.LastVisitFriendTime)));
+            Assert.Equal(("30:00", Clock.Now),
+                (Panel.visits.countDownText.Text, TimeManager.ConvertDateTimeFromBinaryString(CommonDefine.LastVisitFriendTime)));
         }
     }
 
@@ -217,7 +219,8 @@ public sealed class TreeTests : ProgressionGame
     {
         BootToHub();
         ChallengeManager.instance!.m_ChallengeType = ChallengeType.对战赢金币;
-        Round.Press(nameof(HubEntries.OnClickPlantingTreeBtn)).ToTree().Press(nameof(Panel.OnClickFertilizing)).Press(nameof(PlantingBuyUI.OnClickGoCollection));
+        Round.Press(nameof(HubEntries.OnClickPlantingTreeBtn)).ToTree().Press(nameof(Panel.OnClickFertilizing))
+            .Press(nameof(PlantingBuyUI.OnClickGoCollection));
         Assert.Equal((false, false), (ChallengeManager.IsOn, Panel.Running));
         Round.CloseAllAbove(UIPanelNames.ROLEUI).Start();
     }
@@ -234,7 +237,8 @@ public sealed class TreeTests : ProgressionGame
     {
         Boot();
         TemplateOverrides.Set("Activities/Tree/ThrownCoin", "ThrowItem.AddNums", "1");
-        foreach (var row in PlantingTreeRewardItemManager.instance!.GetPlantingTreeRewardItemList()) row.RateInLevel = row.ID == 0 ? $"0_0,0_0,100_{coins}" : "";
+        foreach (var row in PlantingTreeRewardItemManager.instance!.GetPlantingTreeRewardItemList())
+            row.RateInLevel = row.ID == 0 ? $"0_0,0_0,100_{coins}" : "";
         (CommonDefine.TreeAnimationStage, CommonDefine.PlantingTreeLevel, CommonDefine.PlantingTreeEnergyPot) = (7, 3, 300);
         PlantingTreePanel.Show();
         Round.ToTree();

@@ -116,7 +116,8 @@ public sealed class WinterPartyTests : ProgressionGame
     public void WithAnEmptyPoolATakenOneTimeOfferStaysButRefusesThePress()
     {
         Boot("winter");
-        foreach (var id in FragmentExchangeManager.instance!.m_FragmentExchangeMap.Keys.Except([0, 3]).ToList()) FragmentExchangeManager.instance.m_FragmentExchangeMap.Remove(id);
+        foreach (var id in FragmentExchangeManager.instance!.m_FragmentExchangeMap.Keys.Except([0, 3]).ToList())
+            FragmentExchangeManager.instance.m_FragmentExchangeMap.Remove(id);
         SetCount(ItemID.SnowMan, 1000);
         WinterPartyUI.Show();
         Game.Run(1);

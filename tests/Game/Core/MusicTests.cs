@@ -8,7 +8,8 @@ public sealed class MusicTests : IDisposable
     static readonly string[] Clips = ["Coin", "Leap", "Yelp", "House", "Run"];
 
     readonly TestGame game = new([
-        ("tables/Audios/MusicData.txt", "coin:Coin\njump:Leap|Yelp\r\n\nhouseBGM:House:Run\nbackground:Run\npushUI:\ngap:|Coin\nnoClip:Gone\nhongbaoFlyOut:\r\n"),
+        ("tables/Audios/MusicData.txt",
+            "coin:Coin\njump:Leap|Yelp\r\n\nhouseBGM:House:Run\nbackground:Run\npushUI:\ngap:|Coin\nnoClip:Gone\nhongbaoFlyOut:\r\n"),
         ("templates/scenes/Boot.xml", File.ReadAllText(Path.Combine(Launch.Home, "content/templates/scenes/Boot.xml"))),
         .. Clips.Select((name, i) => ($"sounds/Audios/{name}.wav", Wave(1 << i))),
     ]);
@@ -21,7 +22,8 @@ public sealed class MusicTests : IDisposable
 
     /// <summary>One second in single bytes, all of them below 128, so that it can be written as a text.</summary>
     public static string Wave(int strength) =>
-        "RIFF\0\0\0\0WAVEfmt \u0010\0\0\0\u0001\0\u0001\0\u0040\u001F\0\0\u0040\u001F\0\0\u0001\0\u0008\0data\u0040\u001F\0\0" + new string((char)(128 - strength), 8000);
+        "RIFF\0\0\0\0WAVEfmt \u0010\0\0\0\u0001\0\u0001\0\u0040\u001F\0\0\u0040\u001F\0\0\u0001\0\u0008\0data\u0040\u001F\0\0"
+            + new string((char)(128 - strength), 8000);
 
     /// <summary>The clips that can be heard 10 ms after the end of the frame.</summary>
     string Heard()

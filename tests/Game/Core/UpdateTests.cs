@@ -89,7 +89,8 @@ public sealed class UpdateTests : IDisposable
         Offer(1, "", Item("a"));
         server.Put("a", Table("first"));
         Check(1, 2);
-        foreach (var (text, sent) in ((string, int?)[])[("<ArrayOfString><string>", null), ("<!DOCTYPE a>" + Table("evil"), null), (Table("half"), 20), ("", null)])
+        foreach (var (text, sent) in
+            ((string, int?)[])[("<ArrayOfString><string>", null), ("<!DOCTYPE a>" + Table("evil"), null), (Table("half"), 20), ("", null)])
         {
             server.Put("a2", text, sent);
             Offer(2, "", Item("a", 2, url: "a2"));

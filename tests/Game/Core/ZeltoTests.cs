@@ -8,7 +8,8 @@ public sealed class ZeltoTests : IDisposable
         ("tables/groups.xml", """<List><item id="0" count="2" name="run"/><item id="3" count="1" name="menu"/></List>"""),
         ("tables/sounds.xml", """
             <List>
-              <item id="0" path="low" priority="0" volume="80"/><item id="1" path="a" priority="1" volume="100"/><item id="2" path="b" priority="1" volume="100"/>
+              <item id="0" path="low" priority="0" volume="80"/><item id="1" path="a" priority="1" volume="100"/>
+              <item id="2" path="b" priority="1" volume="100"/>
               <item id="3" path="high" priority="2" volume="100"/><item id="4" path="loop" priority="1" volume="100" loop="true"/><item id="6" path="gone"/>
             </List>
             """),

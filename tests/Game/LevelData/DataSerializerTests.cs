@@ -84,7 +84,8 @@ public sealed class DataSerializerTests : IDisposable
     static Everything Full() => new()
     {
         number = 7, yes = false, part = -0f, text = "", numbers = [5, 0], parts = [1, float.NaN, 3], texts = ["a", "text"],
-        two = new(1, 2), three = new(1, 2, 3), four = new(1, 2, 3, 4), rotation = new(0, 1, 0, 0), colour = new(0.1f, 0.2f, 0.3f, 0.4f), bytes = new(1, 2, 3, 255),
+        two = new(1, 2), three = new(1, 2, 3), four = new(1, 2, 3, 4), rotation = new(0, 1, 0, 0), colour = new(0.1f, 0.2f, 0.3f, 0.4f),
+        bytes = new(1, 2, 3, 255),
         way = [new(1, 2, 3), new(4, 5, 6)], turns = [Quaternion.Identity], mood = Mood.高兴, spot = new() { size = 6, kind = 1 }, gate = new() { speed = 2 },
         gates = [new() { name = "左" }, new()], spots = [new() { kind = -1 }], chunks = [[new() { speed = 1 }], []], trailing = 9, onlyWithSeven = 4,
     };

@@ -96,7 +96,8 @@ public sealed class SerializedSceneTests : IDisposable
     public void SavingAPlanKeepsDescriptionsThatAreNotInTheScene()
     {
         var road = Road();
-        road.obstacles = [new() { obstacleInfoList = [new() { obstacleID = 3 }], propSpawnInfos = [new() { spawnID = 2 }], pickupGroups = [new() { spawnID = 1 }] }];
+        road.obstacles =
+            [new() { obstacleInfoList = [new() { obstacleID = 3 }], propSpawnInfos = [new() { spawnID = 2 }], pickupGroups = [new() { spawnID = 1 }] }];
         road.builds = [new() { buildList = [new() { buildName = "Tree" }] }];
         var holder = Hold(road);
         holder.CreateProxyObjects();

@@ -57,7 +57,8 @@ public sealed class MapChainTests
     [Fact]
     public void ALevelOrderCanNameTheRoadOnWhichItsRunsBegin()
     {
-        using var world = new RoadWorld(["A:1_1:80"], [1], ("templates/snowStart.xml", """<Object><MapNode/><Object name="End" position="0 0 300"/></Object>"""));
+        using var world = new RoadWorld(["A:1_1:80"], [1],
+            ("templates/snowStart.xml", """<Object><MapNode/><Object name="End" position="0 0 300"/></Object>"""));
         world.Chain.mapRandom.mapContentArrList[0].startScene = Content.Load<Template>("snowStart");
         world.Load();
         Assert.Equal(new(0, 0, 300), world.Chain.curMap!.Get<MapNode>()!.EndPoint!.Position);

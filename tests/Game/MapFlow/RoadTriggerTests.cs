@@ -12,7 +12,9 @@ public sealed class RoadTriggerTests
     const string Start = $"""<Object name="Start"><RoadStart/>{Gate}</Object>""";
     const string Path = """
         <Object name="Path"><SplineController SplineRoot="#Nodes" AutoClose="false" Duration="10"/>
-          <Object name="Nodes"><Object name="pivot01" position="0 0 300"/><Object name="pivot02" position="0 0 600"/><Object name="pivot03" position="0 0 900"/></Object>
+          <Object name="Nodes">
+            <Object name="pivot01" position="0 0 300"/><Object name="pivot02" position="0 0 600"/><Object name="pivot03" position="0 0 900"/>
+          </Object>
         </Object>
         """;
 
@@ -34,7 +36,8 @@ public sealed class RoadTriggerTests
     [Fact]
     public void OnALoopTheRoadBeforeStaysInSight()
     {
-        using var world = World($"""<Object name="Start"><SplineStart/>{Gate}</Object><Object name="Loop" position="0 0 500"><RecycleRoadTrigger/>{Gate}</Object>""");
+        using var world = World(
+            $"""<Object name="Start"><SplineStart/>{Gate}</Object><Object name="Loop" position="0 0 500"><RecycleRoadTrigger/>{Gate}</Object>""");
         for (var round = 0; round < 2; round++)
         {
             world.Pass(1);

@@ -24,7 +24,8 @@ static class Desk
 
     static string Pixel(Vector2 place)
     {
-        var pixel = Raylib.GetWindowPosition() + new Vector2(Viewport.Left, Viewport.Bottom) + (place with { Y = Canvas.ScreenSize.Y - place.Y }) * Viewport.Scale;
+        var pixel = Raylib.GetWindowPosition() + new Vector2(Viewport.Left, Viewport.Bottom)
+            + (place with { Y = Canvas.ScreenSize.Y - place.Y }) * Viewport.Scale;
         return $"{pixel.X:F0} {pixel.Y:F0}";
     }
 

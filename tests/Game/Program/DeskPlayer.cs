@@ -21,7 +21,8 @@ static class DeskPlayer
 
     public static void SitDown()
     {
-        var visit = (Environment.GetEnvironmentVariable(VisitVariable) == nameof(FirstVisit) ? FirstVisit() : SecondVisit()).SelectMany(step => step).GetEnumerator();
+        var visit = (Environment.GetEnvironmentVariable(VisitVariable) == nameof(FirstVisit) ? FirstVisit() : SecondVisit())
+            .SelectMany(step => step).GetEnumerator();
         var (next, screen) = (0f, "");
         WindowHost.Drawn += seconds =>
         {

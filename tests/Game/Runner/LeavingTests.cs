@@ -61,7 +61,8 @@ public sealed class LeavingTests
             Dice.Seed(0);
             RunAgain();
             // Jewels and fruit are so many coins apart, in whichever runs those lie.
-            JewelManager.instance!.CoinCount = JewelManager.instance.PineappleCount = JewelManager.instance.BananaCount = JewelManager.instance.LollipopCount = 0;
+            JewelManager.instance!.CoinCount = JewelManager.instance.PineappleCount =
+                JewelManager.instance.BananaCount = JewelManager.instance.LollipopCount = 0;
             var (runner, seen) = (PlayerControl.self!, new List<string>());
             runner.life = 100;
             for (var frames = 0; frames < 20 / frame; frames++)
@@ -71,7 +72,8 @@ public sealed class LeavingTests
                 if (frames % 10 == 0) runner.SetGestureId((Gesture)Dice.Range((int)Gesture.up, (int)Gesture.right + 1));
                 game.Step(1, frame);
                 var obstacles = Scenes.FindAll<ObstacleComponent>().Select(one => $"{one.obstacleID} {one.ObstacleTrans.Position:0}");
-                seen.Add($"{runner.Owner.Position:0} {runner.life} {runner.PlayCoin} {Master.gameMode} {string.Join(',', obstacles.Order(StringComparer.Ordinal))}");
+                seen.Add(
+                    $"{runner.Owner.Position:0} {runner.life} {runner.PlayCoin} {Master.gameMode} {string.Join(',', obstacles.Order(StringComparer.Ordinal))}");
             }
             Assert.Empty(game.Errors);
             return seen;

@@ -29,7 +29,8 @@ public sealed class PickupGroupTests : IDisposable
     /// <summary>Coins from 100 ahead on, 10 apart.</summary>
     static PickupSpawnGroupData Group(int count) => new()
     {
-        name = "Coins", localPosition = new(0, 5, 100), localScale = Vector3.One, position = [.. Enumerable.Range(0, count).Select(i => new Vector3(0, 0, i * 10))],
+        name = "Coins", localPosition = new(0, 5, 100), localScale = Vector3.One,
+        position = [.. Enumerable.Range(0, count).Select(i => new Vector3(0, 0, i * 10))],
     };
 
     void Lay(params PickupSpawnGroupData[] groups)
@@ -89,7 +90,10 @@ public sealed class PickupGroupTests : IDisposable
         var group = Group(5);
         group.isTriggerCreate = true;
         Lay(group);
-        var jar = new SceneObject("Jar") { Active = false, Tag = "Obstacle", Layer = Layers.Find("Obstacle"), LocalPosition = game.Place + new Vector3(0, 5, 40) };
+        var jar = new SceneObject("Jar")
+        {
+            Active = false, Tag = "Obstacle", Layer = Layers.Find("Obstacle"), LocalPosition = game.Place + new Vector3(0, 5, 40),
+        };
         jar.Add<BoxCollider>().IsTrigger = true;
         var obstacle = jar.Add<ObstacleComponent>();
         obstacle.triggerResult = TriggerResult.生成收集物组;
@@ -109,7 +113,8 @@ public sealed class PickupGroupTests : IDisposable
     public void PickupsThatFlyInLandOnTheirPlaces(int effect, float startSpeed, float height, float time, float shift, float forward)
     {
         var group = Group(1);
-        (group.spawnGroupEffectType, group.startSpeed, group.height, group.time, group.shift, group.forward) = (effect, startSpeed, height, time, shift, forward);
+        (group.spawnGroupEffectType, group.startSpeed, group.height, group.time, group.shift, group.forward) =
+            (effect, startSpeed, height, time, shift, forward);
         group.localPosition = new(0, 5, 1000);
         Lay(group);
         game.Step();
@@ -143,7 +148,8 @@ public sealed class PickupGroupTests : IDisposable
         magnet.Add<SphereCollider>();
         magnet.Add<PropSpawn>().spawnID = 1;
         pool.props.Add(new() { Prototype = magnet });
-        plan.propSpawnInfos = [new() { spawnID = 1, showRate = 0 }, new() { spawnID = 1, colliderRadius = 6, localPosition = new(0, 5, 50) }, new() { spawnID = 2 }];
+        plan.propSpawnInfos =
+            [new() { spawnID = 1, showRate = 0 }, new() { spawnID = 1, colliderRadius = 6, localPosition = new(0, 5, 50) }, new() { spawnID = 2 }];
         road.Active = true;
         plan.ShowObstacles();
         var shown = Assert.Single(road.Children);

@@ -30,7 +30,8 @@ public sealed class PoolExportTests
         var chain = new SceneObject("Managers").Add<MapManager>();
         (chain.showObstacleDistance, chain.hideObstacleDistance) = (300, 100);
         var order = new SceneObject("Order").Add<MapRandom>();
-        order.mapContentArrList = [.. lists.Select(rows => new MapContentArr { mapContents = [.. rows.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(MapContent.Parse)] })];
+        order.mapContentArrList = [.. lists.Select(rows =>
+            new MapContentArr { mapContents = [.. rows.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(MapContent.Parse)] })];
         order.mapLib = [new() { maps = "1_1,3_1" }];
         var exporter = new SceneObject("Exporter").Add<PreloadingResources>();
         exporter.Folder = game.DataFolder;
@@ -40,7 +41,8 @@ public sealed class PoolExportTests
     static string Read(TestGame game, string name)
     {
         var list = new XMLReader<PreloadingData>(game.DataFolder, name + ".xml").ImportXMLDataInEditorMode()!;
-        return string.Join(' ', list.buildDataList.Select(row => $"{row.buildName}:{row.count}").Concat(list.obstacleDataList.Select(row => $"{row.obstacleID}:{row.count}")));
+        return string.Join(' ', list.buildDataList.Select(row => $"{row.buildName}:{row.count}")
+            .Concat(list.obstacleDataList.Select(row => $"{row.obstacleID}:{row.count}")));
     }
 
     [Theory]

@@ -35,7 +35,8 @@ public sealed class RoadViewTests
         static IEnumerable<string> Contents(Segment segment) =>
         [
             .. from track in ((SegmentSequence)segment).chunks! from chunk in track from point in chunk.waypoints! select $"waypoint {point.position:F2}",
-            .. from plan in segment.GetObstacles()! from row in plan.obstacleInfoList!.OrderBy(row => row.containerId) select $"{row.obstacleID} {row.localPosition:F2}",
+            .. from plan in segment.GetObstacles()! from row in plan.obstacleInfoList!.OrderBy(row => row.containerId)
+            select $"{row.obstacleID} {row.localPosition:F2}",
             .. from plan in segment.GetObstacles()! from coins in (plan.pickupGroups ?? []).OrderBy(coins => coins.containerId)
                from place in coins.position ?? [] select $"coin {place:F2}",
             .. from plan in segment.GetBuilds()! from row in plan.buildList! select $"{row.buildName} {row.localPosition:F2} {row.localScale:F2}",
@@ -51,7 +52,8 @@ public sealed class RoadViewTests
         var chunks = Shown("preview");
         Assert.True(chunks > 0);
         Assert.NotEmpty(Scenes.FindAll<ObstacleComponent>());
-        foreach (var (key, previewed, built) in ((Key, int, int)[])[(Key.M, 0, chunks), (Key.M, 0, chunks), (Key.S, chunks, 0), (Key.C, 0, 0), (Key.C, chunks, 0), (Key.N, 1, 0)])
+        foreach (var (key, previewed, built) in
+            ((Key, int, int)[])[(Key.M, 0, chunks), (Key.M, 0, chunks), (Key.S, chunks, 0), (Key.C, 0, 0), (Key.C, chunks, 0), (Key.N, 1, 0)])
         {
             game.Player.Key(key);
             Assert.Equal((key, previewed, built), (key, Shown("preview"), Shown("chunk")));

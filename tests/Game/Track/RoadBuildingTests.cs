@@ -53,7 +53,8 @@ public sealed class RoadBuildingTests : IDisposable
         material.rightRoadShoulder.Add(new() { shoulderWidth = 2 });
         var built = new SceneObject("chunk").Add<TrackChunkBehavior>();
         var first = Straight(16);
-        (first.trackMeshGenerator, first.roadShoulderMeshGenerator) = (new TrackMeshGeneratorEmpty { needCollider = true }, new RoadShoulderMeshGeneratorDefult());
+        (first.trackMeshGenerator, first.roadShoulderMeshGenerator) =
+            (new TrackMeshGeneratorEmpty { needCollider = true }, new RoadShoulderMeshGeneratorDefult());
         first.Init(8, false);
         built.Init(first, new TrackPointGeneratorDefault(), null);
         Assert.True(IsGround(12));

@@ -17,7 +17,8 @@ public sealed class ExchangeOffers
     /// <summary>Reads the stored offers, and only then draws for the positions that have none, so that no offer stands twice.</summary>
     public ExchangeOffers()
     {
-        m_undisplayItemDataList = [.. FragmentExchangeManager.instance!.m_FragmentExchangeMap.Values.Where(offer => !IsSpent(offer)).OrderBy(offer => offer.id)];
+        m_undisplayItemDataList =
+            [.. FragmentExchangeManager.instance!.m_FragmentExchangeMap.Values.Where(offer => !IsSpent(offer)).OrderBy(offer => offer.id)];
         shown = [.. Positions.Select(TakeStored)];
         foreach (var position in Positions)
             if (shown[position] is null) Draw(position);

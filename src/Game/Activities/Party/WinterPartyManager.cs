@@ -12,7 +12,8 @@ public sealed class WinterPartyManager : Component
     /// <summary>Whether tokens are laid at all.</summary>
     public bool showSnowMan;
 
-    /// <summary>A token's chance in percent for each road piece, and the one for a player who owns more than <see cref="m_SnowManCountToSecondRate"/>.</summary>
+    /// <summary>A token's chance in percent for each road piece, and the one for a player who owns more than
+    /// <see cref="m_SnowManCountToSecondRate"/>.</summary>
     public int m_ShowSnowManRate = 50, m_ShowSnowManSecondRate = 10;
 
     public int m_SnowManCountToSecondRate;
@@ -63,7 +64,8 @@ public sealed class WinterPartyManager : Component
     /// <summary>Credits and shows the cans and bags picked up since the last result screen.</summary>
     public void AddWaterAndFertilize()
     {
-        var found = Array.FindAll([(Item: ItemID.Water, Count: m_GetWaterCountInGame), (Item: ItemID.Fertilize, Count: m_GetFertilizeCountInGame)], each => each.Count > 0);
+        var found = Array.FindAll(
+            [(Item: ItemID.Water, Count: m_GetWaterCountInGame), (Item: ItemID.Fertilize, Count: m_GetFertilizeCountInGame)], each => each.Count > 0);
         m_GetWaterCountInGame = m_GetFertilizeCountInGame = 0;
         if (!DataController.instance!.isOpenWinterParty || found.Length == 0) return;
         foreach (var (item, count) in found) Inventory.AddItem(item, count);

@@ -56,7 +56,8 @@ public sealed class RedPacketResult : Component
         m_UIModelHelper.init(item.itemId);
         if (item.tag != TagString.Role) return;
         if (item.Count <= 0 && DataController.instance!.UseValidateUI()) textGetRewarBtn.Text = "点击购买";
-        if (item.Count <= 0 && RoleManager.instance!.GetRoleAttrsByItemID(item.itemId) is { } role && PayConfigManager.getPayConfig(role.unlockPayconfigId) is not null)
+        if (item.Count <= 0 && RoleManager.instance!.GetRoleAttrsByItemID(item.itemId) is { } role
+            && PayConfigManager.getPayConfig(role.unlockPayconfigId) is not null)
             m_GetRewardPrice.SetPrice(role.unlockPayconfigId, true);
         if (m_UIModelHelper.m_model?.GetBelow<ClipPlayer>() is not { } actor) return;
         if (item.itemId == VainRole) actor.Owner.LocalScale = new(VainRoleScale);

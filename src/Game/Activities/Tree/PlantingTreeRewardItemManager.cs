@@ -27,7 +27,8 @@ public sealed class PlantingTreeRewardItemManager : Component
     public static int GetRateByLevel(PlantingTreeRewardItem? item, int level) => EntryOf(item, level) is [var rate, ..] ? rate : -1;
 
     /// <summary>-1 where the row or its entry is missing, 0 for an entry without a count.</summary>
-    public static int GetCountByLevel(PlantingTreeRewardItem? item, int level) => EntryOf(item, level) switch { [_, var count, ..] => count, [_] => 0, _ => -1 };
+    public static int GetCountByLevel(PlantingTreeRewardItem? item, int level) =>
+        EntryOf(item, level) switch { [_, var count, ..] => count, [_] => 0, _ => -1 };
 
     public List<PlantingTreeRewardItem> GetPlantingTreeRewardItemList() => rows;
 

@@ -49,7 +49,8 @@ public sealed class LotteryUI_IOS() : WheelPanel(UIPanelNames.LOTTERYUI_IOS)
         needle.Spin(slot, () => IOSGetAward(slot));
     }
 
-    int IOSCalculateAward() => CommonDefine.LotteryCount is > 0 and var count && count <= scriptedSlots.Length ? scriptedSlots[count - 1] : wheel.CalculateAward();
+    int IOSCalculateAward() =>
+        CommonDefine.LotteryCount is > 0 and var count && count <= scriptedSlots.Length ? scriptedSlots[count - 1] : wheel.CalculateAward();
 
     void IOSGetAward(int slot)
     {

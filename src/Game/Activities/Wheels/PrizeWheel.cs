@@ -31,6 +31,7 @@ public sealed class PrizeWheel : Component
     /// <summary>The chances as the draw gives them.</summary>
     public List<Odds> Chances() =>
     [
-        .. prizes.Select((prize, slot) => new Odds(prize.Goods.Id, prize.Goods.Count, Enumerable.Range(0, 100).Count(draw => GetTargetAwardIndex(draw) == slot))),
+        .. prizes.Select((prize, slot) =>
+            new Odds(prize.Goods.Id, prize.Goods.Count, Enumerable.Range(0, 100).Count(draw => GetTargetAwardIndex(draw) == slot))),
     ];
 }

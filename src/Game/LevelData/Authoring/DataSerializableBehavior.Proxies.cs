@@ -42,7 +42,9 @@ public abstract partial class DataSerializableBehavior
     public FieldInfo? GetField(string name, Type type)
     {
         Init();
-        return GetDataSerializable() is { } record ? Array.Find(RecordFields.Of(record.GetType()), field => field.Name == name && field.FieldType == type) : null;
+        return GetDataSerializable() is { } record
+            ? Array.Find(RecordFields.Of(record.GetType()), field => field.Name == name && field.FieldType == type)
+            : null;
     }
 
     /// <summary>What the record keeps in a field, or something else where it has no such field.</summary>

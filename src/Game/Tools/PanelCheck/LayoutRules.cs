@@ -77,7 +77,8 @@ sealed class LayoutRules(SceneObject panel)
     bool LiesUnder(Label earlier, Label later, List<Box> lines)
     {
         var clips = new[] { earlier, later }.Select(label => label.Owner.GetAbove<ScrollArea>()?.Owner.Get<Widget>()).OfType<Widget>().Select(Box.Of);
-        return Box.LinesOf(earlier).Exists(under => lines.Exists(over => under.Overlaps(over) && clips.All(clip => clip.Overlaps(under) && clip.Overlaps(over))))
+        return Box.LinesOf(earlier).Exists(under =>
+                lines.Exists(over => under.Overlaps(over) && clips.All(clip => clip.Overlaps(under) && clip.Overlaps(over))))
             && !visible[visible.IndexOf(earlier)..visible.IndexOf(later)].Exists(widget => Covers(widget, earlier));
     }
 

@@ -35,7 +35,8 @@ public sealed class PreloadingResources : Component
 
     /// <summary>Takes the level orders that stand directly below this object.</summary>
     public void AddMapRandomInfoOneKey() =>
-        mapRandomList = [.. Owner.Children.Select(child => child.Get<MapRandom>()).OfType<MapRandom>().Select(order => new MapRandomInfo { mapRandom = order })];
+        mapRandomList =
+            [.. Owner.Children.Select(child => child.Get<MapRandom>()).OfType<MapRandom>().Select(order => new MapRandomInfo { mapRandom = order })];
 
     /// <summary>Exports one list for a whole level order. False, with nothing written, after a logged failure.</summary>
     public bool Calculate(MapRandom? mapRandom, string fileName) =>

@@ -57,5 +57,6 @@ sealed class AdsViews : IPanelViews
     static Picture? PictureAt(string address) => Content.Load<Picture>("Ads/" + Path.GetFileName(address));
 
     static InnerPushCombine AsBanner(PromotionDataVO sample) =>
-        new(new() { mType = LInnerPushType.Banner, jumpAddress = sample.download_link }) { iconTexture = sample.imgTexture, jumpIconTexutur = sample.bannerTexture };
+        new(new() { mType = LInnerPushType.Banner, jumpAddress = sample.download_link })
+            { iconTexture = sample.imgTexture, jumpIconTexutur = sample.bannerTexture };
 }

@@ -8,5 +8,7 @@ static class StepCount
     /// <summary>How many steps of at most some size make a length.</summary>
     /// <exception cref="InvalidDataException">There are too many. Only a damaged file asks for that, and it would fill the memory.</exception>
     public static int Of(float length, float size) =>
-        length / size is >= 0 and <= Most and var steps ? (int)MathF.Ceiling(steps) : throw new InvalidDataException($"A length of {length} is too much for a road");
+        length / size is >= 0 and <= Most and var steps
+            ? (int)MathF.Ceiling(steps)
+            : throw new InvalidDataException($"A length of {length} is too much for a road");
 }

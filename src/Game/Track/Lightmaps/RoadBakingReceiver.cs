@@ -57,5 +57,6 @@ public sealed class RoadBakingReceiver : Component
     }
 
     static LightmapBakingData[] AssignmentsBelow(SceneObject top) =>
-        [.. top.GetAllBelow<MeshView>().Select(view => new LightmapBakingData { lightmapIndex = view.LightmapIndex, lightmapTilingOffset = view.LightmapScaleOffset })];
+        [.. top.GetAllBelow<MeshView>()
+            .Select(view => new LightmapBakingData { lightmapIndex = view.LightmapIndex, lightmapTilingOffset = view.LightmapScaleOffset })];
 }

@@ -21,12 +21,14 @@ public sealed class ActivityCheck
         CheckSupplies(new(GiftManager.GIFTCONFIGNAME, row => row.itemID));
         CheckPackets(new(RedPacketLevels.LevelTable, row => row.lv), new(RedPacketLevels.RewardTable, row => row.id));
         var packets = Panel<RedPacketUI>(UIPanelNames.REDPACKETUI);
-        Demand(packets, packets.thrower.allAni.Length >= 3 && packets.thrower.allAni.All(packets.thrower.myAni.Has), "allAni needs three clips or more that the thrower has");
+        Demand(packets, packets.thrower.allAni.Length >= 3 && packets.thrower.allAni.All(packets.thrower.myAni.Has),
+            "allAni needs three clips or more that the thrower has");
         CheckOffers(packets, packets.whiteCards, packets.redCards);
         var eggs = Panel<PoundEggUI>(UIPanelNames.POUNDEGGUI);
         CheckOffers(eggs, eggs.hammers);
         foreach (var wheel in ((string[])[UIPanelNames.LOTTERYUI, UIPanelNames.LOTTERYUI_IOS]).Select(Panel<PrizeWheel>))
-            Demand(wheel, wheel.prizes.Count == WheelNeedle.Sectors && wheel.prizes.TrueForAll(prize => IsGoods(prize.Goods)), "each of the ten sectors needs an item");
+            Demand(wheel, wheel.prizes.Count == WheelNeedle.Sectors && wheel.prizes.TrueForAll(prize => IsGoods(prize.Goods)),
+                "each of the ten sectors needs an item");
     }
 
     void CheckTree(PlantingTreePanel panel, Table<PlantingTreeRewardItem> table)
@@ -38,28 +40,34 @@ public sealed class ActivityCheck
             "each row of the reward table needs a thrown template with its ID and with amounts");
         table.NumberedFrom(0);
         table.Each(row => IsGoods((row.itemID, 1)), "its reward is no item");
-        table.Each(row => Entries(row) is { Length: TreeLevels } entries && entries.All(entry => entry.Value >= 0), "RateInLevel needs three entries of rate_count");
+        table.Each(row => Entries(row) is { Length: TreeLevels } entries && entries.All(entry => entry.Value >= 0),
+            "RateInLevel needs three entries of rate_count");
         var harvest = table.Rows.ConvertAll(row => Entries(row).LastOrDefault());
-        table.Demand(harvest.Where(entry => entry.Id >= 100).Sum(entry => entry.Value) >= SmallestHarvest && harvest.Sum(entry => entry.Value) <= LargestHarvest,
+        table.Demand(
+            harvest.Where(entry => entry.Id >= 100).Sum(entry => entry.Value) >= SmallestHarvest && harvest.Sum(entry => entry.Value) <= LargestHarvest,
             $"a harvest must be sure to hold {SmallestHarvest} to {LargestHarvest} things");
         var diamonds = table.Rows.Zip(thrown).Where(pair => pair.First.itemID == (int)ItemID.Diamond)
             .Sum(pair => Entries(pair.First).Sum(entry => entry.Value) * pair.Second.AddNums.DefaultIfEmpty().Max());
         var packs = new Table<GiftAttr>(GiftManager.GIFTCONFIGNAME, row => row.itemID);
         foreach (var supply in TreeSupply.Both)
             if (packs.Find((int)supply.PackItem) is { } pack && NumberList.ParsePairs(pack.GiftContent) is [var (_, count)])
-                table.Demand(diamonds * count < TreeLevels * prices.Prices.Find(pack.unlockPayID)?.priceInDiamond, $"a tree can pay back the pack {pack.itemID}");
+                table.Demand(diamonds * count < TreeLevels * prices.Prices.Find(pack.unlockPayID)?.priceInDiamond,
+                    $"a tree can pay back the pack {pack.itemID}");
 
         static (int Id, int Value)[] Entries(PlantingTreeRewardItem row) => NumberList.ParsePairs(row.RateInLevel);
     }
 
     void CheckVisits(VisitCoolDown coolDown, VisitOtherPlayerHomePanel home)
     {
-        Demand(coolDown, coolDown.coolDownTime.Length > 0 && coolDown.coolDownTime.All(wait => wait is > 0 and < Hour), "each cool-down must be shorter than an hour");
-        Demand(home, home.treeAnimName.Length == home.rateArray.Length && home.rewardItems.Length == home.rateArray.Length, "each stage needs a clip and a reward");
+        Demand(coolDown, coolDown.coolDownTime.Length > 0 && coolDown.coolDownTime.All(wait => wait is > 0 and < Hour),
+            "each cool-down must be shorter than an hour");
+        Demand(home, home.treeAnimName.Length == home.rateArray.Length && home.rewardItems.Length == home.rateArray.Length,
+            "each stage needs a clip and a reward");
         CheckClips(home, home.treeAnimation, home.treeAnimName);
         var (can, bag) = (home.waterImage.Prototype.Get<ThrowItem>()!.ID, home.fertilizeImage.Prototype.Get<ThrowItem>()!.ID);
         foreach (var reward in home.rewardItems)
-            Demand(home, NumberText.ReadFields(reward) is [{ } first, >= 0, { } second, >= 0] && (first, second) == (can, bag) && IsGoods((can, 1)) && IsGoods((bag, 1)),
+            Demand(home,
+                NumberText.ReadFields(reward) is [{ } first, >= 0, { } second, >= 0] && (first, second) == (can, bag) && IsGoods((can, 1)) && IsGoods((bag, 1)),
                 $"the reward {reward} must name the items of the two thrown templates, each with a count");
     }
 
@@ -74,7 +82,8 @@ public sealed class ActivityCheck
     void CheckPackets(Table<RedPacketItem> levels, Table<RedPacketRewardItem> rewards)
     {
         rewards.Each(row => rewards.Find(row.id) == row && IsGoods(row.Goods), "its id occurs twice, or its reward is no item");
-        levels.Each(row => row.lv == levels.Rows.FindAll(other => other.isGuide != 0 == (row.isGuide != 0)).IndexOf(row), "the levels must rise from 0 without gaps");
+        levels.Each(row => row.lv == levels.Rows.FindAll(other => other.isGuide != 0 == (row.isGuide != 0)).IndexOf(row),
+            "the levels must rise from 0 without gaps");
         levels.Demand(levels.Rows.Exists(row => row.isGuide == 0), "it needs a normal level");
         levels.Each(row => FaultOf(row.Packet(true)) ?? FaultOf(row.Packet(false)));
         levels.Each(row => row.pushId <= 0 || items.Find(row.pushId)?.tag is TagString.Role or TagString.Shoes, "it offers neither a role nor shoes");

@@ -115,17 +115,20 @@ public static class ActivityCases
         || PoundEggUI.instance is { Running: true, Is_CanClick: false } || WinterPartyUI.instance is { Running: true, _isChangeItem: true }
         || RedPacketUI.instance is { Running: true, Current: RedPacketUI.Step.Throwing } || Scenes.FindComponent<WheelNeedle>() is { IsTurning: true };
 
-    static KillCase Killed(string what, string phone, Action<Round> scene, Func<Round, bool> holds) => new($"The activities give and take nothing twice: {what}")
-    {
-        Setup = folder => Managers(folder, phone),
-        WayIn = Fill,
-        Scene = host => scene(new(host)),
-        MustHold = host =>
+    static KillCase Killed(string what, string phone, Action<Round> scene, Func<Round, bool> holds) =>
+        new($"The activities give and take nothing twice: {what}")
         {
-            host.Step(3);
-            return holds(new(host)) ? null : "the player owns " + string.Join(", ", Pockets.Select(each => each.Item).Append(Prize).Select(item => $"{Owned(item)} {item}"));
-        },
-    };
+            Setup = folder => Managers(folder, phone),
+            WayIn = Fill,
+            Scene = host => scene(new(host)),
+            MustHold = host =>
+            {
+                host.Step(3);
+                return holds(new(host))
+                    ? null
+                    : "the player owns " + string.Join(", ", Pockets.Select(each => each.Item).Append(Prize).Select(item => $"{Owned(item)} {item}"));
+            },
+        };
 
     static int TreeYield(Ledger paid)
     {
@@ -154,7 +157,8 @@ public static class ActivityCases
             (row.itemID, row.RateInLevel) = ((int)Prize, row.ID == 0 ? $"100_3,100_5,100_{PerHarvest}" : "");
         TemplateOverrides.Set("Activities/Tree/ThrownCoin", "ThrowItem.AddNums", "1");
         TemplateOverrides.Set("Activities/Tree/ThrownCan", "ThrowItem.ID", $"{(int)Prize}");
-        TemplateOverrides.Set("UI/" + UIPanelNames.VISITOTHERPLAYERHOMEPANEL, "VisitOtherPlayerHomePanel.rewardItems", string.Join(' ', Enumerable.Repeat($"0_{PerVisit}_0_0", 4)));
+        TemplateOverrides.Set("UI/" + UIPanelNames.VISITOTHERPLAYERHOMEPANEL, "VisitOtherPlayerHomePanel.rewardItems",
+            string.Join(' ', Enumerable.Repeat($"0_{PerVisit}_0_0", 4)));
         PlantingTreePanel.Show();
     }
 
@@ -180,7 +184,8 @@ public static class ActivityCases
 
     static void ShowExchange()
     {
-        foreach (var offer in FragmentExchangeManager.instance!.m_FragmentExchangeMap.Values) (offer.itemID, offer.rewardCount) = ((int)Prize, offer.exchangePrice);
+        foreach (var offer in FragmentExchangeManager.instance!.m_FragmentExchangeMap.Values)
+            (offer.itemID, offer.rewardCount) = ((int)Prize, offer.exchangePrice);
         WinterPartyUI.Show();
     }
 

@@ -36,7 +36,8 @@ public static class ActivityWays
             .Press(nameof(VisitOtherPlayerHomePanel.OnBackButtonClick)).ToTree();
 
         public Round Smash(bool isLeft) => round
-            .Press(isLeft ? nameof(PoundEggUI.OnClickEggLeft) : nameof(PoundEggUI.OnClickEggRight)).WaitFor("a new egg", () => PoundEggUI.instance!.Is_CanClick);
+            .Press(isLeft ? nameof(PoundEggUI.OnClickEggLeft) : nameof(PoundEggUI.OnClickEggRight))
+            .WaitFor("a new egg", () => PoundEggUI.instance!.Is_CanClick);
 
         Round WaitForTree() => round.WaitFor("the tree to rest", () => !Tree.isOperating);
     }

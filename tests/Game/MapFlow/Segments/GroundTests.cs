@@ -68,7 +68,8 @@ public sealed class GroundTests : IDisposable
     {
         var corner = Pieces.Way(100);
         corner.waypointInterpolatorType = WaypointInterpolatorType.直线;
-        corner.waypoints = [Pieces.At(default, Quaternion.Identity), Pieces.At(new(0, 0, 100), Quaternion.Identity), Pieces.At(new(100, 0, 124), Maths.Euler(0, 90, 0))];
+        corner.waypoints =
+            [Pieces.At(default, Quaternion.Identity), Pieces.At(new(0, 0, 100), Quaternion.Identity), Pieces.At(new(100, 0, 124), Maths.Euler(0, 90, 0))];
         var ground = Build(Pieces.Road(corner));
         TrackInfo place = default;
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-20, 120), (0, 110), (10, 105), (20, 140), (-20, 102), (22, 103)])
@@ -89,7 +90,8 @@ public sealed class GroundTests : IDisposable
     [Fact]
     public void PlacesAreMeasuredAlongTheRoad()
     {
-        Ground first = Build(Pieces.Road(Pieces.Way(160))), second = Build(Pieces.Road(Pieces.Way(80), Pieces.Way(80))), third = Build(Pieces.Road(Pieces.Way(80)));
+        Ground first = Build(Pieces.Road(Pieces.Way(160))), second = Build(Pieces.Road(Pieces.Way(80), Pieces.Way(80))),
+            third = Build(Pieces.Road(Pieces.Way(80)));
         (first.nextGround, second.preGround, second.nextGround, third.preGround) = (second, first, third, second);
         TrackInfo early = first.At(100), late = second.At(90);
         Assert.Equal((50, -50, 150), ((int)(first.At(150) - early), (int)(early - first.At(150)), (int)(late - early)));

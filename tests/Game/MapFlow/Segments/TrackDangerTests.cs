@@ -53,7 +53,8 @@ public sealed class TrackDangerTests
     [InlineData(true, 400)]
     public void TheChaserFollowsTheTrack(bool useSpline, float from)
     {
-        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Bend(useSpline) }, ("templates/Player/GameModel/Player_9.xml", "<Object><ClipPlayer/></Object>"));
+        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Bend(useSpline) },
+            ("templates/Player/GameModel/Player_9.xml", "<Object><ClipPlayer/></Object>"));
         var hunter = new SceneObject("Hunter") { Tag = "Hunter" };
         hunter.Add<CharacterController>();
         var chaser = hunter.Add<HunterControl>();

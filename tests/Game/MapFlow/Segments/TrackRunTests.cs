@@ -54,7 +54,8 @@ public sealed class TrackRunTests
     [InlineData(true)]
     public void EveryMovementFollowsTheRoad(bool lines)
     {
-        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Pieces.Road(Pieces.Way(40), Pieces.Way(2400, turn: 120, useSpline: lines), Pieces.Way(40)) });
+        using var world = new TrackWorld(["A:1_1:80"],
+            new() { [1] = Pieces.Road(Pieces.Way(40), Pieces.Way(2400, turn: 120, useSpline: lines), Pieces.Way(40)) });
         var runner = world.Runner;
         world.RunUntil(() => runner.groundTrackInfo.ground is not null && runner.groundTrackInfo.GetDistanceFromStart() > 100);
         Assert.Equal(lines ? CharacterState.新版道路引导线模式 : CharacterState.新版道路普通模式, runner.characterState);
