@@ -128,6 +128,17 @@ public sealed class UpdateTests : IDisposable
     }
 
     [Fact]
+    public void AnUpdateThatSucceedsLogsNoError()
+    {
+        Log.SetPrintLogTypes(PrintLogLevel.ALL);
+        Offer(1, "1,2", Item("a", id: 1), Item("c", id: 2));
+        foreach (var name in (string[])["a", "c"]) server.Put(name, Table("new"));
+        Check(1, 3);
+        Assert.Equal(("new", "new"), (Read("a"), Read("c")));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void ADownloadThatGotLostIsFetchedAgain()
     {
         Offer(1, "1,2", Item("a", id: 1), Item("c", id: 2));

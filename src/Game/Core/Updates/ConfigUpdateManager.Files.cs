@@ -28,6 +28,7 @@ public sealed partial class ConfigUpdateManager
         var forgotten = false;
         foreach (var item in mLastUpdateInfo?.items ?? [])
         {
+            if (item.localVer > 0 && !IsPackaged(item) && !isExternalFileExist(item)) Log.d("file not exist and download it");
             if (item.localVer > 0 && !(isSameList && isExternalFileExist(item))) (item.localVer, forgotten) = (0, true);
             if (item.downloadVer > 0 && !(isSameList && File.Exists(WaitingFile(item)))) (item.downloadVer, forgotten) = (0, true);
         }
@@ -50,7 +51,8 @@ public sealed partial class ConfigUpdateManager
         }
         catch (Exception failure)
         {
-            EngineLog.Warning($"The update of {item.fileName} from {item.url} is dropped: {failure.Message}");
+            var heading = item.type switch { ConfigType.IMAGE => "download img erro", ConfigType.PREFAB => "download assetbounds erro", _ => "UPDATE ERROR" };
+            EngineLog.Warning($"{heading} : {failure.Message}__{item.url}");
             return false;
         }
     }

@@ -59,10 +59,20 @@ public sealed partial class ConfigUpdateManager : Component
         {
             if (IsInUse(item)) continue;
             if (item.localVer < 0 && !mDefaultItemsMap.ContainsKey(KeyOf(item))) deleteFile(item);
-            else if (IsReady(item)) CheckUpdateResult(item);
-            else this.StartRoutine(updateConfig(item));
+            else if (IsReady(item))
+            {
+                Log.d("config has already download but not copy : " + Describe(item));
+                CheckUpdateResult(item);
+            }
+            else
+            {
+                Log.d("update config : " + Describe(item));
+                this.StartRoutine(updateConfig(item));
+            }
         }
         saveVersion(newVer, KEY_CONFIG_VERSION);
+
+        static string Describe(UpdateItem item) => $"{item.fileName}, version {item.version}, in use {item.localVer}, downloaded {item.downloadVer}";
     }
 
     IEnumerator<Wait> updateConfig(UpdateItem item)
@@ -92,7 +102,7 @@ public sealed partial class ConfigUpdateManager : Component
             var missing = members.FindIndex(member => member is null || (!IsInUse(member) && !IsReady(member)));
             foreach (var member in members.Take(missing < 0 ? members.Count : missing)) Log.d("该文件已经更新 -- " + member!.fileName);
             if (missing < 0) TryReloadConfig(members!);
-            else Log.e($"有关联文件没有下载完成 -- {members[missing]?.fileName ?? $"{group.groupIds[missing]}"}");
+            else Log.d($"有关联文件没有下载完成 -- {members[missing]?.fileName ?? $"{group.groupIds[missing]}"}");
         }
     }
 
@@ -103,7 +113,7 @@ public sealed partial class ConfigUpdateManager : Component
         if (replaced.Count > 0) SaveList();
         foreach (var item in replaced)
         {
-            Log.e("文件更新完成--" + item.fileName);
+            Log.d("文件更新完成--" + item.fileName);
             FileUtil.ReloadConfig(item.fileName);
         }
     }
