@@ -1,4 +1,3 @@
-using Scamper.Game.Runner;
 using static Scamper.Game.Football.FootballClips;
 
 namespace Scamper.Game.Football;
@@ -175,6 +174,6 @@ public sealed class Shot
     {
         var copy = effect.Copy(effects);
         copy.Position = place;
-        copy.Add<BriefEffect>();
+        copy.Destroy(CommonTools.PlayEffect(copy));
     }
 }
