@@ -35,5 +35,10 @@ public sealed class ZeltoXMLLoader : ZeltoInstanceEasy<ZeltoXMLLoader>
         }
     }
 
-    public T[]? Load<T>(MemoryStream stream) where T : ZeltoXMLItemInfo => Load<T>(stream.ToArray());
+    public T[]? Load<T>(MemoryStream? stream) where T : ZeltoXMLItemInfo
+    {
+        if (stream is not null) return Load<T>(stream.ToArray());
+        ZeltoLog.Error("未能创建memory stream");
+        return null;
+    }
 }

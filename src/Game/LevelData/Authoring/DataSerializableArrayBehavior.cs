@@ -71,6 +71,9 @@ public sealed class DataSerializableArrayBehavior : Component
         return array;
     }
 
+    /// <summary>The component that keeps the whole record of which this list is a part.</summary>
+    public DataSerializableBehavior? GetParentDataSerializableBehavior() => ProxyObjects.RootAbove(Owner);
+
     /// <summary>The number with which an object's name begins.</summary>
     internal static int NumberOf(SceneObject at) => int.TryParse(at.Name.Split('-')[0], out var number) ? number : 0;
 
@@ -81,7 +84,7 @@ public sealed class DataSerializableArrayBehavior : Component
         if (Owner.Children.SequenceEqual(knownChilds)) return;
 
         // Something was added, taken away or moved to another place.
-        if (ProxyObjects.RootAbove(Owner) is { } root)
+        if (GetParentDataSerializableBehavior() is { } root)
         {
             RenameProxyObjects();
             root.SaveProxyObjects(false);

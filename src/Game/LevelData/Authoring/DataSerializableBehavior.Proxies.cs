@@ -51,15 +51,17 @@ public abstract partial class DataSerializableBehavior
     public T GetFieldValue<T>(string name, T defaultValue) => GetField(name, typeof(T)) is { } field ? (T)field.GetValue(GetDataSerializable())! : defaultValue;
 
     /// <summary>The nearest object above that stands for a record of a class.</summary>
-    public DataSerializableBehavior? FindParentWithDataOfType(Type parentDataType)
+    /// <param name="fromT">The object above which to look, in place of this component's own.</param>
+    public DataSerializableBehavior? FindParentWithDataOfType(Type parentDataType, SceneObject? fromT = null)
     {
-        for (var above = Owner.Parent; above is not null; above = above.Parent)
+        for (var above = (fromT ?? Owner).Parent; above is not null; above = above.Parent)
             if (above.Get<DataSerializableBehavior>() is { } found && parentDataType.IsInstanceOfType(found.GetDataSerializable())) return found;
         return null;
     }
 
     /// <summary>That record itself.</summary>
-    public T? FindParentDataWithDataOfType<T>() where T : class, IDataSerializable => FindParentWithDataOfType(typeof(T))?.GetDataSerializable() as T;
+    public T? FindParentDataWithDataOfType<T>(SceneObject? fromT = null) where T : class, IDataSerializable =>
+        FindParentWithDataOfType(typeof(T), fromT)?.GetDataSerializable() as T;
 
     /// <summary>The object that stands for a list of the record.</summary>
     public DataSerializableArrayBehavior? GetArrayBehavior(string fieldName) =>
