@@ -4,6 +4,9 @@ namespace Scamper.Engine;
 /// over everything before it.</summary>
 internal sealed class PanelPainter : WidgetTraversal
 {
+    /// <summary>How far a widget may paint above and below its extent, as a text and its outline do.</summary>
+    const float Overhang = 60;
+
     static readonly PanelPainter Shared = new();
 
     Brush brush;
@@ -43,7 +46,7 @@ internal sealed class PanelPainter : WidgetTraversal
             if (part is Widget { Enabled: true } widget)
             {
                 brush = brush with { Alpha = brush.Alpha * Math.Clamp(widget.Alpha, 0, 1) };
-                if (brush.Alpha > 0) Paint(widget);
+                if (brush.Alpha > 0 && !IsClippedAway(widget)) Paint(widget);
                 if (widget.Clips) ClipTo(widget);
             }
         if (brush.Alpha > 0) WalkBelow(at);
@@ -58,6 +61,14 @@ internal sealed class PanelPainter : WidgetTraversal
         if (spans) Enter(filled with { X = 0, Z = 1 });
         widget.Paint(brush with { Place = ToCanvas(widget.Owner) });
         if (spans) Enter(filled);
+    }
+
+    /// <summary>Rows that are scrolled out of a list cost no draw calls.</summary>
+    bool IsClippedAway(Widget widget)
+    {
+        var place = ToCanvas(widget.Owner);
+        var reach = (MathF.Abs(place.M12) * widget.Extent.X + MathF.Abs(place.M22) * widget.Extent.Y) / 2 + MathF.Abs(place.M22) * Overhang;
+        return place.M32 + reach < area.Low.Y || place.M32 - reach > area.High.Y;
     }
 
     void Enter(Vector4 part)

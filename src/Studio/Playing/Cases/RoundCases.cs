@@ -2,6 +2,7 @@ using Scamper.Game;
 using Scamper.Game.Activities;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Runner;
@@ -88,7 +89,8 @@ public static class RoundCases
         WayIn = host => new Round(host).ToMenu().Agree(),
         Steer = host =>
         {
-            var isEndless = GameUI.instnce is { cur_Game_type: GAME_TYPE.EndLess };
+            // On a football detour there is a shot at goal, in which nothing can kill him.
+            var isEndless = GameUI.instnce is { cur_Game_type: GAME_TYPE.EndLess } && !MapManager.Instance!.IsWorldCupMode;
             if (isEndless && Master.gameState == GameState.Running && Dice.Range(0, 12) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
             if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0) MainUI.instance!.toggle.On = true;
             // He would confirm the question whether to end the game, too.
