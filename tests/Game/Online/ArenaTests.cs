@@ -96,6 +96,16 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
+    public void APeriodThatEndsInARunTakesTheTrackerAway()
+    {
+        Begin().ToChallenges().ToList(CoinArena).StartArena();
+        Assert.True(Tracker.objChallengeGroup.Active);
+        Challenge.ResetJoin();
+        Game.Step();
+        Assert.Equal((ChallengeType.无, false), (Challenge.m_ChallengeType, Tracker.objChallengeGroup.Active));
+    }
+
+    [Fact]
     public void TheGoldArenaMakesItsOfferToEveryoneElse()
     {
         Begin().ToChallenges().Enter(GoldArena).Host.Run(1);

@@ -32,11 +32,12 @@ public sealed class ChallengeTracker : Component
     VantoroUserInfo? nextTarget => m_ChallengeUsersInfo.TryPeek(out var rival) ? rival : null;
 
     static ChallengeManager Challenge => ChallengeManager.instance!;
+    static bool IsShown => ChallengeManager.IsOn && !GameUI.is_Guide;
 
     public void InitChallegeGroup()
     {
         objDefeat.Active = false;
-        objChallengeGroup.Active = ChallengeManager.IsOn && !GameUI.is_Guide;
+        objChallengeGroup.Active = IsShown;
         if (!ChallengeManager.IsOn) return;
         if (Challenge.IsSinglePK())
         {
@@ -66,8 +67,9 @@ public sealed class ChallengeTracker : Component
 
     public void UpdateChallengeScore()
     {
+        // An arena's period can end in the middle of a run, which then goes on as an ordinary one.
+        objChallengeGroup.Active = IsShown;
         if (!ChallengeManager.IsOn) return;
-        objChallengeGroup.Active = !GameUI.is_Guide;
         if (Challenge.IsSinglePK()) UpdateOpponent(Challenge.duels);
         else UpdateLadder((int)MobbleUIManager.getInstance().mInf!.GetGameScore());
     }

@@ -15,7 +15,7 @@ public static class TumblewoodIVantoroExtendsion
 
     public static bool IsUCChannel(this VantoroSDK sdk) => sdk.getChannelID() is "0000066" or "0002494" or "0001091";
 
-    public static bool IsAliChannel(this VantoroSDK sdk) => sdk.getChannelID() == "0002490";
+    public static bool IsAliChannel(this VantoroSDK sdk) => sdk.IsAliOS();
 
     /// <summary>Asks for the recharge activity. The server needs none of the three values.</summary>
     public static void getRechangeInfo(this VantoroSDK sdk, string phone, int imgId, int imgCount, CallBack_Void_S callback)

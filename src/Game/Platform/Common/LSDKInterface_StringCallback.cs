@@ -1,8 +1,8 @@
 namespace Scamper.Game.Platform;
 
 /// <summary>Receives one reply of an SDK. The SDK is given the name of this component's object and <see cref="METHOD"/> as the address.</summary>
-[AlsoCalled("ServerLib_StringCallback")]
-public class LSDKInterface_StringCallback : Component
+[AlsoCalled("ServerLib_StringCallback", "KRVSDK_StringCallback", "OnStringResult")]
+public sealed class LSDKInterface_StringCallback : Component
 {
     public const string METHOD = "OnResult";
 
@@ -19,6 +19,14 @@ public class LSDKInterface_StringCallback : Component
         lastTicks = Math.Max(Clock.Now.Ticks, lastTicks + 1);
         var receiver = new SceneObject($"{tag}_Result_Callback_{lastTicks}").Add<LSDKInterface_StringCallback>();
         receiver.callback = callback;
+        return receiver;
+    }
+
+    /// <summary>Creates a receiver that stays, and hands on every reply.</summary>
+    public static LSDKInterface_StringCallback createCallbackWithoutNoDestory(string tag, Action<string>? callback)
+    {
+        var receiver = createCallback(tag, callback);
+        receiver.autoDestroy = false;
         return receiver;
     }
 

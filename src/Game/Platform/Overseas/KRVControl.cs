@@ -23,14 +23,17 @@ public static class KRVControl
 
     public static IAnaly getAnalyImpl() => mAnaly ??= Device.IsEditor ? new Analy_Editor() : new Analy_Not();
 
-    /// <summary>Logs that this edition lacks an operation, and returns the value that stands in for its result.</summary>
+    /// <summary>Logs on a device that this edition lacks an operation, and returns the value that stands in for its result.</summary>
     internal static T printNotImpl<T>(T result, [CallerMemberName] string name = "")
     {
         printNotImpl(name: name);
         return result;
     }
 
-    internal static void printNotImpl([CallerMemberName] string name = "") => EngineLog.Info($"{name}方法在平台({mPlat})没有实现");
+    internal static void printNotImpl([CallerMemberName] string name = "")
+    {
+        if (!Device.IsEditor) EngineLog.Info($"{name}方法在平台({mPlat})没有实现");
+    }
 
     [GameStart]
     internal static void Reset() => (mUser, mPayment, mLog, mAnaly) = (null, null, null, null);

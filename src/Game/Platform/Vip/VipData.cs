@@ -56,16 +56,17 @@ public sealed class VipData : IPayData
 
     public bool isGet() => VipManager.instance.IsVip();
 
+    /// <summary>Null beyond the last reward, as is <see cref="GetShowAttribute"/> beyond the last text: the VIP screen then hides its slot.</summary>
     public DailyRewardData? GetDailyRewardData(int index)
     {
-        if (!m_DicDailyReward.TryGetValue(index, out var reward)) EngineLog.Error($"wrong position {index} among the VIP rewards");
+        if (!m_DicDailyReward.TryGetValue(index, out var reward)) Log.d($"wrong position {index} among the VIP rewards");
         return reward;
     }
 
     public string? GetShowAttribute(int index)
     {
         var text = m_ShowAttribute.ElementAtOrDefault(index);
-        if (text is null) EngineLog.Error($"wrong position {index} among the VIP privileges");
+        if (text is null) Log.d($"wrong position {index} among the VIP privileges");
         return text;
     }
 
