@@ -53,7 +53,7 @@ sealed class OnlineViews : IPanelViews
 
         static JsonNode Entry(int rank) => new JsonObject
         {
-            ["uid"] = rank, ["nickname"] = rank == OwnRank ? Player : Rivals[(rank - 1) % Rivals.Length], ["score"] = 126000 / rank, ["rank"] = rank,
+            ["uid"] = rank, ["nickname"] = rank == OwnRank ? Player : Rivals[(rank - 1) % Rivals.Length], ["score"] = 36000 / rank, ["rank"] = rank,
         };
     }
 
