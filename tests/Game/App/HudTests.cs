@@ -73,7 +73,7 @@ public sealed class HudTests
     public void ADeathInTheFrameOfAPauseClosesThePauseMenu()
     {
         using var game = TestGame.On("default");
-        var round = QuietRun(game).Press(nameof(GameUI.OnClickPause));
+        var round = game.StartRound().ToRun().WaitFor("a runner who can die", () => !Runner.invincible).Press(nameof(GameUI.OnClickPause));
         Runner.SetDead(DeadMode.Hithead);
         game.Step();
         Assert.False(PauseUI.instance!.Owner.Active);
