@@ -1,6 +1,7 @@
 using Scamper.Game.Activities;
 using Scamper.Game.App;
 using Scamper.Game.Online;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Runner;
 using Scamper.Game.UIKit;
@@ -23,6 +24,8 @@ public sealed class CompetitionTests : OnlineGame
         Assert.StartsWith("4天11时", panel.textOverTime.Text);
         Assert.Equal("999999+", panel.ranking.textPlayerRank.Text);
         ItemManager.instance!.UpgradeItemTo(ItemID.Role1, 3);
+        string? upload = null;
+        Sdk.GetSDKJavaClass()!.Calling += (method, arguments) => upload ??= method == "addScoreT" ? (string?)arguments[0] : null;
 
         Round.StartCompetition();
         Assert.Equal(500, CountOf(ItemID.Coin));
@@ -41,6 +44,7 @@ public sealed class CompetitionTests : OnlineGame
         Assert.Equal(TotalScore, int.Parse(result.textScore.Text), 2f);
         var parts = ((Label[])[result.textRoleAdd, result.textPetAdd, result.textShoesAdd, result.textVipAdd]).Sum(label => int.Parse(label.Text));
         Assert.InRange(parts, 1, TotalScore - (int)runner.Score + 1);
+        Assert.Equal(runner.Score, JsonExtension.ParseObject(upload).optInt("baseScore"), 2f);
         Assert.Equal(-200, GameDataManager.getVali(G_DataType.Game_Level));
 
         // One fee lasts until the main menu.
