@@ -32,6 +32,20 @@ public sealed class PanelPictureTests
     }
 
     [Fact]
+    public void NothingBehindAnOccluderIsDrawn()
+    {
+        using var window = new TestWindow(() =>
+        {
+            var canvas = NewCanvas();
+            Box(canvas, Red, -200, 0, 100, 100);
+            Box(Box(canvas, Yellow, 0, 300, 100, 100).Owner, Green, 0, -300, 100, 100).Owner.Add<Occluder>();
+            Box(canvas, Blue, 200, 0, 100, 100);
+        });
+        var picture = window.Look();
+        Assert.Equal([Colour.Black, Green, Blue], [At(picture, -200, 0), At(picture, 0, 0), At(picture, 200, 0)]);
+    }
+
+    [Fact]
     public void ModelsStandBehindAndBeforeWidgetsAndNeverInALaterPanel()
     {
         using var window = new TestWindow(() =>

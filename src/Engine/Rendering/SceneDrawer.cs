@@ -12,7 +12,7 @@ internal static class SceneDrawer
     public static void Draw()
     {
         foreach (var camera in CollectionsMarshal.AsSpan(Camera.All))
-            if (!camera.ForPanels) Draw(camera);
+            if (!camera.ForPanels && (camera.Target is not null || Occluder.Front is null)) Draw(camera);
     }
 
     /// <summary>Draws the meshes of an object and of all below it over what has been painted so far, as they stand on the canvas: one unit of the world is

@@ -17,7 +17,14 @@ internal sealed class PanelPainter : WidgetTraversal
     // The clipping rectangle, from its lower left to its upper right corner.
     (Vector2 Low, Vector2 High) area;
 
-    public static void Paint() => Shared.WalkAll();
+    // The occluder that the walk has yet to reach. All before it is hidden.
+    SceneObject? occluder;
+
+    public static void Paint()
+    {
+        Shared.occluder = Occluder.Front;
+        Shared.WalkAll();
+    }
 
     protected override void WalkCanvas(Canvas canvas)
     {
@@ -32,6 +39,8 @@ internal sealed class PanelPainter : WidgetTraversal
 
     protected override void Visit(SceneObject at)
     {
+        if (at == occluder) occluder = null;
+        if (occluder is not null && !Contains(at, occluder)) return;
         if (IsModel(at))
         {
             QuadBatch.End();
@@ -106,6 +115,8 @@ internal sealed class PanelPainter : WidgetTraversal
         ref readonly var world = ref at.World;
         return new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42) * brush.Place;
     }
+
+    static bool Contains(SceneObject tree, SceneObject part) => part.Parent is { } parent && (parent == tree || Contains(tree, parent));
 
     /// <summary>Meshes and particles without any widget among them are one model.</summary>
     static bool IsModel(SceneObject at) =>

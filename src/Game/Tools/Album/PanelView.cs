@@ -24,6 +24,9 @@ public sealed record PanelView(string Name, Action Show)
     /// <summary>Seconds until the panel has come to rest.</summary>
     public float Rest { get; init; } = 1;
 
+    /// <summary>Whether the view shows the middle of an action, whose frames may allocate.</summary>
+    public bool IsInAction { get; init; }
+
     /// <summary>The views of all subsystems, by name.</summary>
     public static IReadOnlyList<PanelView> All { get; } =
     [

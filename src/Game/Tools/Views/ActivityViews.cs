@@ -16,7 +16,7 @@ sealed class ActivityViews : IPanelViews
             PlantingTreePanel.instance!.InitCanVisit();
         }),
         new("PlantingTreePanel-ripe", () => ShowTree(3, TreeStage.Ripe)),
-        new("PlantingTreePanel-harvest", () => ShowTree(3, TreeStage.Ripe).SwingTreeAnimation()) { Rest = 3.5f, Stage = ViewStage.Menu },
+        new("PlantingTreePanel-harvest", ShowFullestHarvest) { Rest = 2.6f, Stage = ViewStage.Menu, IsInAction = true },
         new("PlantingLoadingPanel", () => PlantingLoadingPanel.Show(false)) { Rest = 1.2f },
         new("PlantingLoadingPanel-home", () => PlantingLoadingPanel.Show(true)) { Rest = 1.2f },
         new("VisitOtherPlayerHomePanel", VisitOtherPlayerHomePanel.Show),
@@ -57,6 +57,16 @@ sealed class ActivityViews : IPanelViews
         PlantingTreePanel.Show();
         WateringShopUI.instance!.OnClose();
         return PlantingTreePanel.instance!;
+    }
+
+    /// <summary>Every kind of reward is drawn, and they fall as fast as taps can make them.</summary>
+    static void ShowFullestHarvest()
+    {
+        foreach (var row in PlantingTreeRewardItemManager.instance!.GetPlantingTreeRewardItemList())
+            row.RateInLevel = $"0_0,0_0,100_{PlantingTreeRewardItemManager.GetCountByLevel(row, 2)}";
+        var panel = ShowTree(3, TreeStage.Ripe);
+        panel.harvest.swingDelayTime = panel.harvest.clickDelay;
+        panel.SwingTreeAnimation();
     }
 
     /// <summary>Pays for the right packet of a normal level, without waiting for the throw.</summary>
