@@ -153,9 +153,7 @@ public sealed class TreeTests : ProgressionGame
             {
                 Assert.InRange(frame, 0, 300);
                 Assert.Empty(Touchable.AllReachable());
-                foreach (var key in (Key[])[Key.Escape, Key.Enter]) Game.Player.KeyDown(key);
-                Game.Step();
-                foreach (var key in (Key[])[Key.Escape, Key.Enter]) Game.Player.KeyUp(key);
+                Game.Player.Key(frame % 2 == 0 ? Key.Escape : Key.Enter);
             }
             Assert.Equal((destination, 1), (Top, CommonDefine.VisitFriendTime));
         }

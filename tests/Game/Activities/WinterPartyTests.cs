@@ -28,13 +28,15 @@ public sealed class WinterPartyTests : ProgressionGame
         Round.ToMenu().Agree().Press(nameof(MenuActivities.OnClickWinterPartyBtn)).Host.Run(1);
         Assert.All(Rows, row => Assert.Equal(sprite, ImageUtil.NameOf(row.imgToken.Picture!)));
         Round.Press(nameof(WinterPartyUI.GoSelectedReward)).CloseAllAbove(UIPanelNames.ROLEUI).Start();
-        HashSet<string> models = [];
+        HashSet<Mesh?> shown = [];
         for (var second = 0; second < 90 && Party.m_GetSnowManCountInGame * (Party.m_GetWaterCountInGame + Party.m_GetFertilizeCountInGame) == 0; second++)
         {
             Round.Play(Skill.Good, 1, 1 / 30f);
-            models.UnionWith(Scenes.FindAll<SnowManItem>().Where(token => token.Owner.Position.Z > 0).Select(token => token.look!.Model!.Name));
+            shown.UnionWith(Scenes.FindAll<SnowManItem>().Where(token => token.Owner.Position.Z > 0).Select(token => token.Owner.GetBelow<MeshView>(true)!.Mesh));
         }
-        Assert.Contains(model, models);
+        var sample = new SceneObject("Sample");
+        sample.Add<ModelView>().Show(Content.Load<Model>(model));
+        Assert.Contains(sample.GetBelow<MeshView>()!.Mesh, shown);
         var (tokens, cans, bags) = (Party.m_GetSnowManCountInGame, Party.m_GetWaterCountInGame, Party.m_GetFertilizeCountInGame);
         Assert.True(tokens > 0 && cans + bags > 0);
         var hud = GameUI.instnce!.pickups;

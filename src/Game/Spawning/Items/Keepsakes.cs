@@ -11,7 +11,7 @@ public sealed class SnowManItem : RoadItem
 
     protected override void OnStarted()
     {
-        if (DataController.instance is { isOpenNewYearParty: true }) look?.Model = NewYearIcon;
+        if (DataController.instance is { isOpenNewYearParty: true }) look?.Show(NewYearIcon);
     }
 
     protected override void GiveTo(PlayerControl runner)

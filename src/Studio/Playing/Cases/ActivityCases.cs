@@ -1,6 +1,7 @@
 using Scamper.Game.Activities;
 using Scamper.Game.App;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 using Scamper.Phone;
 using static Scamper.Studio.Playing.ProgressionCases;
@@ -66,7 +67,8 @@ public static class ActivityCases
 
         public Ledger() => GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, (_, evt) =>
         {
-            if (evt is ItemCountChangeEvent { nums: < 0 } change) spent[change.itemId] = this[change.itemId] - change.nums;
+            // The currency bar leads the monkey into the shop, where he spends on other things.
+            if (evt is ItemCountChangeEvent { nums: < 0 } change && !ShopUI.isActivie) spent[change.itemId] = this[change.itemId] - change.nums;
         });
 
         public int Greetings { get; private set; }
