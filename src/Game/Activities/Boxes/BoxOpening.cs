@@ -42,7 +42,7 @@ sealed class BoxOpening(DropTables tables, int boxes)
     {
         var missing = ItemDropMgr.Cards.Where(card => ItemDropMgr.GetCard(card.Type, card.Index) <= 0).ToList();
         if (missing.Count == 0) return;
-        var (type, index) = missing[Dice.Range(0, missing.Count)];
+        var (type, index) = missing.TakeAny();
         ItemDropMgr.SetCard(type, index, 1);
         Queue((AnimType)type, 1, ItemDropMgr.GetCardCount());
     }
@@ -73,7 +73,7 @@ sealed class BoxOpening(DropTables tables, int boxes)
     bool DropActivity()
     {
         if (ItemDropMgr.curActId is not (> 0 and var activity)) return false;
-        var (count, roll) = (ItemDropMgr.GetActivity(activity), Dice.Range(0, 100));
+        var (count, roll) = (ItemDropMgr.GetActivity(activity), Draws.Percent());
         if (!tables.newActivityGoodsDropTable.Exists(row => row.upTo >= count && row.chance >= roll)) return false;
         if (count < ItemDropMgr.activityCountMax) ItemDropMgr.SetActivity(activity, ++count);
         Queue(AnimType.activity, 1, count);

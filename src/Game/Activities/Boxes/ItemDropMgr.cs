@@ -1,4 +1,3 @@
-using System.Globalization;
 using Scamper.Game.Progression;
 
 namespace Scamper.Game.Activities;
@@ -37,7 +36,7 @@ public static class ItemDropMgr
     public static int GetBoxCount() => ownBox;
 
     /// <summary>Draws whether a group of coins carries a box.</summary>
-    public static bool IsDropBox() => Dice.Range(0, 100) < Tables.boxDropTable;
+    public static bool IsDropBox() => Draws.Chance(Tables.boxDropTable);
 
     /// <summary>Adds a share of the run's boxes, rounded down.</summary>
     public static void SetVipOwnBox(float add) => ownBox += (int)(ownBox * add);
@@ -61,11 +60,11 @@ public static class ItemDropMgr
     }
 
     /// <summary>Rolls a card attempt. The more cards are owned, the less likely it is to pass.</summary>
-    public static bool RollCard() => Dice.Range(0, 100) < Tables.cardDropTable.ElementAtOrDefault(GetCardCount());
+    public static bool RollCard() => Draws.Chance(Tables.cardDropTable.ElementAtOrDefault(GetCardCount()));
 
-    public static int GetCard(int type, int index) => Read($"card_key_{type}_{index}");
+    public static int GetCard(int type, int index) => EncodedCount.Read($"card_key_{type}_{index}");
 
-    public static void SetCard(int type, int index, int value) => Write($"card_key_{type}_{index}", value);
+    public static void SetCard(int type, int index, int value) => EncodedCount.Write($"card_key_{type}_{index}", value);
 
     public static int GetCardCount() => Cards.Count(card => GetCard(card.Type, card.Index) > 0);
 
@@ -80,9 +79,9 @@ public static class ItemDropMgr
         if (Coupon(face) is { } coupon) ItemManager.instance!.AddItem(coupon, value);
     }
 
-    public static int GetActivity(int id) => Read("activity_key_" + id);
+    public static int GetActivity(int id) => EncodedCount.Read("activity_key_" + id);
 
-    public static void SetActivity(int id, int value) => Write("activity_key_" + id, value);
+    public static void SetActivity(int id, int value) => EncodedCount.Write("activity_key_" + id, value);
 
     public static void InitActivity(int id) => curActId = id;
 
@@ -93,9 +92,9 @@ public static class ItemDropMgr
     }
 
     /// <summary>The apples that boxes have ever given.</summary>
-    public static int GetFoodAppleTotal() => Read("foodAppleTotalReg");
+    public static int GetFoodAppleTotal() => EncodedCount.Read("foodAppleTotalReg");
 
-    public static void SetFoodAppleTotal(int n) => Write("foodAppleTotalReg", n);
+    public static void SetFoodAppleTotal(int n) => EncodedCount.Write("foodAppleTotalReg", n);
 
     public static int GetFoodApple() => Owned(ItemID.Apple);
     public static int GetFoodHoney() => Owned(ItemID.Honey);
@@ -114,10 +113,6 @@ public static class ItemDropMgr
     static ItemID? Coupon(int face) => face switch { 5 => ItemID.Coupon_5, 15 => ItemID.Coupon_15, 30 => ItemID.Coupon_30, _ => null };
 
     static int Owned(ItemID item) => ItemManager.instance!.GetItem(item).Count;
-
-    static int Read(string key) => int.TryParse(MD5Code.Decode(Settings.GetText(key)), CultureInfo.InvariantCulture, out var count) ? count : 0;
-
-    static void Write(string key, int count) => Settings.SetText(key, MD5Code.Encode(count.ToString(CultureInfo.InvariantCulture)));
 
     [GameStart]
     internal static void Forget() => (tables, ownBox, actList, pending, curActId) = (null, 0, [], null, 0);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Scamper.Game.Activities;
 
 /// <summary>Says whether jewels lie on the road, and how far jewels and fruit are apart. It also knows how many jewels the player has.</summary>
@@ -76,20 +74,17 @@ public sealed class JewelManager : Component
     }
 
     /// <summary>How many of a kind have been collected today.</summary>
-    public static int GetTodaySelectCount(int kind) => Read("TodayCount" + kind, 0);
+    public static int GetTodaySelectCount(int kind) => EncodedCount.Read("TodayCount" + kind);
 
     /// <summary>How many of a kind the player has for a collection. Pearls belong to none. Everybody begins with a few of the others.</summary>
     public static int GetJewelValue(int kind, string activityId) => (JewelType)kind switch
     {
-        JewelType.PEARL => Read("Jewel" + kind, 0),
-        JewelType.REDJEWEL => Read("Jewel" + kind + activityId, 1),
-        _ => Read("Jewel" + kind + activityId, 3),
+        JewelType.PEARL => EncodedCount.Read("Jewel" + kind),
+        JewelType.REDJEWEL => EncodedCount.Read("Jewel" + kind + activityId, 1),
+        _ => EncodedCount.Read("Jewel" + kind + activityId, 3),
     };
 
     /// <summary>All that the player has for the collection of now, for the statistics.</summary>
     public string GetJewelStringData() =>
         ActivityID + string.Concat(Enumerable.Range(0, (int)JewelType.PEARL).Select(kind => "_" + GetJewelValue(kind, ActivityID)));
-
-    static int Read(string key, int absent) =>
-        Settings.Has(key) && int.TryParse(MD5Code.Decode(Settings.GetText(key)), CultureInfo.InvariantCulture, out var count) ? count : absent;
 }
