@@ -9,9 +9,11 @@ namespace Scamper.Tests;
 sealed class FootballGame : IDisposable
 {
     readonly Sandbox sandbox = new();
+    readonly string? phone;
 
-    public FootballGame(bool withLessons = false, int seed = 1)
+    public FootballGame(bool withLessons = false, int seed = 1, string? phone = null)
     {
+        this.phone = phone;
         Start(seed);
         ItemManager.instance!.AddItem(ItemID.WorldCupTicket, 20);
         if (withLessons) return;
@@ -31,7 +33,7 @@ sealed class FootballGame : IDisposable
     /// <summary>Starts the game, or starts it again on the same save.</summary>
     public void Start(int seed = 1)
     {
-        Round = new Round(sandbox.Start(folder => Scamper.Game.Launch.Setup(folder), seed)).ToMenu().ToHub();
+        Round = new Round(sandbox.Start(folder => Scamper.Game.Launch.Setup(folder, phone: phone), seed)).ToMenu().ToHub();
         Bot = new(Host, Skill.Perfect);
     }
 

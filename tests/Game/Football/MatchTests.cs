@@ -2,6 +2,7 @@ using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 using Scamper.Studio;
 using Scamper.Studio.Playing;
@@ -54,6 +55,37 @@ public sealed class MatchTests
         game.Host.Run(1);
         Assert.True(Tournament.IsLost);
         Assert.Null(FootballCases.Leftover());
+    }
+
+    [Fact]
+    public void ObstaclesHoldTheirClipsWhileTheRunnerIsDown()
+    {
+        using var game = new FootballGame();
+        game.Round.ToBracket().ToMatch();
+        Match.ShowObstacle(Match.obstaclesMobbleEasy, 0);
+        game.Round.WaitFor("the block", () => Master.gameState == GameState.Die).Host.Step(2);
+        Assert.Equal([0], ClipSpeeds());
+        game.Round.WaitForMatch().Host.Step(2);
+        Assert.Equal([1], ClipSpeeds());
+
+        static float[] ClipSpeeds() =>
+        [
+            .. Scenes.FindAll<ObstacleComponent>().Select(obstacle => obstacle.Owner.GetBelow<ClipPlayer>()).OfType<ClipPlayer>()
+                .SelectMany(player => player.States).Select(clip => clip.Speed).Distinct(),
+        ];
+    }
+
+    [Fact]
+    public void OnTvTheConfirmKeyShootsAndUsesNoPowerUp()
+    {
+        using var game = new FootballGame(phone: "tv");
+        ItemManager.instance!.AddItem(ItemID.DoubleCoin, 1);
+        var stock = Count(ItemID.DoubleCoin);
+        game.Round.ToBracket().ToMatch().Host.Key(Key.Enter);
+        game.Bot.ShotAim = float.MaxValue;
+        game.PlayUntil(() => Hud.m_powerMeter.Running);
+        game.Host.Key(Key.Enter);
+        Assert.Equal((false, stock), (Hud.m_powerMeter.Running, Count(ItemID.DoubleCoin)));
     }
 
     [Fact]

@@ -1,5 +1,8 @@
 using Scamper.Game.App;
 using Scamper.Game.Football;
+using Scamper.Game.Online;
+using Scamper.Game.Progression;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.FootballGame;
@@ -93,5 +96,42 @@ public sealed class TournamentTests
         Assert.True(Panels.IsTop(UIPanelNames.GIFTWORLDCUPROLEUI));
         ItemManager.instance.AddItem(Tournament.FootballRoles[0], 1);
         game.Round.CloseAllAbove(UIPanelNames.WORLDCUPUI).ToMatch();
+    }
+
+    [Fact]
+    public void BuyingThePackTakesTheTicketsOffTheBracket()
+    {
+        using var game = new FootballGame();
+        ItemManager.instance!.AddItem(ItemID.Diamond, 1000);
+        game.Round.ToBracket();
+        Assert.True(WorldCupUI.instance!.objGetInTicket.Active);
+        game.Round.Press(nameof(WorldCupUI.ShowGiftWorldCup)).Press(nameof(GiftWorldCupRoleUI.OnClickBuyRoleGiftBtn));
+        if (DialogUI.instance is not null) game.Round.Answer(true);
+        Assert.Equal((3, false, false), (Tournament.OwnedFootballRoles, WorldCupUI.instance.objGetInTicket.Active, WorldCupUI.instance.objGiftBtn.Active));
+    }
+
+    [Theory]
+    [InlineData(101), InlineData(103), InlineData(104)]
+    public void ARoleBoughtFromTheFootballButtonLeadsToTheBracket(int role)
+    {
+        using var game = new FootballGame();
+        foreach (var currency in (ItemID[])[ItemID.Melon, ItemID.Peach, ItemID.Coin]) ItemManager.instance!.AddItem(currency, 100_000);
+        RoleUI.Show(role);
+        game.Host.Run(3, 0.1f);
+        game.Round.Press(nameof(RoleUI.OnClickStartGameWorldCup), "Football").Press(nameof(NeedBuyTipUI.OnClickConfirmBtn));
+        if (DialogUI.instance is not null) game.Round.Answer(true);
+        Assert.Equal((1, true, null), (Count((ItemID)role), Panels.IsOpen(UIPanelNames.WORLDCUPUI), Matches.Current));
+    }
+
+    [Fact]
+    public void LeavingAMatchKeepsAPaidPK()
+    {
+        using var game = new FootballGame();
+        var challenge = ChallengeManager.instance!;
+        challenge.m_ChallengeType = ChallengeType.对战赢金币;
+        var duel = challenge.duels.Current!;
+        duel.IsPaid = true;
+        game.Round.ToBracket().ToMatch().Press(nameof(GameUI.OnClickPause)).Press(nameof(PauseUI.OnClickBackMenu)).Host.Step(2);
+        Assert.Equal((true, false, null), (duel.IsPaid, Panels.IsOpen(UIPanelNames.PAUSEUI), Matches.Current));
     }
 }
