@@ -89,6 +89,20 @@ public sealed class MenuVideoTests : AdvertGame
     }
 
     [Fact]
+    public void WhereIosTakesNoMoneyTheQuickHatchCostsAVideo()
+    {
+        BootToHub("ios");
+        DataController.instance!.Is_NoCharge = true;
+        SetCount(ItemID.Coin, 100_000);
+        var pet = new PetCare(PetManager.instance!.Find(PetManager.FirstPet)!);
+        pet.Pet.dealSuccess(DealReason.Unlock, 1);
+        Round.Press(nameof(HubEntries.OnClickPetBtn)).CloseAllAbove(UIPanelNames.PETUI).WaitFor("the card", () => PetUI.instance!.Is_CanClick);
+        var diamonds = CountOf(ItemID.Diamond);
+        Round.Press(nameof(PetUIItem.OnClickStartHatch)).Watch(nameof(PetUIItem.OnClickOneKeyHatchFirst));
+        Assert.Equal((HatchState.StageOneDone, diamonds), (pet.State, CountOf(ItemID.Diamond)));
+    }
+
+    [Fact]
     public void ShoesThatWerePutOffAreOfferedAgainInTheHub()
     {
         BootToHub("overseas");
