@@ -12,7 +12,8 @@ public sealed class StoreGame : IDisposable
 
     public StoreGame(string phone, params (string Key, string Value)[] serverList)
     {
-        Game = TestGame.On(PhoneFiles.Packaged.Load(phone).Serving(serverList)).WithManagers();
+        // The wheel would open by chance after a cancelled payment; its offer has tests of its own.
+        Game = TestGame.On(PhoneFiles.Packaged.Load(phone).Serving([("ShowCjGifts", "0"), .. serverList])).WithManagers();
         Gained();
     }
 
