@@ -56,7 +56,7 @@ public sealed class ThemeChangeTests
         static IEnumerable<int> Pooled() => (
             from road in AssetManager.self!.Owner.Children
             let parts = road.Name.Split('_')
-            where parts is ["Road", _, { Length: 1 }]
+            where parts is ["Road", "1" or "2" or "3" or "4", { Length: 1 }]
             select int.Parse(parts[1])).Distinct().Order();
     }
 
