@@ -45,9 +45,9 @@ public sealed class LongRunTests
             var start = chain.nextMap!.FindPath("Start") ?? chain.nextMap.FindPath("Point_A")!;
             Assert.Contains(chain.curMap!.Children, end => end.Name is "End" or "End2" or "Point_B" && Vector3.Distance(end.Position, start.Position) < 0.1f);
             countries.Add(chain.themeId);
-            // Nothing is left behind. A hazard that he has passed may run on until its road is taken away.
+            // Nothing is left behind. Only the end of the next road can be so far away, after a long one.
             Assert.DoesNotContain(Scenes.FindAll<MeshView>(), view =>
-                view.Enabled && view.Owner.Root != chain.preMap && Vector3.Distance(view.Owner.Position, runner.Owner.Position) > 4000);
+                view.Enabled && view.Owner.Root != chain.nextMap && Vector3.Distance(view.Owner.Position, runner.Owner.Position) > 4000);
             // Well into the third round of the level order, all but a few of the things that come and go have been made.
             if (passed <= 150) things = Math.Max(things, Count());
             else Assert.InRange(Count(), 0, things * 1.05f);
