@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime;
 using Raylib_cs;
 using SkiaSharp;
@@ -7,6 +8,9 @@ namespace Scamper.Engine;
 /// <summary>Runs a game in a window: at most 60 frames a second, each stepped and then drawn. One window can be open at a time.</summary>
 public sealed class WindowHost : IDisposable
 {
+    /// <summary>How long a game that is loading works between two pictures.</summary>
+    static readonly TimeSpan LoadingSlice = TimeSpan.FromMilliseconds(35);
+
     readonly List<string> wantedPictures = [];
     bool hadFocus;
     double skipped;
@@ -60,7 +64,9 @@ public sealed class WindowHost : IDisposable
         if (Raylib.WindowShouldClose() || Application.ExitCode is not null) return false;
         AppFocus.Set(IsAway());
         WindowInput.Read();
+        var start = Stopwatch.GetTimestamp();
         Frame.Step(seconds);
+        while (Application.IsLoading && Stopwatch.GetElapsedTime(start) < LoadingSlice) Frame.Step(0);
         if (Raylib.IsWindowHidden()) Screen.Show();
         Draw();
         Drawn?.Invoke(seconds);

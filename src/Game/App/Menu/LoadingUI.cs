@@ -36,10 +36,14 @@ public sealed class LoadingUI : Component
 
     protected override void OnEnabled() => imgBG.Picture = BackgroundFor(Canvas.ScreenSize) ?? imgBG.Picture;
 
+    protected override void OnDisabled() => Application.IsLoading = false;
+
     protected override void OnStarted()
     {
         SetProgressValue(0.01f);
-        if (DataController.instance is { showsLoadingScreen: true }) async = Scenes.LoadBeside("Game");
+        if (DataController.instance is not { showsLoadingScreen: true }) return;
+        async = Scenes.LoadBeside("Game");
+        Application.IsLoading = true;
     }
 
     public void SetVersionCode() =>
