@@ -62,7 +62,7 @@ public sealed class Leaderboards : PhoneService
 
     /// <summary>Each board with its prizes, for the page of the rewards.</summary>
     internal string PrizeList => string.Join('\n', Profile.Boards.All().Select(board =>
-        $"【{board.Title}】\n{string.Join('，', board.Prizes.Select((prize, index) => $"第{index + 1}名{prize.Text}"))}"));
+        $"【{board.Title}】\n{string.Join(' ', board.Prizes.Select((prize, index) => $"第{index + 1}名{prize.Text}"))}"));
 
     /// <summary>Posts the prizes of all periods that have ended.</summary>
     internal void Settle()
