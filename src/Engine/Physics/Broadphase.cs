@@ -25,6 +25,9 @@ internal static class Broadphase
     {
         tree.RemoveProxy(collider.Entry);
         TriggerPass.Forget(collider);
+        // The next query may never come, and the list would keep the collider and its mesh alive.
+        if (collider.Entry.Changed) Changed.Remove(collider);
+        collider.Entry.Changed = false;
     }
 
     public static void Change(Collider collider)
@@ -51,7 +54,6 @@ internal static class Broadphase
         foreach (var collider in CollectionsMarshal.AsSpan(Changed))
         {
             collider.Entry.Changed = false;
-            if (!collider.Running) continue;
             var bounds = collider.WorldBounds;
             if (collider.Entry.Holds(bounds)) continue;
             collider.Entry.Surround(bounds, MarginOf(collider));
