@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Scamper.Game;
+using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
@@ -20,9 +21,10 @@ static class JourneyBench
         List<(string Place, FrameCost Cost, double BareRate)> moments = [];
         for (var frame = 1; chain.themeId != Theme.Forest || !moments.Exists(moment => moment.Place == Country(Theme.Mountains)); frame++)
         {
-            // Nobody plays here: he gets up where he falls, and the fight is called off after a while.
+            // Nobody plays here: he is revived where he falls, and the fight is called off after a while.
             runner.life = int.MaxValue;
             runner.SetInvincible(1);
+            Death.Open?.Revive();
             if (chain.isInbossScene && ++fightFrames % FightFrames == 0) BossManager.self!.EndBoss();
             host.Skip();
             if (frame % FramesBetweenMoments != 0) continue;
