@@ -1,8 +1,10 @@
 // What every shader knows: the surface, the light, and the haze into which all fades.
-in vec3 way;            // from the eye to the surface
-in vec3 normal;
-in vec4 paint;          // the colours of mesh, thing and material together
-in vec2 uv;             // the place in the picture, from its upper left corner
+// A shader defines "vec4 shade()", the premultiplied colour of a point. It runs for every pixel; after "#pragma per_vertex" it runs for
+// every vertex of a finely divided mesh without a picture, which costs less where triangles are smaller than pixels.
+VARYING vec3 way;            // from the eye to the surface
+VARYING vec3 normal;
+VARYING vec4 paint;          // the colours of mesh, thing and material together
+VARYING vec2 uv;             // the place in the picture, from its upper left corner
 #ifdef PICTURE
 uniform sampler2D picture;
 #endif
@@ -13,8 +15,6 @@ uniform vec3 skyLight;
 uniform vec3 zenith;
 uniform vec3 haze;
 uniform vec3 fog;       // where it starts, where it hides all, whether there is any
-
-out vec4 result;
 
 // The colour of the surface before light falls on it.
 vec4 painted() {

@@ -1,7 +1,7 @@
 // The floor of the room. Its texture coordinates are its own x and z. The sun falls through the round window, and a spot can be turned on.
 uniform float _LightAngle;  // 0 is no spot, more the degrees of its cone
 
-void main() {
+vec4 shade() {
     vec3 colour = lit(paint.rgb, normalize(normal), -normalize(way));
     colour *= mix(vec3(1.0), vec3(0.8, 0.7, 0.68), smoothstep(4.0, 16.0, uv.y) + 0.7 * smoothstep(-8.0, -30.0, uv.y));
 
@@ -13,5 +13,5 @@ void main() {
     float radius = 15.0 * tan(radians(_LightAngle) / 2.0);
     float spot = smoothstep(radius, radius - 1.2, length(uv));
     colour = mix(colour, mix(colour * vec3(0.92, 0.88, 0.9), colour + vec3(0.1, 0.09, 0.03), spot), step(0.1, _LightAngle));
-    result = vec4(colour, 1.0);
+    return vec4(colour, 1.0);
 }

@@ -2,8 +2,8 @@
 uniform vec4 _QOffset;
 uniform float _Dist; // 10
 
-void main() {
+vec4 shade() {
     vec4 own = painted();
     float stripe = step(0.5, fract(way.y / max(_Dist, 0.01))) * _QOffset.a;
-    result = vec4(lit(mix(own.rgb, _QOffset.rgb, stripe), normalize(normal), -normalize(way)), 1.0);
+    return vec4(lit(mix(own.rgb, _QOffset.rgb, stripe), normalize(normal), -normalize(way)), 1.0);
 }

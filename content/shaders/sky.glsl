@@ -1,3 +1,3 @@
-void main() {
-    result = vec4(sky(normalize(way)), 1.0);
+vec4 shade() {
+    return vec4(sky(normalize(way)), 1.0);
 }

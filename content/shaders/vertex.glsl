@@ -12,10 +12,9 @@ uniform mat4 view;
 uniform vec4 tint;
 uniform vec4 offset;
 
-out vec3 way;
-out vec3 normal;
-out vec4 paint;
-out vec2 uv;
+#ifdef PER_VERTEX
+out vec4 shaded;
+#endif
 
 void main() {
     vec4 point = vec4(position, 1.0);
@@ -26,4 +25,7 @@ void main() {
     paint = colour * instanceTint * tint;
     uv = place + offset.xy;
     gl_Position = view * vec4(way, 1.0);
+#ifdef PER_VERTEX
+    shaded = shade();
+#endif
 }

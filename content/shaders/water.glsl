@@ -1,6 +1,6 @@
 // Open water.
 uniform vec4 _WaveOffset;
 
-void main() {
-    result = water(paint.rgb, _WaveOffset.xy);
+vec4 shade() {
+    return water(paint.rgb, _WaveOffset.xy);
 }

@@ -232,7 +232,7 @@ public sealed class WindowTests
                 if (kind == LogKind.Error) errors.Add(text);
             };
             TestWindow.Square(new(0, 0, 20), Red);
-            var torn = new Shader { Name = "torn", Text = "void main() { nonsense }", Uniforms = new Dictionary<string, Vector4>() };
+            var torn = new Shader { Name = "torn", Text = "vec4 shade() { nonsense }", Uniforms = new Dictionary<string, Vector4>() };
             TestWindow.Square(new(0, 0, 10), Green).Material = new() { Shader = torn };
         });
         window.Look();

@@ -34,10 +34,12 @@ internal static unsafe class DrawList
         var blends = material.DrawnInQueue >= Material.SeeThrough || instance.Tint.W < 1;
         var queue = (ulong)Math.Clamp(material.DrawnInQueue, blends ? Material.SeeThrough : 0, 0xFFF) << 52;
         var far = BitConverter.SingleToUInt32Bits(MathF.Max(distance, 0));
+        // Textured surfaces are the ground and cost most, so they come after what hides parts of them.
+        var order = (material.Picture is null ? 0 : 0x8000) | material.Number & 0x7FFF;
         // The index in the lowest bits keeps the sort stable, or equal keys would flicker.
         keys[count] = queue | (blends
             ? (ulong)(~far >> 8) << 28 | (uint)count
-            : (ulong)(material.Number & 0xFFFF) << 36 | (ulong)(mesh.Number & 0xFFFF) << 20 | far >> 12);
+            : (ulong)order << 36 | (ulong)(mesh.Number & 0xFFFF) << 20 | far >> 12);
         entries[count] = new(mesh, material, blends, count);
         instances[count++] = instance;
         Added?.Invoke(mesh, instance);
@@ -56,20 +58,21 @@ internal static unsafe class DrawList
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         ShaderProgram? program = null;
-        (Material? Material, bool Blends) state = default;
+        (Material? Material, bool Blends, bool IsFine) state = default;
         for (var i = 0; i < count;)
         {
             var first = i;
             var (mesh, material, blends, _) = entries[i];
             do i++;
             while (i < count && entries[i].Mesh == mesh && entries[i].Material == material && entries[i].Blends == blends);
-            if (state != (material, blends))
+            var buffers = MeshBuffer.Of(mesh);
+            if (state != (material, blends, buffers.IsFine))
             {
-                state = (material, blends);
-                program = Begin(material, blends, view);
+                state = (material, blends, buffers.IsFine);
+                program = Begin(material, blends, buffers.IsFine, view);
             }
             if (program is null) continue;
-            MeshBuffer.Of(mesh).Draw(buffer.Id, first, i - first);
+            buffers.Draw(buffer.Id, first, i - first);
             Calls++;
         }
         End();
@@ -79,7 +82,7 @@ internal static unsafe class DrawList
     static bool IsLostInHaze(Mesh mesh, in Matrix4x4 world, Vector3 place) => Atmosphere.Current is { Fog: true } air
         && (place + Vector3.TransformNormal(mesh.Bounds.Centre, world)).Length() - mesh.Radius * Frustum.LongestAxis(world) > air.FogEnd;
 
-    static ShaderProgram? Begin(Material material, bool blends, in View view)
+    static ShaderProgram? Begin(Material material, bool blends, bool isFine, in View view)
     {
         if (blends)
         {
@@ -91,7 +94,7 @@ internal static unsafe class DrawList
             Rlgl.DisableColorBlend();
             Rlgl.EnableDepthMask();
         }
-        var program = ShaderProgram.Of(material.Shader, material.Picture?.Repeating is not null);
+        var program = ShaderProgram.Of(material, isFine);
         program?.Use(view);
         program?.Set(material);
         return program;

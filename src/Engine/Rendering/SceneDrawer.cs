@@ -7,10 +7,12 @@ namespace Scamper.Engine;
 internal static class SceneDrawer
 {
     static int views;
+    static bool isDepthClear;
 
-    /// <summary>Draws the scene, camera after camera.</summary>
+    /// <summary>Draws the scene into the cleared window, camera after camera.</summary>
     public static void Draw()
     {
+        isDepthClear = true;
         foreach (var camera in CollectionsMarshal.AsSpan(Camera.All))
             if (!camera.ForPanels && (camera.Target is not null || Occluder.Front is null)) Draw(camera);
     }
@@ -30,8 +32,11 @@ internal static class SceneDrawer
     static void Draw(Camera camera)
     {
         if (camera.Target is { } texture) texture.Enter();
-        else Viewport.Enter(camera.Area);
-        ClearDepth();
+        else
+        {
+            Viewport.Enter(camera.Area);
+            ClearDepth();
+        }
         var eye = camera.Owner.Place;
         var sight = new SightLine(camera);
         foreach (var view in CollectionsMarshal.AsSpan(camera.Views))
@@ -93,10 +98,15 @@ internal static class SceneDrawer
         0, 0, 1 / 5000f, 0,
         0, 0, -1, 1);
 
+    /// <summary>Clears the window's depth buffer for a pass, unless it is the frame's first.</summary>
     static void ClearDepth()
     {
-        Rlgl.ColorMask(false, false, false, false);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.ColorMask(true, true, true, true);
+        if (!isDepthClear)
+        {
+            Rlgl.ColorMask(false, false, false, false);
+            Rlgl.ClearScreenBuffers();
+            Rlgl.ColorMask(true, true, true, true);
+        }
+        isDepthClear = false;
     }
 }

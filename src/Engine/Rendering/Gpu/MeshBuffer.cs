@@ -9,6 +9,9 @@ internal sealed unsafe class MeshBuffer : GpuResource
     // The first attribute location of the instance data; the vertex attributes come before it.
     const uint FirstOfInstance = 4;
 
+    /// <summary>The longest edge along which light and haze may be interpolated.</summary>
+    const float FineEdge = 60;
+
     static Vertex[] vertices = [];
     static ushort[] indices = [];
 
@@ -21,6 +24,7 @@ internal sealed unsafe class MeshBuffer : GpuResource
         (vertexCount, indexCount, version) = (mesh.Positions.Count, mesh.Triangles.Count / 3 * 3, mesh.Version);
         Fill(mesh);
         FillOrder(mesh);
+        IsFine = HasOnlyShortEdges(mesh);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Vertex* start = vertices) data = Rlgl.LoadVertexBuffer(start, vertexCount * sizeof(Vertex), true);
@@ -42,6 +46,9 @@ internal sealed unsafe class MeshBuffer : GpuResource
             Rlgl.EnableVertexAttribute(part);
         }
     }
+
+    /// <summary>Whether the triangles are small enough to be shaded per vertex.</summary>
+    public bool IsFine { get; }
 
     /// <summary>The buffer of a mesh, with its latest changes.</summary>
     public static MeshBuffer Of(Mesh mesh)
@@ -73,6 +80,13 @@ internal sealed unsafe class MeshBuffer : GpuResource
         // The index buffer is state of the bound vertex array, so that must be bound first.
         Rlgl.EnableVertexArray(array);
         fixed (ushort* start = indices) Rlgl.UpdateVertexBufferElements(order, start, indexCount * sizeof(ushort), 0);
+        return true;
+    }
+
+    static bool HasOnlyShortEdges(Mesh mesh)
+    {
+        for (var i = 0; i < mesh.Triangles.Count / 3 * 3; i++)
+            if (Vector3.Distance(mesh.Positions[mesh.Triangles[i]], mesh.Positions[mesh.Triangles[i % 3 == 2 ? i - 2 : i + 1]]) > FineEdge) return false;
         return true;
     }
 

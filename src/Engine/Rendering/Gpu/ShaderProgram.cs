@@ -3,7 +3,10 @@ using Raylib_cs;
 
 namespace Scamper.Engine;
 
-/// <summary>A compiled shader, in two variants: textured, and a much cheaper untextured one.</summary>
+/// <summary>The variants of a shader, from the cheapest to the dearest.</summary>
+internal enum Shading { PerVertex, PerPixel, Textured }
+
+/// <summary>One compiled variant of a shader.</summary>
 internal sealed unsafe class ShaderProgram : GpuResource
 {
     // OpenGL's constants for the two shader stages.
@@ -17,10 +20,9 @@ internal sealed unsafe class ShaderProgram : GpuResource
     /// <summary>The version of the view and light uniforms, so that a program uploads them once.</summary>
     int surroundings;
 
-    ShaderProgram(Shader shader, string vertex, string common, bool withPicture)
+    ShaderProgram(Shader shader, string vertex, string fragment)
     {
-        var head = withPicture ? "#version 330\n#define PICTURE\n" : "#version 330\n";
-        uint corners = Compile(head + vertex, VertexStage), colours = Compile(head + common + shader.Text, FragmentStage);
+        uint corners = Compile(vertex, VertexStage), colours = Compile(fragment, FragmentStage);
         if (corners != 0 && colours != 0) id = Rlgl.LoadShaderProgram(corners, colours);
         if (id == 0) EngineLog.Error($"{Shader.Folder}/{shader.Name} is damaged, and what wears it is not seen: the lines above say why");
         (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
@@ -39,20 +41,25 @@ internal sealed unsafe class ShaderProgram : GpuResource
         fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0')) return Rlgl.GetLocationUniform(id, (sbyte*)text);
     }
 
-    /// <summary>The program of a shader, or of the plain surface where none is named; none where its files are missing or damaged.</summary>
-    public static ShaderProgram? Of(Shader? shader, bool withPicture)
+    /// <summary>The program of a material's shader, or of the plain surface where it names none; none where the files are missing or damaged.</summary>
+    /// <param name="isFine">Whether the mesh has only small triangles.</param>
+    public static ShaderProgram? Of(Material material, bool isFine)
     {
-        shader ??= Shader.Surface;
-        if (shader is null) return null;
-        ref var program = ref shader.Programs[withPicture ? 1 : 0];
-        if (program is not { Works: true }) program = Make(shader, withPicture);
+        if ((material.Shader ?? Shader.Surface) is not { } shader) return null;
+        var shading = material.Picture?.Repeating is not null ? Shading.Textured : isFine && shader.AllowsPerVertex ? Shading.PerVertex : Shading.PerPixel;
+        ref var program = ref shader.Programs[(int)shading];
+        if (program is not { Works: true }) program = Make(shader, shading);
         return program is { id: > 0 } ? program : null;
     }
 
-    static ShaderProgram? Make(Shader shader, bool withPicture)
+    static ShaderProgram? Make(Shader shader, Shading shading)
     {
-        if (Content.Load<Shader>("vertex") is not { } vertex || Content.Load<Shader>("common") is not { } common) return null;
-        return new(shader, vertex.Text, common.Text, withPicture);
+        if (Content.Load<Shader>("common") is not { } common || Content.Load<Shader>("vertex") is not { } vertex
+            || Content.Load<Shader>("fragment") is not { } fragment) return null;
+        var variant = shading switch { Shading.PerVertex => "PER_VERTEX", Shading.Textured => "PICTURE", _ => "PER_PIXEL" };
+        return new(shader, Stage("out", vertex), Stage("in", fragment));
+
+        string Stage(string varying, Shader main) => $"#version 330\n#define {variant}\n#define VARYING {varying}\n{common.Text}{shader.Text}{main.Text}";
     }
 
     /// <summary>Binds the program.</summary>
