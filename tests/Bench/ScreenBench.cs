@@ -11,7 +11,8 @@ static class ScreenBench
         FrameCost.PrintWorst($"of {costs.Count} screens", costs);
         // A run goes on behind the HUD; its frames are counted without a window.
         var inAction = PanelView.All.Where(view => view.IsInAction).Select(view => view.Name).ToHashSet();
-        var worst = costs.Where(cost => !cost.Screen.StartsWith("GameUI", StringComparison.Ordinal) && !inAction.Contains(cost.Screen)).MaxBy(cost => cost.Bytes)!;
+        var worst = costs.Where(cost => !cost.Screen.StartsWith("GameUI", StringComparison.Ordinal) && !inAction.Contains(cost.Screen))
+            .MaxBy(cost => cost.Bytes)!;
         Figure.AtMost("bytes allocated by a frame of a panel at rest", worst.Bytes, 0, worst.Bytes > 0 ? worst.Screen : "");
     }
 

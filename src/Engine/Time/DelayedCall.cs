@@ -27,8 +27,6 @@ internal sealed class DelayedCall(Component owner, string name, double due, floa
         All.RemoveAll(static call => call.ended);
     }
 
-    public static bool IsWaiting(Component owner, string name) => All.Exists(call => !call.ended && call.IsOf(owner, name));
-
     public static void End(Component owner, string name)
     {
         foreach (var call in All)
@@ -65,6 +63,4 @@ public static class DelayedCallExtensions
     public static void CancelCalls(this Component owner, string name) => DelayedCall.End(owner, name);
 
     public static void CancelCalls(this Component owner) => DelayedCall.EndAll(owner);
-
-    public static bool IsCallWaiting(this Component owner, string name) => DelayedCall.IsWaiting(owner, name);
 }

@@ -32,7 +32,8 @@ public sealed class WinterPartyTests : ProgressionGame
         for (var second = 0; second < 90 && Party.m_GetSnowManCountInGame * (Party.m_GetWaterCountInGame + Party.m_GetFertilizeCountInGame) == 0; second++)
         {
             Round.Play(Skill.Good, 1, 1 / 30f);
-            shown.UnionWith(Scenes.FindAll<SnowManItem>().Where(token => token.Owner.Position.Z > 0).Select(token => token.Owner.GetBelow<MeshView>(true)!.Mesh));
+            shown.UnionWith(Scenes.FindAll<SnowManItem>().Where(token => token.Owner.Position.Z > 0)
+                .Select(token => token.Owner.GetBelow<MeshView>(true)!.Mesh));
         }
         var sample = new SceneObject("Sample");
         sample.Add<ModelView>().Show(Content.Load<Model>(model));

@@ -34,7 +34,7 @@ public sealed class AnimationTests
         static Dictionary<string, List<(Matrix4x4, float)>> Record(int rate)
         {
             using var game = Bare();
-            var sample = GameHelper.Open<AnimationSample>(AnimationSample.PanelName)!;
+            var sample = Panels.Open<AnimationSample>(AnimationSample.PanelName)!;
             sample.CancelCalls();
             sample.Replay();
             var recorder = sample.Owner.Add<StepRecorder>();
@@ -135,6 +135,6 @@ public sealed class AnimationTests
     static T Make<T>(TestGame game, string components) where T : Component
     {
         game.AddPanel("Moving", "<Widget/>" + components);
-        return GameHelper.Open<T>("Moving")!;
+        return Panels.Open<T>("Moving")!;
     }
 }

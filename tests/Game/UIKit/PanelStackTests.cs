@@ -57,7 +57,7 @@ public sealed class PanelStackTests
         Panels.PrefarePanel("B");
         var (a, b) = (Panels.GetPanel("A")!, Panels.GetPanel("B")!);
         Assert.Equal((false, 1), (b.Active, b.LocalPosition.Z));
-        var probe = GameHelper.OpenAbove<FocusProbe>("B", 500)!;
+        var probe = Panels.OpenAbove<FocusProbe>("B", 500)!;
         Assert.Equal(600, Panels.GetTopPanelZ());
 
         Panels.ShowPanel("A", 0);
@@ -125,7 +125,7 @@ public sealed class PanelStackTests
             <Template path="Kit/ButtonGreen" click="Count"><Shortcut Key="Enter"/></Template>
             <Template path="Kit/ButtonGreen" position="0 -200" click="Count"><Shortcut Key="Enter"/></Template>
             """);
-        var probe = GameHelper.Open<FocusProbe>("Keyed")!;
+        var probe = Panels.Open<FocusProbe>("Keyed")!;
         game.Tap("Field");
         game.Player.Key(Key.Enter);
         game.Player.Key(Key.Enter);

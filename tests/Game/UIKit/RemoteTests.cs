@@ -70,7 +70,7 @@ public sealed class RemoteTests
     {
         using var game = Bare("tv");
         game.AddPanel("Careless", "<CarelessPanel/>");
-        var panel = GameHelper.Open<CarelessPanel>("Careless")!;
+        var panel = Panels.Open<CarelessPanel>("Careless")!;
         game.Player.KeyDown(Key.Right);
         game.Step(4);
         game.Player.KeyUp(Key.Right);

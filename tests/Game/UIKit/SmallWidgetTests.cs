@@ -12,7 +12,7 @@ public sealed class SmallWidgetTests
         using var game = Bare();
         var children = "0 200 100 100".Split(' ').Select((y, i) => $"""<Object name="{i}" position="0 {y}"><UISortItem/></Object>""");
         game.AddPanel("Column", "<AutoSort/>" + string.Concat(children));
-        var column = GameHelper.Open<AutoSort>("Column")!;
+        var column = Panels.Open<AutoSort>("Column")!;
         Assert.Equal([0, 480, 160, 320], column.Owner.Children.Select(child => child.LocalPosition.Y));
         Part("2").DestroyNow();
         Part("3").Active = false;

@@ -22,10 +22,6 @@ public static class Tweens
             target, "rotation", seconds, null, () => target.LocalRotation, turn => target.LocalRotation = turn, (start, t) => Maths.Slerp(start, to, t));
     }
 
-    /// <summary>Turns on by angles in degrees, several times round if they say so.</summary>
-    public static Tween TurnBy(this SceneObject target, Vector3 degrees, float seconds) =>
-        Start(target, "rotation", seconds, null, () => target.LocalAngles, angles => target.LocalAngles = angles, (start, t) => start + degrees * t);
-
     /// <summary>Shakes the rotation by up to some degrees, less and less.</summary>
     public static Tween Shake(this SceneObject target, float seconds, float degrees = 3, int times = 10)
     {
@@ -52,9 +48,6 @@ public static class Tweens
     /// <summary>Fades a widget with all below it.</summary>
     public static Tween FadeTo(this Widget widget, float alpha, float seconds, float? from = null) =>
         Start(widget, "alpha", seconds, from, () => widget.Alpha, value => widget.Alpha = value, (start, t) => start + (alpha - start) * t);
-
-    public static Tween ColourTo(this Widget widget, Colour to, float seconds, Colour? from = null) =>
-        Start(widget, "colour", seconds, from, () => widget.Colour, colour => widget.Colour = colour, (start, t) => Colour.Lerp(start, to, t));
 
     public static Tween ValueTo(this Slider slider, float to, float seconds, float? from = null) =>
         Start(slider, "value", seconds, from, () => slider.Value, value => slider.Value = value, (start, t) => start + (to - start) * t);

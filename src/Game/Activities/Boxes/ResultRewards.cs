@@ -51,7 +51,7 @@ public sealed class ResultRewards : Component, IOpenBox
         objGoldBox.Active = true;
         objGoldBox.MoveTo(m_GoldBoxEndPos, m_GoldBoxAnimTime).Ease(Ease.OutBounce);
         yield return Wait.Seconds(m_GoldBoxAnimTime);
-        MusicManager.instance!.playrewardPropMusic();
+        MusicManager.self!.playrewardPropMusic();
         yield return Wait.Seconds(BoxStay);
         objGoldBox.Active = false;
     }

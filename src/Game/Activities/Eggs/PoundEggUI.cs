@@ -37,7 +37,7 @@ public sealed class PoundEggUI : IptvPanel
     public static void Show()
     {
         EngineLog.Info("show砸蛋界面！");
-        GameHelper.Open<PoundEggUI>(UIPanelNames.POUNDEGGUI)?.Refresh();
+        Panels.Open<PoundEggUI>(UIPanelNames.POUNDEGGUI)?.Refresh();
     }
 
     protected override void OnCreated()

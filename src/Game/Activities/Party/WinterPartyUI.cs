@@ -29,7 +29,7 @@ public sealed class WinterPartyUI : IptvPanel
     /// <summary>Whether a row is being replaced. Exchanges are refused meanwhile.</summary>
     public bool _isChangeItem { get; private set; }
 
-    public static void Show() => GameHelper.Open<WinterPartyUI>(UIPanelNames.WINTERPARTYUI)?.Refresh();
+    public static void Show() => Panels.Open<WinterPartyUI>(UIPanelNames.WINTERPARTYUI)?.Refresh();
 
     /// <summary>Puts the first offers back, for a party that begins.</summary>
     public static void SetDeleteRecord() => ExchangeOffers.Reset();

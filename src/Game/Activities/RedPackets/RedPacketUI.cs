@@ -38,7 +38,7 @@ public sealed class RedPacketUI : IptvPanel
 
     public Step Current { get; private set; }
 
-    public static void Show() => GameHelper.OpenAbove<RedPacketUI>(UIPanelNames.REDPACKETUI, 500)?.Refresh();
+    public static void Show() => Panels.OpenAbove<RedPacketUI>(UIPanelNames.REDPACKETUI, 500)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

@@ -20,11 +20,7 @@ public sealed class ItemTipUI : IptvPanel
     public List<string> tipsStr = [];
     public Picture[] pictures = [];
 
-    public static void Show(BoxRewardType type)
-    {
-        Panels.Show(UIPanelNames.ITEMTIPUI);
-        instance!.Refresh(type);
-    }
+    public static void Show(BoxRewardType type) => Panels.Open<ItemTipUI>(UIPanelNames.ITEMTIPUI)?.Refresh(type);
 
     protected override void OnCreated() => instance = this;
 

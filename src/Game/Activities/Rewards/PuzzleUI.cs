@@ -13,11 +13,7 @@ public sealed class PuzzleUI : IptvPanel
     public List<Label> puzzleNumLabels = [];
     public List<UINodeHelper> marks = [];
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.PUZZLEUI);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.Open<PuzzleUI>(UIPanelNames.PUZZLEUI)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

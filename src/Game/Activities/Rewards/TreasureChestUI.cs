@@ -15,11 +15,7 @@ public sealed class TreasureChestUI : IptvPanel
 
     static VantoroSDK Sdk => VantoroManager.instance.vantoroSDK;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.TREASURECHESTUI);
-        instance!.CheckIosHandle();
-    }
+    public static void Show() => Panels.Open<TreasureChestUI>(UIPanelNames.TREASURECHESTUI)?.CheckIosHandle();
 
     protected override void OnCreated()
     {
@@ -41,7 +37,7 @@ public sealed class TreasureChestUI : IptvPanel
     public void OnClickAchievement() => Click(AchievementUI.Show);
 
     public void OnClickRewardCenter() =>
-        Click(PaymentManager.instance!.paymentSdk!.isHaveInternet ? () => Sdk.openOldRank("", "reward") : () => Panels.Tip("无网络连接！"));
+        Click(PaymentManager.instance.paymentSdk.isHaveInternet ? () => Sdk.openOldRank("", "reward") : () => Panels.Tip("无网络连接！"));
 
     public void OnClickPuzzle() => Click(PuzzleUI.Show);
 

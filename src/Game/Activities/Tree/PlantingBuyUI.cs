@@ -14,7 +14,7 @@ public sealed class PlantingBuyUI : IptvPanel
 
     GiftAttr? m_payGift;
 
-    public static void Show(int itemId) => GameHelper.OpenAbove<PlantingBuyUI>(UIPanelNames.PLANTINGBUYUI, 100)?.Refresh((ItemID)itemId);
+    public static void Show(int itemId) => Panels.OpenAbove<PlantingBuyUI>(UIPanelNames.PLANTINGBUYUI, 100)?.Refresh((ItemID)itemId);
 
     protected override void OnCreated() => instance = this;
 

@@ -45,7 +45,7 @@ public sealed class PlantingTreePanel : IptvPanel
     public static void Show()
     {
         BannerUIShow.instance?.InitDown();
-        GameHelper.Open<PlantingTreePanel>(UIPanelNames.PLANTINGTREEPANEL)?.RefreshPage();
+        Panels.Open<PlantingTreePanel>(UIPanelNames.PLANTINGTREEPANEL)?.RefreshPage();
         WateringShopUI.Show();
     }
 

@@ -21,7 +21,7 @@ public sealed class WateringShopUI : IptvPanel
     /// <summary>So many videos give so many cans or bags.</summary>
     public int videosNeeded = 3, videoReward = 5;
 
-    public static void Show() => GameHelper.Open<WateringShopUI>(UIPanelNames.WATERINGSHOPUI, Priority)?.Refresh();
+    public static void Show() => Panels.Open<WateringShopUI>(UIPanelNames.WATERINGSHOPUI, Priority)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

@@ -21,7 +21,7 @@ public sealed class PlantingLoadingPanel : IptvPanel
 
     public List<TweenComponent> tweenObjects = [];
 
-    public static void Show(bool isBack) => GameHelper.Open<PlantingLoadingPanel>(UIPanelNames.PLANTINHLOADINGPANEL, Priority)?.Begin(isBack);
+    public static void Show(bool isBack) => Panels.Open<PlantingLoadingPanel>(UIPanelNames.PLANTINHLOADINGPANEL, Priority)?.Begin(isBack);
 
     protected override void OnCreated() => instance = this;
 

@@ -27,7 +27,7 @@ public sealed class VisitOtherPlayerHomePanel : IptvPanel
 
     public string currentRewardItem { get; private set; } = "";
 
-    public static void Show() => GameHelper.Open<VisitOtherPlayerHomePanel>(UIPanelNames.VISITOTHERPLAYERHOMEPANEL)?.Refresh();
+    public static void Show() => Panels.Open<VisitOtherPlayerHomePanel>(UIPanelNames.VISITOTHERPLAYERHOMEPANEL)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

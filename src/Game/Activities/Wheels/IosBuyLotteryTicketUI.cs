@@ -13,7 +13,7 @@ public sealed class IosBuyLotteryTicketUI : IptvPanel
     public int m_PayConfigID = 102;
     public Label textDescribe = null!;
 
-    public static void Show() => GameHelper.OpenAbove<IosBuyLotteryTicketUI>(UIPanelNames.IOSBUYLOTTERYTICKETUI, 1000)?.Refresh();
+    public static void Show() => Panels.OpenAbove<IosBuyLotteryTicketUI>(UIPanelNames.IOSBUYLOTTERYTICKETUI, 1000)?.Refresh();
 
     public void OnClickBuyBtn()
     {

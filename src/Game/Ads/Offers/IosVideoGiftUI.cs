@@ -20,7 +20,7 @@ public sealed class IosVideoGiftUI : IptvPanel
     /// <param name="pos">The position of the video.</param>
     public static void Show(int pos, Action? taken = null)
     {
-        if (!GetIsTodayBuy() && GameHelper.OpenAbove<IosVideoGiftUI>(UIPanelNames.IOSVIDEOGIFTUI, 1000) is { } gift)
+        if (!GetIsTodayBuy() && Panels.OpenAbove<IosVideoGiftUI>(UIPanelNames.IOSVIDEOGIFTUI, 1000) is { } gift)
             (gift.m_FromPos, gift.taken) = (pos, taken);
     }
 

@@ -31,7 +31,7 @@ public sealed class SuperGiftPanel : IptvPanel
 
     public static void MarkTaken() => Settings.SetInt(DayKey, Clock.Now.DayOfYear);
 
-    public static void Show() => GameHelper.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.Refresh();
+    public static void Show() => Panels.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.Refresh();
 
     public void Refresh()
     {

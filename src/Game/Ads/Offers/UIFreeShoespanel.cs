@@ -17,7 +17,7 @@ public sealed class UIFreeShoespanel : IptvPanel
     {
         if (DataController.IsIos || LoginManager.instance!.m_todayShowFreeShoes >= OffersPerDay || !ShoesManager.instance!.IsAllShoesLocked()) return;
         LoginManager.instance.m_todayShowFreeShoes++;
-        GameHelper.Open<UIFreeShoespanel>(UIPanelNames.UIFreeShoes, 1800)?.Refresh();
+        Panels.Open<UIFreeShoespanel>(UIPanelNames.UIFreeShoes, 1800)?.Refresh();
     }
 
     public void Refresh()

@@ -22,7 +22,7 @@ public sealed class UIGetBoxShowPanel : IptvPanel
         if (PropManager.instance?.m_PropUseState is not { } state || !KRVSDKAssist.isAdsOpen(VideoPos.CoinBox)) return false;
         var isDouble = Dice.Range(0, 2) == 0;
         if (isDouble ? state.isDoubleCoin : state.isMagent) return false;
-        MusicManager.instance!.PauseBackMusic();
+        MusicManager.self!.PauseBackMusic();
         Master.gameState = GameState.Pause;
         Show(open, isDouble);
         return true;

@@ -15,7 +15,7 @@ public sealed class PanelBannerPush : PushStrip
     {
         if (PushMgr.instance?.TakeBannersForToday() is not { Count: > 0 } banners) return;
         Log.d("展示banner内推的UI！");
-        GameHelper.Open<PanelBannerPush>(UIPanelNames.PanelBannerPushUI)?.Init(banners, closed);
+        Panels.Open<PanelBannerPush>(UIPanelNames.PanelBannerPushUI)?.Init(banners, closed);
     }
 
     public void Init(List<InnerPushCombine> list, Action? CloseCall)

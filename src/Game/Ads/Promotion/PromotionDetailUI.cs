@@ -14,7 +14,7 @@ public sealed class PromotionDetailUI : IptvPanel
     PromotionPos pos;
     PromotionDataVO? data;
 
-    public static void OpenUI(PromotionPos pos, PromotionDataVO data) => GameHelper.Open<PromotionDetailUI>(Name)?.SetData(pos, data);
+    public static void OpenUI(PromotionPos pos, PromotionDataVO data) => Panels.Open<PromotionDetailUI>(Name)?.SetData(pos, data);
 
     public void SetData(PromotionPos pos, PromotionDataVO data) =>
         (this.pos, this.data, img.Picture, title.Text, description.Text) = (pos, data, data.imgTexture, data.title, data.description);

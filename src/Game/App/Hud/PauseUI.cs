@@ -18,11 +18,7 @@ public sealed class PauseUI : IptvPanel
     /// <summary>The menu beneath the question. It is hidden meanwhile, so that no key reaches it.</summary>
     public SceneObject objMenu = null!;
 
-    public static void Show()
-    {
-        Panels.ShowAbove(UIPanelNames.PAUSEUI, 500);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.OpenAbove<PauseUI>(UIPanelNames.PAUSEUI, 500)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

@@ -33,11 +33,7 @@ public sealed class ClickResurrectionUI : IptvPanel
     int limitClickTimes, m_ShowDeadGiftBoxClickCount, ClickCount;
     float timer, changeCurveTimeBetween;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.CLICKRESURRECTIONUI);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.Open<ClickResurrectionUI>(UIPanelNames.CLICKRESURRECTIONUI)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

@@ -12,7 +12,7 @@ public sealed class BuyWorldCupTicketUI : IptvPanel
     public Label textDescribe = null!;
     public int m_PayConfigID = KickOff.RevivePrice;
 
-    public static void Show() => GameHelper.OpenAbove<BuyWorldCupTicketUI>(UIPanelNames.BUYWORLDCUPTICKETUI, 1000)?.Refresh();
+    public static void Show() => Panels.OpenAbove<BuyWorldCupTicketUI>(UIPanelNames.BUYWORLDCUPTICKETUI, 1000)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

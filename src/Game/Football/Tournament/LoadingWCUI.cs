@@ -16,7 +16,7 @@ public sealed class LoadingWCUI : IptvPanel
     public Label hardLevel = null!, txtPlayer1 = null!, txtPlayer2 = null!;
     public StagePrize prize = null!;
 
-    public static void Show() => GameHelper.Open<LoadingWCUI>(PanelName, 1500)?.StartWorldCupGame();
+    public static void Show() => Panels.Open<LoadingWCUI>(PanelName, 1500)?.StartWorldCupGame();
 
     protected override void OnCreated() => instance = this;
 

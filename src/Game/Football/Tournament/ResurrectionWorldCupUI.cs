@@ -13,7 +13,7 @@ public sealed class ResurrectionWorldCupUI : IptvPanel
 
     public static void Show()
     {
-        if (GameHelper.Open<ResurrectionWorldCupUI>(UIPanelNames.RESURRECTIONWORLDCUPUI, 1500) is { } panel)
+        if (Panels.Open<ResurrectionWorldCupUI>(UIPanelNames.RESURRECTIONWORLDCUPUI, 1500) is { } panel)
             panel.countDown.StartCountDown(panel.durationTime, panel.OnCloseClick);
     }
 

@@ -18,7 +18,7 @@ public sealed class WorldCupResultUI : IptvPanel
     public StagePrize prize = null!;
     public ReviveCountDown countDown = null!;
 
-    public static void Show() => GameHelper.Open<WorldCupResultUI>(UIPanelNames.WORLDCUPRESULTUI, 1500);
+    public static void Show() => Panels.Open<WorldCupResultUI>(UIPanelNames.WORLDCUPRESULTUI, 1500);
 
     protected override void OnCreated() => instance = this;
 

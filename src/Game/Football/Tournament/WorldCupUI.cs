@@ -29,7 +29,7 @@ public sealed class WorldCupUI : IptvPanel
     public static void Show()
     {
         GameHelper.PlayClick();
-        GameHelper.Open<WorldCupUI>(UIPanelNames.WORLDCUPUI, 1000)?.Refresh();
+        Panels.Open<WorldCupUI>(UIPanelNames.WORLDCUPUI, 1000)?.Refresh();
     }
 
     protected override void OnCreated()

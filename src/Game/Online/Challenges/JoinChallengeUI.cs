@@ -18,11 +18,7 @@ public sealed class JoinChallengeUI : IptvPanel
 
     static ChallengeManager Challenge => ChallengeManager.instance!;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.JOINCHALLENGEUI);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.Open<JoinChallengeUI>(UIPanelNames.JOINCHALLENGEUI)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

@@ -25,11 +25,7 @@ public sealed class CompetitionUI : IptvPanel
 
     CompetitionData? mData;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.COMPETITIONUI);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.Open<CompetitionUI>(UIPanelNames.COMPETITIONUI)?.Refresh();
 
     /// <summary>The hub has been closed. A player who has paid a fee is told that it is lost.</summary>
     public static void WarnOfLostFee()

@@ -30,11 +30,7 @@ public sealed class VSUI : IptvPanel
     static ChallengeManager Challenge => ChallengeManager.instance!;
     static Duels Duel => Challenge.duels;
 
-    public static void Show()
-    {
-        Panels.ShowAbove(UIPanelNames.VSUI, 500);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.OpenAbove<VSUI>(UIPanelNames.VSUI, 500)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

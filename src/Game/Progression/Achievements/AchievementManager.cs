@@ -179,7 +179,7 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
         yield return Wait.Seconds(PetDelay);
         // The pet can have been bought meanwhile, or granted by another check.
         if (pet.isGet()) yield break;
-        UIManager.instance?.showAlertTip("成就达成，恭喜获得宠物" + pet.Iitem.name);
+        Panels.Tip("成就达成，恭喜获得宠物" + pet.Iitem.name);
         pet.dealSuccess(DealReason.Unlock, 1);
     }
 }

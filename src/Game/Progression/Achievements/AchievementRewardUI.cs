@@ -11,11 +11,7 @@ public sealed class AchievementRewardUI : IptvPanel
     public List<AchievementPack> packs = [];
     public Label textScore = null!;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.ACHIEVEMENTREWARDUI);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.Open<AchievementRewardUI>(UIPanelNames.ACHIEVEMENTREWARDUI)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

@@ -14,11 +14,7 @@ public sealed class AchievementUI : IptvPanel
 
     static AchievementManager Achievements => AchievementManager.instance!;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.ACHIEVEMENTUI);
-        instance!.CheckTips();
-    }
+    public static void Show() => Panels.Open<AchievementUI>(UIPanelNames.ACHIEVEMENTUI)?.CheckTips();
 
     protected override void OnCreated()
     {

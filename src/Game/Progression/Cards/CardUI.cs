@@ -93,7 +93,7 @@ public sealed class CardUI : IptvPanel
     void OnChosenTurned(CardItemUI chosen, int place)
     {
         deal.Win(place);
-        MusicManager.instance!.playrewardPropMusic();
+        MusicManager.self!.playrewardPropMusic();
         if (!chosen.isVipItem)
         {
             hint.Active = false;

@@ -7,8 +7,6 @@ namespace Scamper.Game.Progression;
 /// <summary>A price that the role, shoes and pet screens take from the inventory themselves, without the purchase flow.</summary>
 public readonly record struct LocalPrice(ItemID Currency, int Amount)
 {
-    public bool IsAffordable => ItemManager.instance!.GetItem(Currency).Count >= Amount;
-
     /// <summary>The row's diamonds, else its coins; none where it has neither.</summary>
     public static LocalPrice? Of(int payId) => PayConfigManager.getPayConfig(payId) switch
     {

@@ -26,7 +26,7 @@ public sealed class FragmentExchangeData : IPayData
         if (reason is DealReason.Upgrade or DealReason.QuickUpgrade) EngineLog.Error("wrong  ");
         if (reason != DealReason.Unlock) return;
         ItemManager.instance!.AddItem(itemID, rewardCount);
-        UIManager.instance?.showAlertTip($"恭喜获得：{Iitem.name} x{rewardCount}");
+        Panels.Tip($"恭喜获得：{Iitem.name} x{rewardCount}");
     }
 
     public int getPayConfigIDUnlock() => unlockPayconfigId;

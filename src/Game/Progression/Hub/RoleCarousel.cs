@@ -109,7 +109,7 @@ public sealed class RoleCarousel : Component
         GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Role1)?.Prefetch(RoleManager.FirstRole + index);
         yield return Walk("WalkOutMirror");
         hub.Refresh(-1);
-        MusicManager.instance!.PlayRoleMusic(index);
+        MusicManager.self!.PlayRoleMusic(index);
         if (IsNotLastTwoRole(index)) yield return Walk("WalkIntoMirror");
         Is_Lock = IsSwitching = false;
         // A role can have been granted during the walk.

@@ -8,12 +8,12 @@ namespace Scamper.Game.Progression;
 /// <summary>Sells a role that the player wants to run with: the prompt that fits the role's prices, then the purchase flow.</summary>
 static class RolePurchase
 {
-    public static bool HasNetwork => PaymentManager.instance!.paymentSdk!.isHaveInternet;
+    public static bool HasNetwork => PaymentManager.instance.paymentSdk.isHaveInternet;
 
     public static bool IsCarrierBuild => VantoroManager.instance.vantoroSDK.isOperators();
 
     /// <summary>The payment layer then asks by itself, so the hub does not.</summary>
-    static bool PaymentConfirms => PaymentManager.instance!.IsNeedShowChargeGiftUI(false);
+    static bool PaymentConfirms => PaymentManager.instance.IsNeedShowChargeGiftUI(false);
 
     public static bool HasTwoPrices(RoleAttr role) =>
         !PaymentConfirms && (SpecialRoleID)role.itemId is SpecialRoleID.Tobbin or SpecialRoleID.MonkeyKing or SpecialRoleID.KungfuMobble;

@@ -58,7 +58,7 @@ public sealed class RoleUI : IptvPanel
         m_DemoScene.PlayIdle(cur_RoleIndex);
         GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.RoleUI);
         m_DemoScene.IsShowLight(true);
-        MusicManager.instance!.PlayRoleMusic(cur_RoleIndex);
+        MusicManager.self!.PlayRoleMusic(cur_RoleIndex);
         carousel.ShowEntrance();
         HubVideos.RepeatFreeShoes();
     }

@@ -28,11 +28,7 @@ public sealed class LightMobblePanel : IptvPanel
 
     static RoleAttr? Role => RoleManager.instance!.Find(DataController.instance!.GetIOSVideoCurrentRoleID());
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.LIGHTMOBBLEUI, 1000);
-        instance!.RefreshPage();
-    }
+    public static void Show() => Panels.Open<LightMobblePanel>(UIPanelNames.LIGHTMOBBLEUI, 1000)?.RefreshPage();
 
     protected override void OnCreated()
     {

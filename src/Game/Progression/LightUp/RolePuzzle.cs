@@ -10,8 +10,6 @@ public sealed class RolePuzzle : Component
 
     public SceneObject pieces = null!;
 
-    public int PieceCount => pieces.Children.Count;
-
     public void ShowPuzzle()
     {
         foreach (var piece in pieces.Children) piece.Active = Settings.GetInt(Key(piece)) == 1;

@@ -73,7 +73,7 @@ public sealed class PetCare(PetAttr pet)
         var price = OneKeyPrice;
         LogSender.SaveIntentPayInfo(PayReason.Buy, (int)ItemID.Diamond, 1, price, (PayPos)PayPosCustom.宠物界面, "");
         if (ItemManager.instance!.UseItem(ItemID.Diamond, price)) FinishStageOne();
-        else PaymentManager.instance!.StartBuyItem(-1, (int)ItemID.Diamond, row.priceInLess, OnDiamondsBought);
+        else PaymentManager.instance.StartBuyItem(-1, (int)ItemID.Diamond, row.priceInLess, OnDiamondsBought);
     }
 
     /// <summary>Moves on from a stage that is done.</summary>

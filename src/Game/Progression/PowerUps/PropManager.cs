@@ -98,7 +98,7 @@ public sealed class PropManager : Component
     {
         if (m_PropUseState.isStartFly) return;
         Begin(PropType.StartFlyer);
-        MusicManager.instance?.PlayFly();
+        MusicManager.self?.PlayFly();
         Run?.StartFly(flySpeed, flyGravity, GetPropTime(PropType.StartFlyer), StartFlightKind);
     }
 
@@ -149,7 +149,7 @@ public sealed class PropManager : Component
         }
         if (!GameHelper.IsIptv && uses >= limit)
         {
-            UIManager.instance?.showAlertTip($"此道具每局限制使用{limit}次");
+            Panels.Tip($"此道具每局限制使用{limit}次");
             return false;
         }
         uses++;

@@ -84,7 +84,7 @@ public sealed class RoleUpgradeUI : IptvPanel
     /// <summary>The charge that an entry tagged "upgrade" names for the role's next level, from level 2 on.</summary>
     static chargeConfig? ChargeForNextLevel(RoleAttr role)
     {
-        var payments = PaymentManager.instance!;
+        var payments = PaymentManager.instance;
         var entry = role.Level < 2 ? null : payments.FindChargeItemByTag("upgrade");
         var line = entry?.content.Find(line => line.itemId == role.itemId && line.nums == role.Level + 1);
         return line is null ? null : payments.getChargeItem(line.chargeId);
@@ -95,6 +95,6 @@ public sealed class RoleUpgradeUI : IptvPanel
         if ((int)((ItemUpgradeEvent)evt).itemId != cur_RoleAttr.itemId) return;
         Refresh();
         celebration.Replay();
-        MusicManager.instance!.playrewardPropMusic();
+        MusicManager.self!.playrewardPropMusic();
     }
 }

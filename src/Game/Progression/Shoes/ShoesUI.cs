@@ -65,7 +65,7 @@ public sealed class ShoesUI : IptvPanel
         cur_ShoesAttr = ShoesManager.instance!.GetShoesAttr(ShoesManager.FirstPair + cur_ShoesIndex);
         top.Owner.Active = bottom.Owner.Active = cur_ShoesAttr is not null;
         if (cur_ShoesAttr is not { } pair) return;
-        MusicManager.instance!.PlayShoesTipMusic(cur_ShoesIndex);
+        MusicManager.self!.PlayShoesTipMusic(cur_ShoesIndex);
         (textName.Text, textDescribe.Text) = (pair.Iitem.name, pair.describe);
         textRole.Text = ItemManager.instance!.GetItem(pair.roleId).name + "专属";
         textAttribute.Text = pair.isGet() ? pair.BonusText : pair.unlockAttributeDesc;

@@ -13,7 +13,7 @@ public sealed class ActivityIntroduceUI : IptvPanel
 
     static VantoroSDK Sdk => VantoroManager.instance.vantoroSDK;
 
-    public static void Show() => GameHelper.Open<ActivityIntroduceUI>(UIPanelNames.ACTIVITYINTRODUCEUI)?.Refresh();
+    public static void Show() => Panels.Open<ActivityIntroduceUI>(UIPanelNames.ACTIVITYINTRODUCEUI)?.Refresh();
 
     public void Refresh()
     {

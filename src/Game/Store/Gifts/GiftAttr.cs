@@ -39,7 +39,7 @@ public sealed class GiftAttr : IPayData
             else items.AddItem(id, count);
         items.AddItem(itemID, 1);
         if (itemID == FootballPack) UIManager.instance?.ShowAlertTip(tip, 1, 1, new(0, -200, 0), Vector3.Zero, new(0, 400, 0));
-        else UIManager.instance?.showAlertTip(tip);
+        else Panels.Tip(tip);
     }
 
     public int getPayConfigIDUnlock() => unlockPayID;

@@ -21,7 +21,7 @@ public sealed class GiftSpecialRoleUI() : GiftPackUI(UIPanelNames.GIFTSPECIALROL
 
     public static void Show(int giftId, CallBack_Void_B? callBack)
     {
-        if (GameHelper.OpenAbove<GiftSpecialRoleUI>(UIPanelNames.GIFTSPECIALROLEUI, 1000) is not { } panel) return;
+        if (Panels.OpenAbove<GiftSpecialRoleUI>(UIPanelNames.GIFTSPECIALROLEUI, 1000) is not { } panel) return;
         var role = (SpecialRoleID)giftId is SpecialRoleID.SRK or SpecialRoleID.DynamicMobbleGift ? RoleManager.instance!.Find(giftId) : null;
         panel.preview.Owner.Active = role is not null;
         if (role is null) EngineLog.Error("wrong " + giftId);

@@ -13,7 +13,7 @@ public sealed class GiftVipUI() : GiftPackUI(UIPanelNames.GIFTVIPUI, PayPosCusto
 
     public static void Show(CallBack_Void_B? callBack)
     {
-        if (GameHelper.OpenAbove<GiftVipUI>(UIPanelNames.GIFTVIPUI, 1000) is not { } panel) return;
+        if (Panels.OpenAbove<GiftVipUI>(UIPanelNames.GIFTVIPUI, 1000) is not { } panel) return;
         var level = VipManager.instance.GetVipDataByLevel(1);
         panel.benefits.UpdatePrivilage(level);
         panel.Refresh(level, callBack);

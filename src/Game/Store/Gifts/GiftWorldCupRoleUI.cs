@@ -15,7 +15,7 @@ public sealed class GiftWorldCupRoleUI : IptvPanel
 
     GiftAttr? Pack => GiftManager.instance!.GetGiftAttrBuyItemID(m_PayConfigID_Role);
 
-    public static void Show() => GameHelper.Open<GiftWorldCupRoleUI>(UIPanelNames.GIFTWORLDCUPROLEUI)?.Refresh();
+    public static void Show() => Panels.Open<GiftWorldCupRoleUI>(UIPanelNames.GIFTWORLDCUPROLEUI)?.Refresh();
 
     public void Refresh()
     {

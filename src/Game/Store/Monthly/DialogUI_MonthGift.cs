@@ -9,7 +9,7 @@ public sealed class DialogUI_MonthGift() : PaymentQuestionUI(UIPanelNames.DIALOG
 
     public static void Show(string title, string describe, Action<bool>? callBack)
     {
-        if (GameHelper.OpenAbove<DialogUI_MonthGift>(UIPanelNames.DIALOGUI_MONTHGIFT, 1000) is not { } dialog) return;
+        if (Panels.OpenAbove<DialogUI_MonthGift>(UIPanelNames.DIALOGUI_MONTHGIFT, 1000) is not { } dialog) return;
         if (MonthGiftMgr.instance?.CurrentTier is { } tier) dialog.textInfoButton.Text = tier.InfoCaption;
         dialog.Ask(title, describe, callBack);
     }

@@ -37,7 +37,7 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
     public static void Show(CallBack_Void_B? callback)
     {
         if (DataController.instance!.AppidForGift != BuildWithoutSubscription)
-            GameHelper.OpenAbove<UIPackageIOSbaoyue>(UIPanelNames.UIPackageBaoyue, 100)?.Init();
+            Panels.OpenAbove<UIPackageIOSbaoyue>(UIPanelNames.UIPackageBaoyue, 100)?.Init();
     }
 
     public void Init()

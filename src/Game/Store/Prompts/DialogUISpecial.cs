@@ -9,7 +9,7 @@ public sealed class DialogUISpecial() : PaymentQuestionUI(UIPanelNames.DIALOGUIS
 
     /// <param name="callBack">Told whether the player has confirmed.</param>
     public static void Show(string title, string describe, Action<bool>? callBack) =>
-        GameHelper.OpenAbove<DialogUISpecial>(UIPanelNames.DIALOGUISPECIAL, 1000)?.Ask(title, describe, callBack);
+        Panels.OpenAbove<DialogUISpecial>(UIPanelNames.DIALOGUISPECIAL, 1000)?.Ask(title, describe, callBack);
 
     protected override void OnCreated() => instance = this;
 }

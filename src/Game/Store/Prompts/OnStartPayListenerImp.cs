@@ -20,7 +20,7 @@ public sealed class OnStartPayListenerImp : OnStartPayListener
     {
         var app = DataController.instance!;
         app.IsShowIOSPaymentLoading(false);
-        if (PaymentManager.instance!.getChargeItem(chargeId) is not { } charge) return false;
+        if (PaymentManager.instance.getChargeItem(chargeId) is not { } charge) return false;
         var (text, goods) = ("", Goods.NamedIn(charge.desc));
         if (SpecialUser_BuyItemID is { } itemId)
         {

@@ -10,7 +10,7 @@ public static class TopUp
     public static void Start(ItemID currency, int amount, Action? bought)
     {
         LogSender.SaveIntentPayInfo(PayReason.Buy, (int)currency, 1, amount, (PayPos)PayPosCustom.选择购买提示界面, "");
-        PaymentManager.instance!.StartBuyItem(-1, (int)currency, amount, (isPaid, _, _) =>
+        PaymentManager.instance.StartBuyItem(-1, (int)currency, amount, (isPaid, _, _) =>
         {
             if (isPaid) bought?.Invoke();
         });

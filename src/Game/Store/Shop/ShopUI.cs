@@ -46,7 +46,7 @@ public sealed class ShopUI : ShopPanel
     public static void Show(CallBack_Void? callBack, bool isShowDiamondUI)
     {
         if (DataController.IsIos && DataController.instance!.Is_NoCharge) ShopUI_NoCharge.Show(callBack, isShowDiamondUI);
-        else GameHelper.OpenAbove<ShopUI>(UIPanelNames.SHOPUI, 500)?.Open(callBack, isShowDiamondUI);
+        else Panels.OpenAbove<ShopUI>(UIPanelNames.SHOPUI, 500)?.Open(callBack, isShowDiamondUI);
     }
 
     public override void Refresh(bool isShowDiamondUI)

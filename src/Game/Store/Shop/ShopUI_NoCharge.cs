@@ -14,7 +14,7 @@ public sealed class ShopUI_NoCharge : ShopPanel
     protected override int VideoPosition => VideoPos.ShopGifts;
 
     public static void Show(CallBack_Void? callBack, bool isShowDiamondUI) =>
-        GameHelper.OpenAbove<ShopUI_NoCharge>(UIPanelNames.SHOPUI_NOCHARGE, 500)?.Open(callBack, isShowDiamondUI);
+        Panels.OpenAbove<ShopUI_NoCharge>(UIPanelNames.SHOPUI_NOCHARGE, 500)?.Open(callBack, isShowDiamondUI);
 
     protected override void OnCreated() => instance = this;
 

@@ -18,7 +18,7 @@ public sealed class VipPurchaseUI : IptvPanel
     /// <param name="callBack">Is told, when the panel closes, whether VIP was bought.</param>
     public static void Show(string fromPage, CallBack_Void_B? callBack)
     {
-        if (GameHelper.Open<VipPurchaseUI>(UIPanelNames.VIPPURCHASEUI) is not { } panel) return;
+        if (Panels.Open<VipPurchaseUI>(UIPanelNames.VIPPURCHASEUI) is not { } panel) return;
         (panel.m_FromPage, panel.m_CallBack) = (fromPage, callBack ?? panel.m_CallBack);
         panel.Refresh();
     }

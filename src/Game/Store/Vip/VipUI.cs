@@ -26,7 +26,7 @@ public sealed class VipUI : IptvPanel
 
     public static void Show(string fromPage)
     {
-        if (GameHelper.OpenAbove<VipUI>(UIPanelNames.VIPUI, 500) is not { } panel) return;
+        if (Panels.OpenAbove<VipUI>(UIPanelNames.VIPUI, 500) is not { } panel) return;
         panel.m_FromPage = fromPage;
         panel.Refresh();
     }

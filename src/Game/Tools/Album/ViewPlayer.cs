@@ -29,9 +29,9 @@ public sealed class ViewPlayer(PanelView view, Action step)
     public string PanelName => view.Name.Split('-')[0];
 
     /// <summary>The visible panels that the view has opened, bottom first.</summary>
-    public List<SceneObject> Opened => Panels.showUIList.FindAll(panel => !stage.Contains(panel) || IsNamed(panel));
+    public List<SceneObject> Opened => Manager.showUIList.FindAll(panel => !stage.Contains(panel) || IsNamed(panel));
 
-    static UIManager Panels => UIManager.instance!;
+    static UIManager Manager => UIManager.instance!;
 
     /// <param name="phone">Takes the place of the view's own.</param>
     public static GameSetup Setup(PanelView view, string dataFolder, string? phone = null)
@@ -54,7 +54,7 @@ public sealed class ViewPlayer(PanelView view, Action step)
         };
     }
 
-    public bool IsNamed(SceneObject panel) => Panels.NameOf(panel)?.Split('/')[^1] == PanelName;
+    public bool IsNamed(SceneObject panel) => Manager.NameOf(panel)?.Split('/')[^1] == PanelName;
 
     public void ReachStage()
     {
@@ -71,7 +71,7 @@ public sealed class ViewPlayer(PanelView view, Action step)
             RoleUI.instance!.OnClickStartEndlessGame();
             Wait(1);
         }
-        stage = [.. Panels.showUIList];
+        stage = [.. Manager.showUIList];
     }
 
     public void Show(float seconds)
@@ -83,7 +83,7 @@ public sealed class ViewPlayer(PanelView view, Action step)
     /// <summary>Hides what the view has opened, without the consequences that a panel's own close button may have.</summary>
     public void Close()
     {
-        foreach (var panel in Enumerable.Reverse(Opened)) Panels.HidePanel(Panels.NameOf(panel)!, false);
+        foreach (var panel in Enumerable.Reverse(Opened)) Manager.HidePanel(Manager.NameOf(panel)!, false);
         step();
     }
 

@@ -17,7 +17,7 @@ public sealed class AnimationSample : IptvPanel
         foreach (var text in Owner.GetAllBelow<ZVTextSlideIn>()) text.startIntro();
     }
 
-    public void OnClose() => GameHelper.HidePanelCustom(UIManager.instance, PanelName, false);
+    public void OnClose() => Panels.Hide(PanelName);
 
     protected override void OnEnabled()
     {

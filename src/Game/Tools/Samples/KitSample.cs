@@ -9,9 +9,9 @@ public sealed class KitSample : IptvPanel
 
     public ListView list = null!;
 
-    public static void Show() => GameHelper.Open<KitSample>(PanelName)?.Refresh();
+    public static void Show() => Panels.Open<KitSample>(PanelName)?.Refresh();
 
-    public void OnClose() => GameHelper.HidePanelCustom(UIManager.instance, PanelName, false);
+    public void OnClose() => Panels.Hide(PanelName);
 
     void Refresh()
     {

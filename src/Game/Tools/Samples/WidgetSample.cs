@@ -34,7 +34,7 @@ public sealed class WidgetSample : IptvPanel
     /// <summary>How many purchases have been granted.</summary>
     public int Granted { get; private set; }
 
-    public static void Show() => GameHelper.Open<WidgetSample>(PanelName)?.Refresh();
+    public static void Show() => Panels.Open<WidgetSample>(PanelName)?.Refresh();
 
     public void Buy(int index) => GameHelper.dealPay(prices[index], null, soldForMoney, DealReason.Other, () =>
     {
@@ -42,7 +42,7 @@ public sealed class WidgetSample : IptvPanel
         if (Running) Refresh();
     }, false);
 
-    public void OnClose() => GameHelper.HidePanelCustom(UIManager.instance, PanelName, false);
+    public void OnClose() => Panels.Hide(PanelName);
 
     protected override void OnCreated()
     {

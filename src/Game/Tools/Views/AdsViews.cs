@@ -22,7 +22,7 @@ sealed class AdsViews : IPanelViews
         new("SuperGiftPanel-ios", SuperGiftPanel.Show) { Phone = "ios", Rest = 4.5f },
         new("UIFreeShoes", ShowFreeShoes),
         new("IosVideoGiftUI", () => IosVideoGiftUI.Show(VideoPos.DailyDiamonds)) { Phone = "ios" },
-        new("PanelBannerPushUI", () => GameHelper.Open<PanelBannerPush>(UIPanelNames.PanelBannerPushUI)!.Init(Samples().ConvertAll(AsBanner), null)),
+        new("PanelBannerPushUI", () => Panels.Open<PanelBannerPush>(UIPanelNames.PanelBannerPushUI)!.Init(Samples().ConvertAll(AsBanner), null)),
         new("PromotionDetailUI", () => PromotionDetailUI.OpenUI(PromotionPos.选人界面, Samples()[0])),
 
         .. Phones.Select(phone => new PanelView("RoleUI-" + phone, ShowHub) { Phone = phone, Stage = ViewStage.Menu, Rest = 3 }),

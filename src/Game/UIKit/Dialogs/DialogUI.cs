@@ -43,12 +43,12 @@ public sealed class DialogUI : IptvPanel
     /// <summary>Opens the first waiting request, unless a dialog is open.</summary>
     public static void showNext()
     {
-        if (!instance.Alive() && msgList.TryDequeue(out var next)) GameHelper.Open<DialogUI>(PanelName, Priority)?.Refresh(next);
+        if (!instance.Alive() && msgList.TryDequeue(out var next)) Panels.Open<DialogUI>(PanelName, Priority)?.Refresh(next);
     }
 
     public static void CloseDialog()
     {
-        if (instance.Alive()) GameHelper.HidePanelCustom(UIManager.instance, PanelName, true);
+        if (instance.Alive()) Panels.Close(PanelName);
         showNext();
     }
 
@@ -71,7 +71,7 @@ public sealed class DialogUI : IptvPanel
             if (!watched) return;
             Answer(false);
             ItemManager.instance!.AddItem(ItemID.Diamond, VideoDiamonds);
-            UIManager.instance?.showAlertTip("恭喜获得10钻石");
+            Panels.Tip("恭喜获得10钻石");
         });
     }
 

@@ -20,7 +20,7 @@ public sealed class PayBtnExaminationUI : IptvPanel
         else callback?.Invoke(true);
     }
 
-    public static void Show(PayConfigItem payItem, CallBack_Void_B? callback) => GameHelper.Open<PayBtnExaminationUI>(PanelName)?.Refresh(payItem, callback);
+    public static void Show(PayConfigItem payItem, CallBack_Void_B? callback) => Panels.Open<PayBtnExaminationUI>(PanelName)?.Refresh(payItem, callback);
 
     public void Refresh(PayConfigItem payItem, CallBack_Void_B? callback)
     {
@@ -37,7 +37,7 @@ public sealed class PayBtnExaminationUI : IptvPanel
     public void OnClose()
     {
         GameHelper.PlayClick();
-        GameHelper.HidePanelCustom(UIManager.instance, PanelName, true);
+        Panels.Close(PanelName);
     }
 
     protected override void OnCreated() => instance = this;

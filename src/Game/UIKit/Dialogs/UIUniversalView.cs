@@ -23,10 +23,10 @@ public sealed class UIUniversalView : IptvPanel
     /// <param name="depth">The priority above the top panel's; -1 is priority 0.</param>
     public static void Show(
         string tile, string info, string spriteName, string ok, string cancel, CallBack_Void_B? callback, bool fingerOK, bool fingerCancel, int depth) =>
-        (depth == -1 ? GameHelper.Open<UIUniversalView>(PanelName) : GameHelper.OpenAbove<UIUniversalView>(PanelName, depth))
+        (depth == -1 ? Panels.Open<UIUniversalView>(PanelName) : Panels.OpenAbove<UIUniversalView>(PanelName, depth))
             ?.init(tile, info, spriteName, ok, cancel, callback, fingerOK, fingerCancel);
 
-    public static void Hide() => GameHelper.HidePanelCustom(UIManager.instance, PanelName, false);
+    public static void Hide() => Panels.Hide(PanelName);
 
     public void init(string tile, string info, string spriteName, string ok, string cancel, CallBack_Void_B? callback, bool fingerOK, bool fingerCancel)
     {

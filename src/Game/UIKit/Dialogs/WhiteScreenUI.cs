@@ -16,7 +16,7 @@ public sealed class WhiteScreenUI : IptvPanel
 
     public static WhiteScreenUI? instance => s_instance;
 
-    public static void Show(CallBack_Void? callback) => GameHelper.Open<WhiteScreenUI>(UIPanelNames.WHITESCREENUI)?.OnEnablef(callback);
+    public static void Show(CallBack_Void? callback) => Panels.Open<WhiteScreenUI>(UIPanelNames.WHITESCREENUI)?.OnEnablef(callback);
 
     public void OnEnablef(CallBack_Void? callback)
     {

@@ -25,16 +25,6 @@ public static partial class GameHelper
 
     public static SceneObject? GetPanelCustom(UIManager? manager, string panelName) => UIManager.instance?.GetPanel(PathOf(panelName));
 
-    /// <summary>Opens a panel and returns its class; none where the template is missing.</summary>
-    public static T? Open<T>(string panelName, int priority = 0) where T : Component
-    {
-        ShowPanelCustom(null, panelName, priority);
-        return GetPanelCustom(null, panelName)?.Get<T>();
-    }
-
-    /// <summary>The same, at a priority that much above the top panel's.</summary>
-    public static T? OpenAbove<T>(string panelName, int offset) where T : Component => Open<T>(panelName, (UIManager.instance?.GetTopPanelZ() ?? 0) + offset);
-
     public static void PlayClick() => MusicManager.self?.PlayButtonClick();
 
     public static void ShowDialogPanel(

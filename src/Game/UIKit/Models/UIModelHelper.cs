@@ -78,7 +78,7 @@ public sealed partial class UIModelHelper : Component
     {
         if (m_model.Alive() || m_item is null) return;
         if (Device.HasNetwork()) ModelKind.Of(m_item)?.Loader?.DownloadAsset(m_item.itemId);
-        else UIManager.instance?.showAlertTip("没有网络连接");
+        else Panels.Tip("没有网络连接");
     }
 
     protected override void OnEnabled()

@@ -8,9 +8,9 @@ public sealed class ServiceUI : IptvPanel
     /// <summary>Scheme, host and port of the service's web server.</summary>
     public string host = "";
 
-    public static void Show() => GameHelper.ShowPanelCustom(UIManager.instance, UIPanelNames.SERVICEUI, 0);
+    public static void Show() => Panels.Show(UIPanelNames.SERVICEUI);
 
     public void OnComplain() => Device.OpenPage(host + ComplaintPage);
 
-    public void OnClose() => GameHelper.HidePanelCustom(UIManager.instance, UIPanelNames.SERVICEUI, false);
+    public void OnClose() => Panels.Hide(UIPanelNames.SERVICEUI);
 }

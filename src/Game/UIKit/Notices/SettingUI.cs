@@ -12,7 +12,7 @@ public sealed class SettingUI : IptvPanel
 
     public static void Show()
     {
-        if (GameHelper.Open<SettingUI>(UIPanelNames.SETTINGUI) is not { } panel) return;
+        if (Panels.Open<SettingUI>(UIPanelNames.SETTINGUI) is not { } panel) return;
         panel.SetRecordNumber();
         panel.LabelMusic();
     }
@@ -54,7 +54,7 @@ public sealed class SettingUI : IptvPanel
 
     public void OnClickLogOut() => LCommonAPI.AccountCancellation(static accepted => EngineLog.Info(accepted ? "注销申请成功, 退出游戏" : "取消注销"));
 
-    public void Onclose() => GameHelper.HidePanelCustom(UIManager.instance, UIPanelNames.SETTINGUI, false);
+    public void Onclose() => Panels.Hide(UIPanelNames.SETTINGUI);
 
     public void OnClose() => Onclose();
 

@@ -49,7 +49,7 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReaso
         });
         if (row.TryPayFromInventory() || CostsMoney && force) Grant();
         else if (CostsMoney || currency is not null) Request(reqCode);
-        else if (row is { priceInFragment: > 0, buyInFragmentId: > 0 }) UIManager.instance?.showAlertTip("碎片不足!");
+        else if (row is { priceInFragment: > 0, buyInFragmentId: > 0 }) Panels.Tip("碎片不足!");
         else Grant();
     }
 
@@ -117,7 +117,7 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReaso
 
     static void Refuse()
     {
-        UIManager.instance?.showAlertTip(Busy);
+        Panels.Tip(Busy);
         EngineLog.Info(Busy);
     }
 

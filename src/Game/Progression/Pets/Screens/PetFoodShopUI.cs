@@ -22,11 +22,7 @@ public sealed class PetFoodShopUI : IptvPanel
     /// <summary>How much food a video gives.</summary>
     public int videoCount = 5;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.PETFOODSHOPUI, 1800);
-        instance!.Refresh();
-    }
+    public static void Show() => Panels.Open<PetFoodShopUI>(UIPanelNames.PETFOODSHOPUI, 1800)?.Refresh();
 
     protected override void OnCreated() => instance = this;
 

@@ -90,7 +90,7 @@ public sealed class PetStage : Component
 
     IEnumerator<Wait> ShowOff()
     {
-        MusicManager.instance!.playrewardPropMusic();
+        MusicManager.self!.playrewardPropMusic();
         if (m_PetAnimation is not { } clips) yield break;
         clips.Play("Show1");
         clips.PlayQueued("Float");

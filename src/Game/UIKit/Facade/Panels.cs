@@ -1,23 +1,33 @@
 using Scamper.Game.Platform;
-using Scamper.Game.UIKit;
 
-namespace Scamper.Game.App;
+namespace Scamper.Game.UIKit;
 
-/// <summary>Short forms of the facade's panel operations.</summary>
+/// <summary>How screens open and close panels, show tips and record clicks.</summary>
 public static class Panels
 {
-    static UIManager Manager => UIManager.instance!;
+    static UIManager? Manager => UIManager.instance;
+
+    static int TopPriority => Manager?.GetTopPanelZ() ?? 0;
 
     public static void Show(string name, int priority = 0) => GameHelper.ShowPanelCustom(Manager, name, priority);
 
     /// <summary>Opens a panel at the top panel's priority plus an offset.</summary>
-    public static void ShowAbove(string name, int offset) => Show(name, Manager.GetTopPanelZ() + offset);
+    public static void ShowAbove(string name, int offset) => Show(name, TopPriority + offset);
+
+    /// <summary>Opens a panel and returns its class; none where the template is missing.</summary>
+    public static T? Open<T>(string name, int priority = 0) where T : Component
+    {
+        Show(name, priority);
+        return Get(name)?.Get<T>();
+    }
+
+    public static T? OpenAbove<T>(string name, int offset) where T : Component => Open<T>(name, TopPriority + offset);
 
     public static SceneObject? Get(string name) => GameHelper.GetPanelCustom(Manager, name);
 
     public static bool IsOpen(string name) => Get(name) is { Active: true };
 
-    public static bool IsTop(string name) => Get(name) is { Active: true } panel && panel == Manager.GetTopPanel();
+    public static bool IsTop(string name) => Get(name) is { Active: true } panel && panel == Manager?.GetTopPanel();
 
     /// <summary>Hides a panel and keeps it for its next opening.</summary>
     public static void Hide(string name)
@@ -31,7 +41,7 @@ public static class Panels
         if (Get(name) is not null) GameHelper.HidePanelCustom(Manager, name, true);
     }
 
-    public static void Tip(string text) => Manager.showAlertTip(text);
+    public static void Tip(string text) => Manager?.showAlertTip(text);
 
     /// <summary>Plays the click and sends the page record of a button.</summary>
     public static void Click(string page, string button, string mark = "")
