@@ -29,9 +29,9 @@ public sealed class Model : Resource, IStored<Model>
     /// <summary>Reads a model, and its level of detail for the distance, NAME_far.glb.</summary>
     public static Model Read(string file)
     {
-        var model = new ModelReader(file).Read();
+        var model = ModelCache.Read(file);
         var far = Path.Combine(Path.GetDirectoryName(file)!, Path.GetFileNameWithoutExtension(file) + "_far.glb");
-        if (File.Exists(far)) model.TakeFar(new ModelReader(far).Read());
+        if (File.Exists(far)) model.TakeFar(ModelCache.Read(far));
         return model;
     }
 

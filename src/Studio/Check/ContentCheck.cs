@@ -15,6 +15,7 @@ static class ContentCheck
     {
         // Mistakes are collected and printed once, so the log's own output is silenced.
         Console.SetError(TextWriter.Null);
+        ModelCache.IsOn = true;
         var data = Directory.CreateTempSubdirectory("scamper-check-");
         try
         {

@@ -2,6 +2,7 @@ using Scamper.Game.Activities;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
 

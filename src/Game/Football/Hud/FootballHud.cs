@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Football;
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 

@@ -1,4 +1,4 @@
-using Scamper.Game.App;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;
 

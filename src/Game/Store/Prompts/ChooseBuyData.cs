@@ -1,5 +1,5 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;
 

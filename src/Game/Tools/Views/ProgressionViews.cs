@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;

@@ -1,5 +1,4 @@
 using Scamper.Game.Ads;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
