@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
 using Scamper.Game.MapFlow;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Scamper.Game.Activities;
-using Scamper.Game.App;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 

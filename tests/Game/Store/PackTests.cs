@@ -132,7 +132,7 @@ public sealed class PackTests
     {
         using var store = new StoreGame("default");
         CardUI.Show(null, 0);
-        var card = PanelHands.Panels.GetTopPanel()!.GetAllBelow<CardItemUI>().First(card => card.isVipItem);
+        var card = PanelHands.Manager.GetTopPanel()!.GetAllBelow<CardItemUI>().First(card => card.isVipItem);
         store.Game.Run(3, 0.1f);
         store.Hands.Press(card.Owner.GetBelow<Button>()!).Press(nameof(VipPurchaseUI.OnClickBuy));
         store.Pay("20元");

@@ -27,7 +27,7 @@ public sealed class AnimationTests
     {
         var (slow, fast) = (Record(30), Record(144));
         var kinds = typeof(ZVAnimation).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ZVAnimation)) && !type.IsAbstract);
-        Assert.Empty(kinds.Except(Panels.Owner.GetAllBelow<ZVAnimation>().Select(animation => animation.GetType())));
+        Assert.Empty(kinds.Except(Manager.Owner.GetAllBelow<ZVAnimation>().Select(animation => animation.GetType())));
         Assert.All(slow, poses => Assert.True(poses.Value.Distinct().Count() > 5, poses.Key));
         Assert.All(slow, poses => Assert.Equal(poses.Value[..70], fast[poses.Key][..70]));
 

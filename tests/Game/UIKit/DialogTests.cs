@@ -25,7 +25,7 @@ public sealed class DialogTests
         Assert.Equal(("三", "18元购买", true), (TextOf("Message"), TextOf("Confirm"), Part("Close").Active));
         game.Tap("Cancel");
         Assert.Equal(["1 True", "2 False", "3 False"], answers);
-        Assert.Empty(Panels.UIRoot.Children);
+        Assert.Empty(Manager.UIRoot.Children);
     }
 
     [Theory, InlineData("default", true), InlineData("carrier", false)]

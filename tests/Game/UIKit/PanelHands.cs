@@ -7,13 +7,13 @@ namespace Scamper.Tests;
 /// <summary>Works panels with real presses.</summary>
 public static class PanelHands
 {
-    public static UIManager Panels => UIManager.instance!;
+    public static UIManager Manager => UIManager.instance!;
 
     /// <summary>The names of the visible panels, bottom first.</summary>
-    public static string[] Stack => [.. Panels.showUIList.Select(Panels.GetPanelPrefabName)];
+    public static string[] Stack => [.. Manager.showUIList.Select(Manager.GetPanelPrefabName)];
 
     /// <summary>The texts of the tips that are on the screen.</summary>
-    public static string[] Tips => [.. Panels.AlertTipPanel.GetAllBelow<Label>().Select(label => label.Text)];
+    public static string[] Tips => [.. Manager.AlertTipPanel.GetAllBelow<Label>().Select(label => label.Text)];
 
     /// <summary>A game with its managers and the server's list, but without any screen.</summary>
     public static TestGame Bare(string phone = "default") => Bare(PhoneFiles.Packaged.Load(phone));
@@ -31,7 +31,7 @@ public static class PanelHands
 
     /// <summary>An object of the top panel, by the names that lead to it.</summary>
     public static SceneObject Part(string path) =>
-        path.Split('/').Aggregate(Panels.GetTopPanel()!, (above, name) => above.FindBelow(name) ?? throw new ArgumentException($"{above} has no {name}"));
+        path.Split('/').Aggregate(Manager.GetTopPanel()!, (above, name) => above.FindBelow(name) ?? throw new ArgumentException($"{above} has no {name}"));
 
     public static string TextOf(string path) => Part(path).GetBelow<Label>(inactiveToo: true)!.Text;
 
@@ -56,7 +56,7 @@ public static class PanelHands
         {
             var file = Path.Combine(game.DataFolder, name + ".xml");
             File.WriteAllText(file, $"""<Object name="{name}" layer="UI" active="false">{contents}</Object>""");
-            Template.Read(file).Copy(Panels.UIRoot).Name = name;
+            Template.Read(file).Copy(Manager.UIRoot).Name = name;
         }
     }
 }

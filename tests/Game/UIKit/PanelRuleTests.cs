@@ -55,7 +55,7 @@ public sealed class PanelRuleTests
     {
         using var game = Bare();
         game.AddPanel("Broken", contents);
-        var findings = PanelCheck.Run(new(new("Broken", () => Panels.ShowPanel("Broken", 0)) { Rest = 0.1f }, () => game.Step()));
+        var findings = PanelCheck.Run(new(new("Broken", () => Manager.ShowPanel("Broken", 0)) { Rest = 0.1f }, () => game.Step()));
         if (fault is null) Assert.Empty(findings);
         else Assert.Contains(fault, Assert.Single(findings));
     }

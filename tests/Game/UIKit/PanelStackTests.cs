@@ -27,11 +27,11 @@ public sealed class PanelStackTests
     public void PanelsAreTouchedInTheOrderOfShowingAndEscapeClosesThemFromTheTop()
     {
         using var game = Bare();
-        Panels.ShowPanel(UIPanelNames.SETTINGUI, 500);
+        Manager.ShowPanel(UIPanelNames.SETTINGUI, 500);
         var music = Part("Music");
         game.Tap("Service");
         Assert.Equal(["SettingUI", "ServiceUI"], Stack);
-        Assert.Equal(0, Panels.GetTopPanelZ());
+        Assert.Equal(0, Manager.GetTopPanelZ());
         AppropriateUI.Show();
         game.Run(0.5f);
         game.Player.Tap(music);
@@ -50,23 +50,23 @@ public sealed class PanelStackTests
     {
         using var game = Bare();
         List<string> events = [];
-        Panels.PanelEvent += (name, isShow, stack) => events.Add($"{name} {isShow} {stack.Count}");
+        Manager.PanelEvent += (name, isShow, stack) => events.Add($"{name} {isShow} {stack.Count}");
         game.AddPanel("A", "<FocusProbe/>");
         game.AddPanel("B", "<FocusProbe/>");
-        Panels.ShowPanel("A", 100);
-        Panels.PrefarePanel("B");
-        var (a, b) = (Panels.GetPanel("A")!, Panels.GetPanel("B")!);
+        Manager.ShowPanel("A", 100);
+        Manager.PrefarePanel("B");
+        var (a, b) = (Manager.GetPanel("A")!, Manager.GetPanel("B")!);
         Assert.Equal((false, 1), (b.Active, b.LocalPosition.Z));
         var probe = Panels.OpenAbove<FocusProbe>("B", 500)!;
-        Assert.Equal(600, Panels.GetTopPanelZ());
+        Assert.Equal(600, Manager.GetTopPanelZ());
 
-        Panels.ShowPanel("A", 0);
+        Manager.ShowPanel("A", 0);
         Assert.Equal(["A", "B"], Stack);
         Assert.True(a.SiblingIndex > b.SiblingIndex);
-        Assert.Null(Panels.GetTopPanel(2));
-        Panels.HidePanel("B", true);
-        Panels.HidePanel("Nothing", false);
-        Panels.ShowPanel("Nothing", 0);
+        Assert.Null(Manager.GetTopPanel(2));
+        Manager.HidePanel("B", true);
+        Manager.HidePanel("Nothing", false);
+        Manager.ShowPanel("Nothing", 0);
         game.Step();
 
         Assert.Equal(("+--++-", "+--"), (a.Get<FocusProbe>()!.Heard, probe.Heard));
@@ -104,16 +104,16 @@ public sealed class PanelStackTests
         using var game = Bare();
         SettingUI.Show();
         game.Run(0.5f);
-        for (var i = 0; i < 3; i++) Panels.showAlertTip("今日的特权奖励已经领取过了！");
+        for (var i = 0; i < 3; i++) Manager.showAlertTip("今日的特权奖励已经领取过了！");
         game.Run(0.5f);
-        var heights = Panels.AlertTipPanel.Children.Select(tip => tip.LocalPosition.Y).ToArray();
+        var heights = Manager.AlertTipPanel.Children.Select(tip => tip.LocalPosition.Y).ToArray();
         Assert.True(heights[0] > heights[1] && heights[1] > 100 && heights[2] == 100);
 
         game.Run(1);
-        Assert.InRange(Panels.AlertTipPanel.Children[0].LocalPosition.Y - Part("Music").Position.Y, -30, 30);
+        Assert.InRange(Manager.AlertTipPanel.Children[0].LocalPosition.Y - Part("Music").Position.Y, -30, 30);
         Assert.True(Part("Music").Get<Button>()!.IsReachable);
         game.Run(1);
-        Assert.Empty(Panels.AlertTipPanel.Children);
+        Assert.Empty(Manager.AlertTipPanel.Children);
     }
 
     [Fact]

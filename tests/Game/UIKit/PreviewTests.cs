@@ -26,11 +26,11 @@ public sealed class PreviewTests
         Preview.InitPet(31, EggState.Hatched);
         Assert.NotSame(egg, Preview.m_model);
 
-        var (name, memory) = (Panels.NameOf(Panels.GetTopPanel()!)!, 0L);
+        var (name, memory) = (Manager.NameOf(Manager.GetTopPanel()!)!, 0L);
         for (var i = 0; i < 50; i++)
         {
-            Panels.HidePanel(name, false);
-            Panels.ShowPanel(name, 0);
+            Manager.HidePanel(name, false);
+            Manager.ShowPanel(name, 0);
             game.Step();
             if (i == 10) memory = GC.GetTotalMemory(true);
         }
@@ -100,7 +100,7 @@ public sealed class PreviewTests
         using var window = new TestWindow(() => Content.Load<Template>("UI/Framework")!.Copy());
         new SceneObject().Add<ItemManager>();
         var panel = new SceneObject("Stage");
-        panel.SetParent(Panels.UIRoot);
+        panel.SetParent(Manager.UIRoot);
         var preview = Content.Load<Template>("Kit/Preview")!.Copy(panel).Get<UIModelHelper>()!;
         preview.Owner.LocalPosition = new(0, -200, 0);
         Clock.Scale = 0;

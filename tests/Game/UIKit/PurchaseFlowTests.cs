@@ -39,7 +39,7 @@ public sealed class PurchaseFlowTests : IDisposable
         Own(ItemID.Coin, 6000);
         Own(ItemID.Diamond, 140);
         WidgetSample.Show();
-        sample = Panels.GetTopPanel()!.Get<WidgetSample>()!;
+        sample = Manager.GetTopPanel()!.Get<WidgetSample>()!;
     }
 
     static (int Melons, int Coins, int Diamonds) Purse => (Owned(ItemID.Melon), Owned(ItemID.Coin), Owned(ItemID.Diamond));

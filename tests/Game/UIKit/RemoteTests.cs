@@ -33,7 +33,7 @@ public sealed class RemoteTests
         IptvManager.Instance!.yOffsetMax = 20;
         var buttons = ("0 0;" + others).Split(';').Select((place, i) => $"""<Template path="Kit/ButtonGreen" name="{i}" position="{place}"/>""");
         game.AddPanel("Grid", "<IptvPanel/>" + string.Concat(buttons));
-        Panels.ShowPanel("Grid", 0);
+        Manager.ShowPanel("Grid", 0);
         game.Player.Key(arrow);
         Assert.Equal(expected, Focus);
         Assert.Equal(Part(expected).Position, Part("Finger(Clone)").Position);
@@ -74,7 +74,7 @@ public sealed class RemoteTests
         game.Player.KeyDown(Key.Right);
         game.Step(4);
         game.Player.KeyUp(Key.Right);
-        Panels.HidePanel("Careless", false);
+        Manager.HidePanel("Careless", false);
         game.Player.Key(Key.Right);
         game.Step(2);
         Assert.Equal((1, 3), (panel.Presses, panel.Holds));
@@ -98,6 +98,6 @@ public sealed class RemoteTests
         using var game = Bare();
         SettingUI.Show();
         game.Player.Key(Key.Enter);
-        Assert.Equal((true, null), (MusicManager.self!.isMusic, Panels.Owner.FindBelow("Finger(Clone)")));
+        Assert.Equal((true, null), (MusicManager.self!.isMusic, Manager.Owner.FindBelow("Finger(Clone)")));
     }
 }

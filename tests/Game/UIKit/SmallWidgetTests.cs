@@ -29,7 +29,7 @@ public sealed class SmallWidgetTests
     {
         using var game = Bare();
         game.AddPanel("Marks", $"""<Template path="Kit/Stars" type="{type}" slots="false"/>""");
-        Panels.ShowPanel("Marks", 0);
+        Manager.ShowPanel("Marks", 0);
         Part("Stars").Get<UINodeHelper>()!.RefreshNode(count);
         Assert.Equal(places, string.Join(' ', Part("Stars").GetAllBelow<Image>().Select(mark => mark.Owner.Position.X)));
     }

@@ -1,5 +1,4 @@
 using Scamper.Game.Activities;
-using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Studio.Playing;

@@ -1,5 +1,4 @@
 using Scamper.Game;
-using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
