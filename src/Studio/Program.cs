@@ -19,7 +19,7 @@ static class Program
 
     static int Main(string[] arguments) => arguments switch
     {
-        ["bake"] => Bakery.Bake(typeof(Program).Assembly, Path.Combine(Launch.Home, "baked"), ShowProgress).Failed.Length == 0 ? 0 : 1,
+        ["bake"] => Bake(Path.Combine(Launch.Home, "baked")),
         ["check"] => ContentCheck.Run() ? 0 : 1,
         ["pools"] => Command.Run(PoolLists.Print),
         ["find", var template, var name] => Command.Run(() => TemplateCommands.Find(template, name)),
@@ -32,9 +32,22 @@ static class Program
         _ => Explain(),
     };
 
+    static int Bake(string folder)
+    {
+        try
+        {
+            return Bakery.Bake(typeof(Program).Assembly, folder, ShowProgress).Failed.Length == 0 ? 0 : 1;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"Nothing can be baked into {folder}: {failure.Message}");
+            return 1;
+        }
+    }
+
     static void WriteUpdateList()
     {
-        ConfigUpdateManager.CreateDefaultConfig();
+        if (!ConfigUpdateManager.CreateDefaultConfig()) return;
         foreach (var file in Directory.EnumerateFiles(Folders.Data, "*.xml", SearchOption.AllDirectories)) Console.WriteLine($"The list is in {file}");
     }
 

@@ -56,7 +56,14 @@ sealed class EditedTemplate
         var trial = Path.Combine(Folders.Data, Path.GetFileName(file));
         File.WriteAllText(trial, Patch.ToString());
         ReadWhole(trial, $"{file} is left as it is, since the edit would break it");
-        SafeFile.Write(file, Patch.ToString());
+        try
+        {
+            SafeFile.Write(file, Patch.ToString());
+        }
+        catch (UnauthorizedAccessException)
+        {
+            throw new UsageException($"{file} is left as it is, since its folder is read-only");
+        }
     }
 
     static string FileOf(XElement element) => new Uri(element.BaseUri).LocalPath;

@@ -83,7 +83,7 @@ public sealed partial class ConfigUpdateManager
         int.TryParse(MD5Code.Decode(PlayerUtils.GetString(MD5Code.Encode(KEY_VERSION + tag), "")), CultureInfo.InvariantCulture, out var version) ? version : 0;
 
     /// <summary>Writes a small list as a pattern for the server's.</summary>
-    public static void CreateDefaultConfig() => FileUtil.writeConfigToFile(defaultFileName + "V", new UpdateInfo
+    public static bool CreateDefaultConfig() => FileUtil.writeConfigToFile(defaultFileName + "V", new UpdateInfo
     {
         version = 1,
         items = [new(), new()],
