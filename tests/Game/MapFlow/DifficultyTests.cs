@@ -35,6 +35,24 @@ public sealed class DifficultyTests : IDisposable
         Assert.True(runs.Sum(one => one.Hurts) >= runs.Count, string.Join(", ", runs));
     }
 
+    [Fact]
+    public void RunsWithOtherSeedsTakeOtherRoadsWithinTwentySeconds()
+    {
+        var openings = Enumerable.Range(1, 6).Select(seed =>
+        {
+            Dice.Seed(seed);
+            run.Start();
+            HashSet<string> roads = [];
+            for (var frame = 0; frame < 20 / ForestRun.Frame; frame++)
+            {
+                run.Bot.Step(ForestRun.Frame);
+                roads.Add(string.Join('_', run.Chain.curMap!.Name.Split('_').Take(3)));
+            }
+            return string.Join(' ', roads);
+        }).ToList();
+        Assert.True(openings.Distinct().Count() >= 3, string.Join(", ", openings));
+    }
+
     /// <summary>Runs that end where somebody dies, or after so many metres.</summary>
     List<(float Metres, int Hurts)> Play(int scene, Skill skill, int runs, float metres)
     {
