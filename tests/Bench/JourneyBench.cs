@@ -4,11 +4,12 @@ using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
+using Scamper.Game.Progression;
 using Scamper.Game.Runner;
 
 namespace Scamper.Bench;
 
-/// <summary>A run with its HUD through every country and a fight, in the window: moments of it are drawn against the clock, and by the bare library.</summary>
+/// <summary>A run with HUD, pet and shoes through every country and a fight, in the window: moments of it are timed, also drawn by the bare library.</summary>
 static class JourneyBench
 {
     const int FramesBetweenMoments = 900, FightFrames = 1800;
@@ -16,6 +17,8 @@ static class JourneyBench
     public static void Run(WindowHost host, string folder)
     {
         host.Restart(Launch.Setup(folder, run: Theme.Forest) with { Seed = 1 });
+        while (PetManager.instance is not { PetCount: > 0 }) host.Skip();
+        Outfit.PutOn();
         while (Master.gameState != GameState.Running) host.Skip();
         var (chain, runner, fightFrames) = (MapManager.Instance!, PlayerControl.self!, 0);
         List<(string Place, FrameCost Cost, double BareRate)> moments = [];
@@ -34,6 +37,7 @@ static class JourneyBench
         }
         foreach (var place in moments.GroupBy(moment => moment.Place, moment => moment.Cost).OrderBy(place => place.Key))
             FrameCost.PrintWorst($"moment in {place.Key}", [.. place]);
+        FrameCost.PrintWorst("moment with pet and shoes", [.. moments.Select(moment => moment.Cost)]);
         Figure.AtLeast("a run's frame rate over the bare library's", moments.Sum(moment => moment.Cost.Rate) / moments.Sum(moment => moment.BareRate), 1);
         Figure.AtMost("megabytes of memory, after the menus and all countries", Process.GetCurrentProcess().PeakWorkingSet64 >> 20, 500);
     }

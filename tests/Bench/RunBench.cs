@@ -7,7 +7,7 @@ using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;
 
-/// <summary>Ten minutes of a run with its HUD, without a window, through all countries. The bot's own thinking is not counted.</summary>
+/// <summary>Ten minutes of a run with HUD, pet and shoes, without a window, through all countries. The bot's own thinking is not counted.</summary>
 static class RunBench
 {
     const int Frames = 10 * 60 * 60, Repeats = 3;
@@ -22,7 +22,7 @@ static class RunBench
         var longest = frames.MaxBy(frame => frame.Milliseconds);
         Figure.AtLeast("seconds of a run simulated in a second", Frames * HeadlessHost.FrameTime / (frames.Sum(frame => frame.Milliseconds) / 1000), 300);
         Figure.AtMost("milliseconds of the longest frame of logic", longest.Milliseconds, 16, $"{longest.Road}, {longest.Mode}");
-        Figure.AtMost("bytes allocated by a steady frame (the median)", frames.Select(frame => frame.Bytes).Order().ElementAt(Frames / 2), 0);
+        Figure.AtMost("bytes of a steady frame with pet and shoes (the median)", frames.Select(frame => frame.Bytes).Order().ElementAt(Frames / 2), 0);
         Figure.Plain("  frames in a hundred that allocate at all", 100.0 * frames.Count(frame => frame.Bytes > 0) / Frames);
         Figure.Plain("  bytes a frame, with joints and pickups", frames.Average(frame => frame.Bytes));
         var withAdverts = Play("adverts");
@@ -34,7 +34,9 @@ static class RunBench
     {
         using var sandbox = new Sandbox();
         var host = sandbox.Start(folder => Launch.Setup(folder, phone: phone));
-        var round = new Round(host).ToRun();
+        var round = new Round(host).ToMenu();
+        Outfit.PutOn();
+        round.ToHub().Start();
         PlayerControl.self!.life = int.MaxValue;
         var (bot, samples) = (new Bot(host, Skill.Perfect), new Sample[Frames]);
         foreach (ref var sample in samples.AsSpan())
