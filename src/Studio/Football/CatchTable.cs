@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Scamper.Game.Football;
+using Scamper.Studio.Cast;
 using Scamper.Studio.Maps;
 
 namespace Scamper.Studio.Football;
@@ -19,6 +20,24 @@ sealed class CatchTable
     public Vector3 Keeper => PlaceOf(Setup, nameof(ShotSetup.goalKeeperPoint));
 
     public float FlyTime => Value<float>(Setup, nameof(ShotSetup.ballFlyTime));
+
+    /// <summary>How far a keeper whom the ball takes along is pushed back, in a whole clip's time.</summary>
+    public float Push => Value<float>(Setup, nameof(ShotSetup.shootInPlayerDistance));
+
+    /// <summary>The flight to a catch point whose bulge and peak lie in the middle of their ranges.</summary>
+    public BallFlight MeanFlight(Vector3 point)
+    {
+        var setup = new ShotSetup
+        {
+            ballFlyTime = FlyTime,
+            startSpeedForward = Value<float>(Setup, nameof(ShotSetup.startSpeedForward)),
+            shootInDistance = Value<float>(Setup, nameof(ShotSetup.shootInDistance)),
+        };
+        return new(setup, Footwork.KickSpot, Maths.Forward, point,
+            Mean(nameof(ShotSetup.minBallShift), nameof(ShotSetup.maxBallShift)), Mean(nameof(ShotSetup.minBallHeight), nameof(ShotSetup.maxBallHeight)));
+
+        float Mean(string least, string most) => (Value<float>(Setup, least) + Value<float>(Setup, most)) / 2;
+    }
 
     public IEnumerable<Catch> Catches(string table) => Setup.Elements(table).Select(entry => new Catch(
         new()

@@ -43,17 +43,18 @@ static class ShotCamera
         }
     }
 
-    /// <summary>It chases the ball, and stops where it sees the keeper and the corner.</summary>
+    /// <summary>It chases the ball until it sees the keeper and the corner. Then it rises, to show the ball in the net and where he has landed.</summary>
     static Motion Flight(int number, Vector3 point, float flyTime)
     {
         var aim = new Vector3(point.X * 0.55f, 5 + point.Y * 0.3f, point.Z);
         var near = new Vector3(point.X * 0.3f + 5, 15, 6);
+        var whole = Look(new(point.X * 0.2f + 6, 28, -4), new(point.X * 0.15f, 3, point.Z));
         return new(CameraAnim_Shoot + number, 2,
             (0, Look(Behind, BehindAim)), (flyTime * 0.4f, Look(new(14, 21, -24), Maths.Lerp(BehindAim, aim, 0.4f))), (flyTime, Look(near, aim)),
-            (2, Look(near + new Vector3(0, 0, 5), aim with { Y = 7 })));
+            (flyTime + 0.2f, Look(near + Maths.Up, aim)), (flyTime + 0.7f, whole), (2, whole));
     }
 
-    static Motion Player => new(CameraAnim_Player, 1.9f, (0, Look(new(28, 9, 20), new(0, 9, 0))), (1.9f, Look(new(15, 8, 26), new(0, 8, 0))));
+    static Motion Player => new(CameraAnim_Player, 1.9f, (0, Look(new(14, 9, 34), new(0, 10, 0))), (1.9f, Look(new(4, 8, 30), new(0, 8, 0))));
 
     static Motion Keeper(Vector3 place) => new(CameraAnim_GoalKeeper, 1.9f,
         (0, Look(place + new Vector3(-6, 9, -60), place + Maths.Up * 9)), (1.9f, Look(place + new Vector3(3, 10, -54), place + Maths.Up * 9)));
