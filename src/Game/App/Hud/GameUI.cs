@@ -32,6 +32,7 @@ public sealed class GameUI : IptvPanel
     public HudPickups pickups = null!;
     public RunAwards awards = null!;
     public ChallengeTracker tracker = null!;
+    public SceneObject objCompetitionCountDown = null!;
     public Label textCompetitionCountDown = null!;
     public FootballHud football = null!;
 
@@ -130,7 +131,7 @@ public sealed class GameUI : IptvPanel
     public void ShowCompetitionCountDown(float limitTime)
     {
         var hundredths = (int)MathF.Round(limitTime * 100);
-        textCompetitionCountDown.Owner.Active = true;
+        objCompetitionCountDown.Active = true;
         textCompetitionCountDown.Write($"结束倒计时{hundredths / 6000:00}:{hundredths / 100 % 60:00}:{hundredths % 100:00}");
     }
 
