@@ -48,7 +48,7 @@ static class ShotCamera
     {
         var aim = new Vector3(point.X * 0.55f, 5 + point.Y * 0.3f, point.Z);
         var near = new Vector3(point.X * 0.3f + 5, 15, 6);
-        var whole = Look(new(point.X * 0.2f + 6, 28, -4), new(point.X * 0.15f, 3, point.Z));
+        var whole = Look(new(point.X < 0 ? -21 : 21, 28, -4), new(point.X * 0.15f, 3, point.Z));
         return new(CameraAnim_Shoot + number, 2,
             (0, Look(Behind, BehindAim)), (flyTime * 0.4f, Look(new(14, 21, -24), Maths.Lerp(BehindAim, aim, 0.4f))), (flyTime, Look(near, aim)),
             (flyTime + 0.2f, Look(near + Maths.Up, aim)), (flyTime + 0.7f, whole), (2, whole));
