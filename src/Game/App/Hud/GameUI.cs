@@ -23,6 +23,7 @@ public sealed class GameUI : IptvPanel
     public List<SceneObject> m_RoleBlood = [];
 
     public SceneObject objRoleLife = null!;
+    public Button pauseButton = null!;
     public Image imgHurt = null!;
     public SceneObject imgGetShoesTip = null!;
     public TweenComponent m_GetShoesAnim = null!;
@@ -66,9 +67,10 @@ public sealed class GameUI : IptvPanel
 
     static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
 
-    /// <summary>A lesson cannot be interrupted.</summary>
-    static bool CanPause => Master.gameState == GameState.Running && !is_Guide && !Is_Swim_Guide
-        && GuideUI.instance is not { Owner.Active: true, currentGuideGuide: Gesture.Press };
+    static bool CanPause => Master.gameState == GameState.Running && !IsInLesson;
+
+    /// <summary>A lesson cannot be interrupted, so the pause button is grey while it lasts.</summary>
+    static bool IsInLesson => is_Guide || Is_Swim_Guide || GuideUI.instance is { Owner.Active: true, currentGuideGuide: Gesture.Press };
 
     public static void Show()
     {
@@ -119,6 +121,7 @@ public sealed class GameUI : IptvPanel
 
     protected override void OnUpdate()
     {
+        pauseButton.Enabled = !IsInLesson;
         if (startFlight.Step()) return;
         UpdateCoinAndScore();
         if (cur_Game_type != GAME_TYPE.EndLess) return;

@@ -27,8 +27,8 @@ public sealed class LessonTests
 
         round.ToHub().Start();
         Assert.NotEqual(GameMode.Fly, Master.gameMode);
-        round.Press(nameof(GameUI.OnClickPause));
-        Assert.Equal(GameState.Running, Master.gameState);
+        round.Press(GameUI.instnce!.pauseButton);
+        Assert.Equal((GameState.Running, false), (Master.gameState, GameUI.instnce.pauseButton.Enabled));
         pupil.PlayUntil(() => !GameUI.is_Guide);
         pupil.AssertWasShown("left right right up up down down Helmet");
         Assert.True(MobbleGameManager.getInstance().mInf!.IsHelmet() || isWrongAtFirst);
