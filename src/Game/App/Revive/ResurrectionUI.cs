@@ -15,6 +15,7 @@ public sealed class ResurrectionUI : IptvPanel
     public static ResurrectionUI? instance;
 
     public Label textScore = null!;
+    public UIModelHelper hero = null!;
     public NextAwardHint hint = null!;
     public PayPriceHelper m_Price = null!;
     public Button objContinueBtn = null!;
@@ -54,6 +55,7 @@ public sealed class ResurrectionUI : IptvPanel
         isContineCantCLick = false;
         textScore.Text = $"{AdditionManager.instance!.ScoreTotalCalculation()}";
         LocalRankManager.instance!.saveDistance();
+        hero.init(RoleId);
         hint.RefreshReward();
         CheckIsGuide();
         m_Price.SetPrice(Is_Guide ? FreePayCfgID : m_DiamondPayCfgID, true);

@@ -48,7 +48,7 @@ public sealed class CardUI : IptvPanel
     {
         instance = this;
         deal = new([.. m_CardsList.Select(card => card.isVipItem)]);
-        (textDiamond.Text, objCloseBtn.Active) = ("x" + m_CollectionAllCost, Is_CanBack);
+        (textDiamond.Text, objCloseBtn.Active, hint.Active) = ("x" + m_CollectionAllCost, Is_CanBack, !Is_CanBack);
     }
 
     public void OnClickItem(CardItemUI card)
@@ -59,7 +59,7 @@ public sealed class CardUI : IptvPanel
         deal.Pick(place);
         animationCount++;
         card.Turn(() => card.ShowContent(deal.PrizeOf(place)), () => OnChosenTurned(card, place));
-        objCloseBtn.Active = true;
+        (objCloseBtn.Active, hint.Active) = (true, false);
     }
 
     public void CollectionAll()
@@ -95,10 +95,7 @@ public sealed class CardUI : IptvPanel
         deal.Win(place);
         MusicManager.self!.playrewardPropMusic();
         if (!chosen.isVipItem)
-        {
-            hint.Active = false;
             foreach (var other in m_CardsList.Where(card => !card.IsTurned && TurnsAtEnd(card))) this.StartRoutine(TurnLater(other));
-        }
         animationCount--;
         ShowPrizes();
     }
