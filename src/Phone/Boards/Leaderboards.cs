@@ -61,8 +61,8 @@ public sealed class Leaderboards : PhoneService
     public void myGoodsT(string goods, string reply) { }
 
     /// <summary>Each board with its prizes, for the page of the rewards.</summary>
-    internal string PrizeList => string.Join('\n', Profile.Boards.All().Select(board =>
-        $"【{board.Title}】\n{string.Join(' ', board.Prizes.Select((prize, index) => $"第{index + 1}名{prize.Text}"))}"));
+    internal string PrizeList => string.Join("\n\n", Profile.Boards.All().Select(board =>
+        $"【{board.Title}】\n{string.Join('\n', board.Prizes.Select((prize, index) => $"第{index + 1}名：{prize.Text}"))}"));
 
     /// <summary>Posts the prizes of all periods that have ended.</summary>
     internal void Settle()

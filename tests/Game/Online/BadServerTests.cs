@@ -112,7 +112,7 @@ public sealed class BadServerTests : OnlineGame
         Begin().ToChallenges();
         ChallengeUI.instance!.OnClickRankBtn();
         Game.Run(1);
-        Assert.Contains(Game.Page!.Owner.GetAllBelow<Label>(), label => label.Text.Contains("第1名3000金币"));
+        Assert.Contains(Game.Page!.Owner.GetAllBelow<Label>(), label => label.Text.Contains("第1名：3000金币"));
 
         Challenge.m_ChallengeReward[2] = "1_many";
         Challenge.GiveReward(DiamondDuel);

@@ -117,6 +117,22 @@ public sealed class PanelStackTests
     }
 
     [Fact]
+    public void TipsThatComeTogetherNeverCoverEachOtherAndAFloodOfThemStaysOnTheScreen()
+    {
+        using var game = Bare();
+        foreach (var tip in (string[])["购买成功！", "恭喜获得：\n钻石x30", string.Join('\n', Enumerable.Repeat("布兰x1", 16))]) Manager.showAlertTip(tip);
+        for (; Manager.AlertTipPanel.Children.Count > 0; game.Step())
+            Assert.All(Plates().Zip(Plates().Skip(1)), pair => Assert.True(pair.First.Bottom >= pair.Second.Top));
+
+        for (var i = 0; i < 40; i++) Manager.showAlertTip("今天已经领取过了");
+        Assert.All(Plates(), plate => Assert.True(plate.Top > Canvas.ScreenSize.Y / -2));
+
+        static IEnumerable<(float Top, float Bottom)> Plates() => Manager.AlertTipPanel.GetAllBelow<Image>()
+            .Select(plate => (Middle: plate.Owner.Position.Y, Half: plate.Size.Y * plate.Owner.LocalScale.Y / 2))
+            .Select(plate => (plate.Middle + plate.Half, plate.Middle - plate.Half));
+    }
+
+    [Fact]
     public void OneKeyPressWorksOneReachableButton()
     {
         using var game = Bare();

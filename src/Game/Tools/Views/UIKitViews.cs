@@ -18,17 +18,19 @@ sealed class UIKitViews : IPanelViews
         new("ServiceUI", ServiceUI.Show),
         new("AppropriateUI", AppropriateUI.Show),
         new("UserPrivacyPanel", UserPrivacyUI.Show),
-        new("UIUniversalView", () => UIUniversalView.Show("获得道具", "吸铁石会把附近的金币吸过来，现在就试试吧！", "Magnet", "试一试", "等会儿", null, true, false, -1)),
-        new("UIUniversalView-plain", () => UIUniversalView.Show("", "今天的奖励已经领过了，明天再来吧！", "", "好的", "", null, false, false, -1)),
+        new("UIUniversalView", () => UIUniversalView.Show("获得道具", "吸铁石能吸来金币，\n现在就试试吧！", "Magnet", "试一试", "等会儿", Hide, true, false, -1)),
+        new("UIUniversalView-plain", () => UIUniversalView.Show("", "今天的奖励已经领过了，明天再来吧！", "", "好的", "", Hide, false, false, -1)),
         new("Tips", ShowTips) { Rest = 0.9f },
         new("AnimationSample", () => Panels.Open<AnimationSample>(AnimationSample.PanelName)) { Rest = 0.9f },
         new("WidgetSample", WidgetSample.Show),
         new("KitSample", KitSample.Show),
     ];
 
+    static void Hide(bool isConfirmed) => UIUniversalView.Hide();
+
     static void ShowTips()
     {
         Panels.Tip("恭喜获得10钻石");
-        UIManager.instance!.ShowAlertTip("很长的提示会自己换行：今日的特权奖励已经领取过了，请明天再来领取吧！", 1, 1, new(0, -200, 0), default, new(0, 400, 0));
+        Panels.Tip("很长的提示会自己换行：今日的特权奖励已经领取过了，请明天再来领取吧！");
     }
 }

@@ -117,6 +117,7 @@ public sealed class UIManager : Component
         var item = AlertTip.Copy(AlertTipPanel).GetOrAdd<UIAlertItem>();
         risingTips.Add(item);
         item.showTip(tip, delayTime > 0 ? delayTime : TipStagger * risingTips.Count, time, fromPos, toPos, endPos, OnTipFinished);
+        if (risingTips is [.., var earlier, _]) item.HangBelow(earlier, toPos.Y);
     }
 
     public static void RegisterInterface<T>() where T : new() => implType = typeof(T);
