@@ -4,7 +4,7 @@ namespace Scamper.Tests;
 public sealed class ContactTests : IDisposable
 {
     static readonly List<string> Story = [];
-    static Action<Teller, Collider>? prank;
+    static Action<ContactRecorder, Collider>? prank;
 
     readonly TestGame game = new(("none", ""));
 
@@ -16,7 +16,7 @@ public sealed class ContactTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    public sealed class Teller : Component
+    public sealed class ContactRecorder : Component
     {
         protected internal override void OnEntered(Collider other) => Tell("enters", other);
         protected internal override void OnTouched(SolidTouch touch) => Tell("touches", touch.Collider);
@@ -50,7 +50,7 @@ public sealed class ContactTests : IDisposable
     {
         Box("ground", new(0, -1, 0), new(1000, 2, 10000));
         var runner = new SceneObject("runner") { Position = new(0, 0.08f, z) }.Add<CharacterController>();
-        runner.Owner.Add<Teller>();
+        runner.Owner.Add<ContactRecorder>();
         return runner;
     }
 
@@ -135,7 +135,7 @@ public sealed class ContactTests : IDisposable
     public void EntriesReachBothObjectsInTheOrderAlongThePath()
     {
         var runner = Runner();
-        foreach (var (name, z) in (ReadOnlySpan<(string, float)>)[("third", 16), ("first", 6), ("second", 10)]) Gate(name, z).Owner.Add<Teller>();
+        foreach (var (name, z) in (ReadOnlySpan<(string, float)>)[("third", 16), ("first", 6), ("second", 10)]) Gate(name, z).Owner.Add<ContactRecorder>();
         game.Step();
         runner.Move(new(0, 0, 20));
         Assert.Equal("", Told());
@@ -179,7 +179,7 @@ public sealed class ContactTests : IDisposable
     {
         Runner(-100);
         var cart = Box("cart", new(0, 5, 0), new(4), true);
-        cart.Owner.Add<Teller>();
+        cart.Owner.Add<ContactRecorder>();
         Box("rock", new(0, 5, 1), new(4));
         Box("coin", new(0, 5, 10), new(1), true);
         Box("tree", new(0, 5, 20), new(1));
@@ -288,7 +288,7 @@ public sealed class ContactTests : IDisposable
         var mover = new SceneObject("mover") { Position = origin };
         var body = mover.Add<CapsuleCollider>();
         (body.Radius, body.Height) = (1.5f, 8);
-        mover.Add<Teller>();
+        mover.Add<ContactRecorder>();
         var others = new List<Collider>();
         for (var i = 0; i < 80; i++)
         {
@@ -345,7 +345,7 @@ public sealed class ContactTests : IDisposable
         var runner = Runner();
         var cart = Box("cart", new(0, 5, 0), new(4), true);
         for (var i = 0; i < 500; i++) Gate("gate", i * 10);
-        runner.Owner.Get<Teller>()!.Destroy();
+        runner.Owner.Get<ContactRecorder>()!.Destroy();
         Garbage.Ends(() =>
         {
             // Back to the first gate.
