@@ -44,7 +44,7 @@ public static class Launch
         },
     };
 
-    /// <summary>Has the idle cores read what the way to the menu will ask for, soonest first.</summary>
+    /// <summary>Prefetches, on the idle cores, the resources that the way to the menu needs, soonest first.</summary>
     static void ReadAhead() => Content.Prefetch<Template>(
     [
         "UI/Framework", "UI/currentUI/LoadingUI", "scenes/Game", "UI/currentUI/MainUI", "UI/currentUI/DemoSceneManager",
@@ -88,7 +88,7 @@ public static class Launch
     /// <summary>Makes the profile that of a player who has done the first run and both lessons.</summary>
     public static void SkipLessons() => (GameUI.is_Guide, MapManager.PlayEndlessTimer) = (false, MapManager.AllLessonsDone);
 
-    /// <summary>Has runs be plain ones that begin in a country of the level order.</summary>
+    /// <summary>Skips the lessons, and starts every run in a country of the level order.</summary>
     public static void TakeRoadsOf(int scene)
     {
         SkipLessons();

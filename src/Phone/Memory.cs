@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Scamper.Phone;
 
-/// <summary>What the phone remembers. It lies in the game's settings under keys of its own, so both are saved in one write.</summary>
+/// <summary>The phone's stored state. It lies in the game's settings under keys of its own, so both are saved in one write.</summary>
 static class Memory
 {
     const string Prefix = "phone.";

@@ -34,7 +34,7 @@ public sealed class Outbox(VirtualPhone phone)
 
     internal void Deliver()
     {
-        // What the game asks for in the meantime waits for the next frame.
+        // Replies that are queued during this loop wait for the next frame.
         for (int place = 0, left = waiting.Count; left > 0; left--)
         {
             var message = waiting[place];

@@ -2,7 +2,7 @@ namespace Scamper.Engine;
 
 public enum LogKind { Information, Warning, Error }
 
-/// <summary>The log that a developer reads: standard error, and whoever listens.</summary>
+/// <summary>The developer's log. It goes to standard error and to the listeners of <see cref="Written"/>.</summary>
 public static class EngineLog
 {
     static readonly Lock Gate = new();

@@ -125,6 +125,17 @@ public sealed partial class SceneObject
         Rotation = rotation;
     }
 
+    public void SetLocalPose(Vector3 position, Quaternion rotation) => (LocalPosition, LocalRotation) = (position, rotation);
+
+    public void SetLocalPose(Vector3 position, Quaternion rotation, Vector3 scale) => (LocalPosition, LocalRotation, LocalScale) = (position, rotation, scale);
+
+    /// <summary>Hangs the object below another, at that one's position and rotation. Its local scale stays.</summary>
+    public void AttachTo(SceneObject target)
+    {
+        SetParent(target, keepWorldPose: false);
+        SetLocalPose(Vector3.Zero, Quaternion.Identity);
+    }
+
     internal void Track(ITracksPose tracker) => (trackers ??= []).Add(tracker);
 
     internal void Untrack(ITracksPose tracker) => trackers?.Remove(tracker);

@@ -73,7 +73,7 @@ public static class Content
         Loaded.Clear();
     }
 
-    /// <summary>Stops the game to collect all garbage, and returns the free memory to the system. Without a window nobody gains by that.</summary>
+    /// <summary>Stops the game to collect all garbage, and returns the free memory to the system. It does nothing without a window.</summary>
     public static void CollectGarbage()
     {
         if (GpuResources.Ready) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -16,6 +16,15 @@ public static class Dice
     /// <summary>A number from 0 to 1, both included.</summary>
     public static float Value => random.Next(1 << 24) / (float)((1 << 24) - 1);
 
+    /// <summary>A whole number from 0 to 99.</summary>
+    public static int Percent() => Range(0, 100);
+
+    /// <summary>True in so many of a hundred calls.</summary>
+    public static bool Chance(int percent) => Percent() < percent;
+
+    /// <summary>A random entry of a list that is not empty.</summary>
+    public static T Pick<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
+
     [GameStart]
     internal static void Reset() => Seed(Environment.TickCount);
 }

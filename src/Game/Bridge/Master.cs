@@ -1,6 +1,6 @@
 namespace Scamper.Game.Bridge;
 
-/// <summary>What gameplay and screens both read and write: how the runner moves, and whether he does.</summary>
+/// <summary>The game mode and the game state, which gameplay and screens both read and write.</summary>
 public static class Master
 {
     public static GameMode gameMode, preGameMode;

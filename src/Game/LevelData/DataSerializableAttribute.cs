@@ -4,7 +4,7 @@ namespace Scamper.Game.LevelData;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class DataSerializableAttribute(string? editorName = null) : Attribute
 {
-    /// <summary>What authors call the field.</summary>
+    /// <summary>The field's name for authors.</summary>
     public readonly string? editorName = editorName;
 
     /// <summary>The key in the file, where it is not the field's name.</summary>

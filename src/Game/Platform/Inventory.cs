@@ -8,7 +8,5 @@ static class Inventory
     /// <summary>Everything owned, as "id_count_level," one after another.</summary>
     public static string Text => ItemManager.instance?.GetItemDataString() ?? "";
 
-    public static int CountOf(ItemID item) => ItemManager.instance?.GetItem(item).Count ?? 0;
-
     public static int LevelOf(ItemID item) => ItemManager.instance?.GetItem(item).Level ?? 0;
 }

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>What to have ready for a level order, and how many copies. A count of 0 only says that the thing can be asked for.</summary>
+/// <summary>The objects to preload for a level order, with their counts. A count of 0 only says that the thing can be asked for.</summary>
 public sealed class PreloadingData
 {
     public List<PreloadingBuildData> buildDataList = [];

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>What can be taken from the pool by its kind and number.</summary>
+/// <summary>Base of all objects that the pool lends by kind and number.</summary>
 public abstract class SpawnBase : Component
 {
     public SpawnType type;

@@ -15,7 +15,7 @@ public sealed partial class SpawnManager
     /// <summary>The leased object; none once the lease has expired.</summary>
     public SceneObject? Leased(SpawnLease lease) => lease.Object.Alive() && LeaseOf(lease.Object) == lease ? lease.Object : null;
 
-    /// <summary>Takes the object back, unless it has gone to somebody else meanwhile.</summary>
+    /// <summary>Takes the object back, unless it has been lent again meanwhile.</summary>
     public void Putback(SpawnLease lease) => PutbackSpawnObject(Leased(lease));
 
     SceneObject Lend(SceneObject obj, bool isCopy)

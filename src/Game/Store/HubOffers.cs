@@ -29,7 +29,7 @@ public sealed class HubOffers : Component
     public void OnClickRoleGiftBtn()
     {
         Panels.Click(RoleUI.Page, "人物礼包按钮");
-        if (ItemManager.instance!.GetItem(ItemID.RoleGift).Count <= 0) GiftRoleUI.Show(null);
+        if (ItemManager.CountOf(ItemID.RoleGift) <= 0) GiftRoleUI.Show(null);
     }
 
     public void OnClickVipBtn()

@@ -5,7 +5,7 @@ public sealed class Spline : Component
 {
     Vector3[] point = [];
 
-    /// <summary>From the node before to each node.</summary>
+    /// <summary>The distance of each node from the one before it.</summary>
     float[] length = [];
 
     public SceneObject[] nodes = [];
@@ -36,7 +36,7 @@ public sealed class Spline : Component
         return new(point[i] + (point[i + 1] - point[i]).Normalized() * distance, startIndex + i, distance);
     }
 
-    /// <summary>The way to face there. It looks one node ahead, so that whoever follows it turns before the bend.</summary>
+    /// <summary>The way to face there. It looks one node ahead, so that a follower turns before the bend.</summary>
     public Quaternion GetQuaternionAtDistance(float distance)
     {
         if (nodes.Length < 2) return nodes.Length > 0 ? nodes[0].Rotation : Owner.Rotation;

@@ -26,7 +26,7 @@ public struct TrackWaypoint() : IDataSerializable
     /// <summary>The length of the path up to this point. At the last control waypoint it is the length of the chunk.</summary>
     public float trackDistanceAbsolute { get; set; }
 
-    /// <summary>Of a control waypoint: where the dense path to the next one begins.</summary>
+    /// <summary>For a control waypoint: the index at which the interpolated path to the next one begins.</summary>
     public int interpolatedStartAt { get; set; }
 
     /// <summary>Where the chunk of this point stands.</summary>

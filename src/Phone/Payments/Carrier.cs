@@ -1,6 +1,6 @@
 namespace Scamper.Phone;
 
-/// <summary>What the payment SDK knows beside charging: the card, the texts and the way out.</summary>
+/// <summary>The payment SDK's services beside charging: the SIM card, the texts and the exit dialog.</summary>
 [Serves(JavaNames.Payments)]
 public sealed class Carrier : PhoneService
 {

@@ -1,6 +1,6 @@
 namespace Scamper.Phone;
 
-/// <summary>What the server's boards are made of.</summary>
+/// <summary>The settings of the server's leaderboards.</summary>
 public sealed record BoardRules
 {
     /// <summary>The names that rivals are given.</summary>

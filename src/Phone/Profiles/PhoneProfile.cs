@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Scamper.Phone;
 
-/// <summary>What a phone is and how it answers: a file of <c>content/phones</c>, with the same names in camel case.</summary>
+/// <summary>A phone's properties and answers: a file of <c>content/phones</c>, with the same names in camel case.</summary>
 public sealed record PhoneProfile
 {
     public const string DefaultName = "default";

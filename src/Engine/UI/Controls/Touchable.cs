@@ -14,7 +14,7 @@ public abstract class Touchable : Component
         Running && Canvas.PointerOn(Owner) is var pointer && pointer == Vector2.Clamp(pointer, Vector2.Zero, Canvas.ScreenSize)
         && HitTest.FrontAt(pointer)?.GetAbove<Touchable>()?.Owner == Owner;
 
-    /// <summary>Everything that a tap on its middle would reach now, for whoever plays without eyes.</summary>
+    /// <summary>Everything that a tap on its middle would reach now, for automatic players.</summary>
     public static List<Touchable> AllReachable() =>
         [.. Canvas.All.ToArray().Where(canvas => !canvas.IsInner).SelectMany(canvas => canvas.Owner.GetAllBelow<Touchable>()).Where(each => each.IsReachable)];
 
@@ -51,7 +51,7 @@ public abstract class Touchable : Component
     /// <summary>The finger that was pressed here, or whose drag was taken, has left the screen.</summary>
     internal virtual void OnReleased(Touch touch) { }
 
-    /// <summary>The finger was pressed and released here and nobody took it for a drag.</summary>
+    /// <summary>The finger was pressed and released here and no widget claimed it as a drag.</summary>
     internal virtual void OnTapped(Touch touch) { }
 
     /// <summary>Updates the children from the values, before each drawing and each hit test.</summary>

@@ -73,7 +73,7 @@ sealed class BoxOpening(DropTables tables, int boxes)
     bool DropActivity()
     {
         if (ItemDropMgr.curActId is not (> 0 and var activity)) return false;
-        var (count, roll) = (ItemDropMgr.GetActivity(activity), Draws.Percent());
+        var (count, roll) = (ItemDropMgr.GetActivity(activity), Dice.Percent());
         if (!tables.newActivityGoodsDropTable.Exists(row => row.upTo >= count && row.chance >= roll)) return false;
         if (count < ItemDropMgr.activityCountMax) ItemDropMgr.SetActivity(activity, ++count);
         Queue(AnimType.activity, 1, count);
@@ -83,7 +83,7 @@ sealed class BoxOpening(DropTables tables, int boxes)
     void Give((ItemID Item, AnimType Kind) reward, int amount)
     {
         ItemManager.instance!.AddItem(reward.Item, amount);
-        Queue(reward.Kind, amount, ItemManager.instance.GetItem(reward.Item).Count);
+        Queue(reward.Kind, amount, ItemManager.CountOf(reward.Item));
     }
 
     void Queue(AnimType kind, int amount, int owned)

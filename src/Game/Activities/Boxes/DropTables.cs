@@ -11,12 +11,12 @@ public sealed class Drop
     /// <summary>The chances of the row's outcomes, laid end to end.</summary>
     public int[] shares = [];
 
-    public bool Roll() => Draws.Chance(chance);
+    public bool Roll() => Dice.Chance(chance);
 
     /// <summary>The index of the outcome that a roll falls on; -1 for a roll beyond all shares.</summary>
     public int Outcome()
     {
-        var roll = Draws.Percent();
+        var roll = Dice.Percent();
         return Array.FindIndex(shares, share => (roll -= share) < 0);
     }
 }

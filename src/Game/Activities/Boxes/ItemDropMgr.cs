@@ -1,5 +1,3 @@
-using Scamper.Game.Progression;
-
 namespace Scamper.Game.Activities;
 
 /// <summary>Counts the treasure boxes of a run, opens them on the result screen, and keeps the collections that they fill.</summary>
@@ -28,7 +26,7 @@ public static class ItemDropMgr
     public static void LevelInit()
     {
         (ownBox, pending) = (0, null);
-        if (actList.Length > 0) InitActivity(actList[Dice.Range(0, actList.Length)]);
+        if (actList.Length > 0) InitActivity(Dice.Pick(actList));
     }
 
     public static void AddBox() => ownBox++;
@@ -36,7 +34,7 @@ public static class ItemDropMgr
     public static int GetBoxCount() => ownBox;
 
     /// <summary>Draws whether a group of coins carries a box.</summary>
-    public static bool IsDropBox() => Draws.Chance(Tables.boxDropTable);
+    public static bool IsDropBox() => Dice.Chance(Tables.boxDropTable);
 
     /// <summary>Adds a share of the run's boxes, rounded down.</summary>
     public static void SetVipOwnBox(float add) => ownBox += (int)(ownBox * add);
@@ -60,7 +58,7 @@ public static class ItemDropMgr
     }
 
     /// <summary>Rolls a card attempt. The more cards are owned, the less likely it is to pass.</summary>
-    public static bool RollCard() => Draws.Chance(Tables.cardDropTable.ElementAtOrDefault(GetCardCount()));
+    public static bool RollCard() => Dice.Chance(Tables.cardDropTable.ElementAtOrDefault(GetCardCount()));
 
     public static int GetCard(int type, int index) => EncodedCount.Read($"card_key_{type}_{index}");
 
@@ -71,7 +69,7 @@ public static class ItemDropMgr
     public static int GetCardCount(int type) => Cards.Count(card => card.Type == type && GetCard(type, card.Index) > 0);
 
     /// <summary>The coupons of a face value: 5, 15 or 30.</summary>
-    public static int GetTicket(int face) => Coupon(face) is { } coupon ? Owned(coupon) : 0;
+    public static int GetTicket(int face) => Coupon(face) is { } coupon ? ItemManager.CountOf(coupon) : 0;
 
     /// <summary>Adds coupons of a face value.</summary>
     public static void SetTicket(int face, int value)
@@ -96,13 +94,13 @@ public static class ItemDropMgr
 
     public static void SetFoodAppleTotal(int n) => EncodedCount.Write("foodAppleTotalReg", n);
 
-    public static int GetFoodApple() => Owned(ItemID.Apple);
-    public static int GetFoodHoney() => Owned(ItemID.Honey);
-    public static int GetMoney() => Owned(ItemID.Coin);
-    public static int GetMelon() => Owned(ItemID.Melon);
-    public static int GetPeach() => Owned(ItemID.Peach);
-    public static int GetHelmet() => Owned(ItemID.Shield);
-    public static int GetMagnet() => Owned(ItemID.Magnet);
+    public static int GetFoodApple() => ItemManager.CountOf(ItemID.Apple);
+    public static int GetFoodHoney() => ItemManager.CountOf(ItemID.Honey);
+    public static int GetMoney() => ItemManager.CountOf(ItemID.Coin);
+    public static int GetMelon() => ItemManager.CountOf(ItemID.Melon);
+    public static int GetPeach() => ItemManager.CountOf(ItemID.Peach);
+    public static int GetHelmet() => ItemManager.CountOf(ItemID.Shield);
+    public static int GetMagnet() => ItemManager.CountOf(ItemID.Magnet);
 
     /// <summary>Adds apples.</summary>
     public static void SetFoodApple(int n) => ItemManager.instance!.AddItem(ItemID.Apple, n);
@@ -111,8 +109,6 @@ public static class ItemDropMgr
     public static void SetFoodHoney(int n) => ItemManager.instance!.AddItem(ItemID.Honey, n);
 
     static ItemID? Coupon(int face) => face switch { 5 => ItemID.Coupon_5, 15 => ItemID.Coupon_15, 30 => ItemID.Coupon_30, _ => null };
-
-    static int Owned(ItemID item) => ItemManager.instance!.GetItem(item).Count;
 
     [GameStart]
     internal static void Forget() => (tables, ownBox, actList, pending, curActId) = (null, 0, [], null, 0);

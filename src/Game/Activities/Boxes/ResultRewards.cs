@@ -26,7 +26,7 @@ public sealed class ResultRewards : Component, IOpenBox
     /// <summary>The UC channel does not show toy cards.</summary>
     static bool ShowsCards => !VantoroManager.instance.vantoroSDK.IsUCChannel();
 
-    /// <summary>Nobody has to approve the last toy card, so it is rolled like the others.</summary>
+    /// <summary>The last toy card needs no approval, so it is rolled like the others.</summary>
     public void SendCardToServer() => onGetPuzzleData(ItemDropMgr.RollCard());
 
     public void onGetPuzzleData(bool result) => ItemDropMgr.ServerCallback(result);

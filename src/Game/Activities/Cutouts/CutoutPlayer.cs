@@ -63,7 +63,7 @@ public sealed class CutoutPlayer : Component
             .. clips.SelectMany(each => each.tracks).Select(track => track.part).Distinct()
                 .Select(part => (part, part.LocalPosition, part.LocalRotation, part.LocalScale)),
         ];
-        foreach (var (part, position, rotation, scale) in restPoses) (part.LocalPosition, part.LocalRotation, part.LocalScale) = (position, rotation, scale);
+        foreach (var (part, position, rotation, scale) in restPoses) part.SetLocalPose(position, rotation, scale);
         foreach (var track in playing.tracks) track.Apply(share);
         foreach (var pose in restPoses) pose.Part.Active = pose.Part.LocalScale.X > 0;
     }

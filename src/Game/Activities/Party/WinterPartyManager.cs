@@ -46,14 +46,14 @@ public sealed class WinterPartyManager : Component
     public void InitStartGame()
     {
         m_GetSnowManCountInGame = 0;
-        cur_ShowSnowManRate = Inventory.GetItem(ItemID.SnowMan).Count > m_SnowManCountToSecondRate ? m_ShowSnowManSecondRate : m_ShowSnowManRate;
+        cur_ShowSnowManRate = ItemManager.CountOf(ItemID.SnowMan) > m_SnowManCountToSecondRate ? m_ShowSnowManSecondRate : m_ShowSnowManRate;
     }
 
-    public bool IsShowSnowMan() => IsLaying && showSnowMan && m_GetSnowManCountInGame < m_MaxSnowManInGame && Draws.Chance(cur_ShowSnowManRate);
+    public bool IsShowSnowMan() => IsLaying && showSnowMan && m_GetSnowManCountInGame < m_MaxSnowManInGame && Dice.Chance(cur_ShowSnowManRate);
 
-    public bool IsShowWater() => IsLayingSupplies && m_GetWaterCountInGame < m_MaxWaterCountInGame && Draws.Chance(m_ShowWaterRate);
+    public bool IsShowWater() => IsLayingSupplies && m_GetWaterCountInGame < m_MaxWaterCountInGame && Dice.Chance(m_ShowWaterRate);
 
-    public bool IsShowFertilize() => IsLayingSupplies && m_GetFertilizeCountInGame < m_MaxFertilizeCountInGame && Draws.Chance(m_ShowFertilizeRate);
+    public bool IsShowFertilize() => IsLayingSupplies && m_GetFertilizeCountInGame < m_MaxFertilizeCountInGame && Dice.Chance(m_ShowFertilizeRate);
 
     /// <summary>Credits the tokens of the run that has ended.</summary>
     public void AddSnowMan()

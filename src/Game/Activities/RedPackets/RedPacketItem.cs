@@ -1,5 +1,3 @@
-using Scamper.Game.Progression;
-
 namespace Scamper.Game.Activities;
 
 /// <summary>One of the two packets of a level.</summary>

@@ -28,7 +28,7 @@ public sealed class RedPacketResult : Component
 
     public void UpdateUI(List<(int Id, int Count)> rewards, RedPacketItem level)
     {
-        showDoubleRewardAnimation.Active = Draws.Chance(level.doubleRandom);
+        showDoubleRewardAnimation.Active = Dice.Chance(level.doubleRandom);
         ShowButtons(true);
         FanOut(rewards);
         (offerStage.Active, openPacket.Active, m_GetRewardPrice.Owner.Active) = (level.pushId > 0, level.pushId <= 0, false);

@@ -105,7 +105,7 @@ public sealed class RedPacketUI : IptvPanel
     {
         if (levels.myItem is not { } level) return;
         GoTo(Step.Choosing);
-        var (left, right, isLucky) = (level.Packet(true), level.Packet(false), Draws.Chance(level.doubleRandom));
+        var (left, right, isLucky) = (level.Packet(true), level.Packet(false), Dice.Chance(level.doubleRandom));
         leftPrice.init((int)left.Card, left.Price, "x{0}");
         rightPrice.init((int)right.Card, right.Price, "x{0}");
         showDoubleReward.ForEach(sparkle => sparkle.Active = isLucky);

@@ -32,7 +32,7 @@ public sealed class RewardThrower : Component
         for (var i = 0; i < Batch && bag.Count > 0; i++)
         {
             var drop = bag.TakeAny();
-            drop.Template.Copy(dropItemParent).Get<ThrowItem>()!.ResetAni(Draws.Chance(50), null, drop.Number);
+            drop.Template.Copy(dropItemParent).Get<ThrowItem>()!.ResetAni(Dice.Chance(50), null, drop.Number);
         }
         if (bag.Count == 0) bags.Remove(bag);
     }

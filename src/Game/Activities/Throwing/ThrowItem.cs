@@ -47,7 +47,7 @@ public sealed class ThrowItem : Component
     /// <summary>Draws what one throw of this template gives.</summary>
     /// <param name="number">The amount of a visit's drop, or <see cref="FromTable"/>.</param>
     public (int ItemId, int Amount) DrawReward(int number) => number != FromTable ? (ID, number)
-        : PlantingTreeRewardItemManager.instance?.GetPlantingTreeRewardItemByID(ID) is { } row ? (row.itemID, AddNums[Dice.Range(0, AddNums.Length)])
+        : PlantingTreeRewardItemManager.instance?.GetPlantingTreeRewardItemByID(ID) is { } row ? (row.itemID, Dice.Pick(AddNums))
         : default;
 
     /// <summary>Starts the throw.</summary>

@@ -28,9 +28,9 @@ public sealed class PlantedTree : Component
 
     public void GiveFirstCans()
     {
-        if (CommonDefine.PlantingTreeGuide || Settings.GetInt(GiftKey) != 0 || ItemManager.instance!.GetItem(ItemID.Water).Count > 0) return;
+        if (CommonDefine.PlantingTreeGuide || Settings.GetInt(GiftKey) != 0 || ItemManager.CountOf(ItemID.Water) > 0) return;
         Settings.SetInt(GiftKey, 1);
-        ItemManager.instance.AddItem(ItemID.Water, giftCans);
+        ItemManager.instance!.AddItem(ItemID.Water, giftCans);
     }
 
     /// <summary>Settles what the last session left unfinished: a growth keeps its level but not its drop, and a harvest is over.</summary>
@@ -65,7 +65,7 @@ public sealed class PlantedTree : Component
     public int DrawCount(int kind)
     {
         var row = PlantingTreeRewardItemManager.instance!.GetPlantingTreeRewardItemByID(kind);
-        var isDrawn = Draws.Chance(PlantingTreeRewardItemManager.GetRateByLevel(row, Level - 1));
+        var isDrawn = Dice.Chance(PlantingTreeRewardItemManager.GetRateByLevel(row, Level - 1));
         return isDrawn ? Math.Max(0, PlantingTreeRewardItemManager.GetCountByLevel(row, Level - 1)) : 0;
     }
 }

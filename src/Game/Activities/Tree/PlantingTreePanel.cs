@@ -145,14 +145,14 @@ public sealed class PlantingTreePanel : IptvPanel
     {
         Panels.Record(Page, button);
         if (isOperating) return;
-        if (ItemManager.instance!.GetItem(supply).Count <= 0) PlantingBuyUI.Show((int)supply);
+        if (ItemManager.CountOf(supply) <= 0) PlantingBuyUI.Show((int)supply);
         else if (tree.IsGrown) Panels.Tip(refusal);
         else
         {
             (CommonDefine.PlantingTreeGuide, finger.Active, isPouring) = (true, false, true);
             MusicManager.PlayOneShotUI(sound, false, 0);
             PouringOf(vessel).ForEach(tween => tween.Restart());
-            ItemManager.instance.AddItem(supply, -1);
+            ItemManager.instance!.AddItem(supply, -1);
             Panels.Tip($"+{energy}成长值");
             this.StartRoutine(Soak(energy));
         }

@@ -1,5 +1,3 @@
-using Scamper.Game.Progression;
-
 namespace Scamper.Game.Activities;
 
 /// <summary>A row of "PlantingTreeConfig": one kind of reward of the tree.</summary>

@@ -18,7 +18,7 @@ public sealed record TreeSupply(ItemID Item, string Name, ItemID PackItem, int S
 
     public int VideosWatched => PlayerUtils.GetInt(VideoKey, 0);
 
-    static int Diamonds => ItemManager.instance!.GetItem(ItemID.Diamond).Count;
+    static int Diamonds => ItemManager.CountOf(ItemID.Diamond);
 
     public static int PriceOf(int priceRow) => PayConfigManager.getPayConfig(priceRow)?.priceInDiamond ?? 0;
 

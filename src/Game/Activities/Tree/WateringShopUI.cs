@@ -17,7 +17,7 @@ public sealed class WateringShopUI : IptvPanel
     public SceneObject waterVideoBtn = null!, fertilizerVideobtn = null!;
     public Label textVideoWater = null!, textVideoFertilize = null!, waterCount = null!, fertilizerCount = null!;
 
-    /// <summary>So many videos give so many cans or bags.</summary>
+    /// <summary>The videos that earn a reward, and the cans or bags in that reward.</summary>
     public int videosNeeded = 3, videoReward = 5;
 
     public static void Show() => Panels.Open<WateringShopUI>(UIPanelNames.WATERINGSHOPUI, Priority)?.Refresh();

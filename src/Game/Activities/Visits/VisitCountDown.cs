@@ -44,7 +44,7 @@ public sealed class VisitCountDown : Component
     {
         if (canVisit) return;
         var price = coolDown.PriceOf(TimeManager.ConvertToSceond(countDownText.Text));
-        var isAffordable = ItemManager.instance!.GetItem(ItemID.Diamond).Count >= price;
+        var isAffordable = ItemManager.CountOf(ItemID.Diamond) >= price;
         DialogUI.ShowDialog($"立即拜访将要花费{price}钻石", isConfirmed =>
         {
             if (isConfirmed && isAffordable) Skip();

@@ -1,5 +1,4 @@
 using Scamper.Game.App;
-using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
@@ -61,7 +60,7 @@ public sealed class VisitOtherPlayerHomePanel : IptvPanel
         thrower.Clear();
         (visitFinger.Active, visitButton.Enabled) = (!CommonDefine.IsVisitFriend, true);
         otherPlayerName.Text = $"50{Dice.Range(1000000, 9999999)}的家";
-        var roll = Draws.Percent();
+        var roll = Dice.Percent();
         var stage = rateArray.SkipLast(1).Count(bound => bound <= roll);
         currentRewardItem = rewardItems[stage];
         treeAnimation.Loop(treeAnimName[stage]);

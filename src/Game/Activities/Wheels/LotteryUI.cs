@@ -28,7 +28,7 @@ public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
     public static void Offer()
     {
         var isAllowed = !DataController.IsIos && DataController.instance!.showEgg && VantoroManager.instance.vantoroSDK.IsShowLottery();
-        if (isAllowed && Master.gameState != GameState.Running && Draws.Chance(OfferChance)) Show();
+        if (isAllowed && Master.gameState != GameState.Running && Dice.Chance(OfferChance)) Show();
     }
 
     protected override void OnCreated()

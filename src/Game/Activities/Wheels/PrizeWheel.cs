@@ -1,5 +1,3 @@
-using Scamper.Game.Progression;
-
 namespace Scamper.Game.Activities;
 
 /// <summary>The prize of one sector.</summary>
@@ -26,7 +24,7 @@ public sealed class PrizeWheel : Component
         return slot < 0 ? prizes.Count - 1 : slot;
     }
 
-    public int CalculateAward() => GetTargetAwardIndex(Draws.Percent());
+    public int CalculateAward() => GetTargetAwardIndex(Dice.Percent());
 
     /// <summary>The chances as the draw gives them.</summary>
     public List<Odds> Chances() =>

@@ -3,7 +3,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
 
-/// <summary>What the two lucky wheels share. Neither closes while its needle turns.</summary>
+/// <summary>Base of the two lucky wheels. Neither closes while its needle turns.</summary>
 public abstract class WheelPanel(string panelName) : IptvPanel
 {
     public PrizeWheel wheel = null!;

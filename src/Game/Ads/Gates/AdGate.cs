@@ -4,7 +4,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Ads;
 
-/// <summary>What the Android and the iOS gate share.</summary>
+/// <summary>Base of the Android gate and the iOS gate.</summary>
 public static class AdGate
 {
     /// <summary>Whether a screen shows the video button of a position. iOS always does.</summary>

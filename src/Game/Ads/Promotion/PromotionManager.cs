@@ -61,7 +61,7 @@ public sealed class PromotionManager : Component
     public PromotionDataVO? GetPromontion(PromotionType type, bool hasDetail)
     {
         var fitting = data.FindAll(entry => entry.isDone && entry.PictureFor(type) is not null && (!hasDetail || entry.imgTexture is not null));
-        return fitting.Count == 0 ? null : fitting[Dice.Range(0, fitting.Count)];
+        return fitting.Count == 0 ? null : Dice.Pick(fitting);
     }
 
     public void OpenUrl(PromotionPos pos, PromotionDataVO? vo)

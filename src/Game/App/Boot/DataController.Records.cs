@@ -67,7 +67,7 @@ public sealed partial class DataController
     (int Id, int Videos) NextVideoRole()
     {
         foreach (var entry in iosLightMobble)
-            if (NumberText.ReadFields(entry) is [{ } id, _, { } videos] && ItemManager.instance!.GetItem(id).Count <= 0) return (id, videos);
+            if (NumberText.ReadFields(entry) is [{ } id, _, { } videos] && ItemManager.CountOf(id) <= 0) return (id, videos);
         return (-1, -1);
     }
 }

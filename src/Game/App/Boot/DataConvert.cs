@@ -1,6 +1,5 @@
 using System.Globalization;
 using Scamper.Game.Online;
-using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 
@@ -83,7 +82,7 @@ public sealed class DataConvert : Component
     public void ConvertVipData()
     {
         var isVip = PlayerUtils.GetInt("VIP_LEVEL", 0) != 0;
-        Inventory.AddItem(ItemID.VIP, isVip ? 1 : -Inventory.GetItem(ItemID.VIP).Count);
+        Inventory.AddItem(ItemID.VIP, isVip ? 1 : -ItemManager.CountOf(ItemID.VIP));
         Inventory.UpgradeItemTo(ItemID.VIP, isVip ? 1 : 0);
         SetDone(VipFlag);
     }

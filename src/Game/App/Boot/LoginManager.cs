@@ -1,6 +1,5 @@
 using Scamper.Game.Ads;
 using Scamper.Game.Online;
-using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 

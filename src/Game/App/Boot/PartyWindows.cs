@@ -38,5 +38,5 @@ public sealed class PartyWindows : Component
         return isInside;
     }
 
-    public static void DeletePartyData() => ItemManager.instance!.AddItem(ItemID.SnowMan, -ItemManager.instance.GetItem(ItemID.SnowMan).Count);
+    public static void DeletePartyData() => ItemManager.instance!.AddItem(ItemID.SnowMan, -ItemManager.CountOf(ItemID.SnowMan));
 }

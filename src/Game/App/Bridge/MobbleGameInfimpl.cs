@@ -61,7 +61,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
 
     // The shoes.
     public bool IsShoesUnlock() => IsShoesUnlock(ShoesId);
-    public bool IsShoesUnlock(int shoesId) => shoesId >= 0 && ItemManager.instance!.GetItem(shoesId).Count > 0;
+    public bool IsShoesUnlock(int shoesId) => shoesId >= 0 && ItemManager.CountOf(shoesId) > 0;
     public bool IsCurShoesCanShowOnce() => !IsShoesUnlock() && ShoesManager.instance!.IsShoeCanShowOnce();
     public SceneObject? GenerateShoeEffect() => ShoesManager.instance!.GetShoesEffect(ShoesId);
     public void GetShoesShowTip() => Hud?.GetShoesShowTip();
@@ -111,7 +111,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public void UseHelmetProp()
     {
         if (Hud is not { } hud) return;
-        if (ItemManager.instance!.GetItem(ItemID.Shield).Count > 0 || GameUI.is_Guide) hud.props.OnClickShield();
+        if (ItemManager.CountOf(ItemID.Shield) > 0 || GameUI.is_Guide) hud.props.OnClickShield();
         else Panels.Tip("请购买安全帽!");
     }
 
@@ -121,7 +121,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public void LevelInit() => ItemDropMgr.LevelInit();
     public bool IsDropBox() => ItemDropMgr.IsDropBox();
     public void PlayBoxAni() => Hud?.pickups.PlayBoxAnim();
-    public bool IsCreatePuzzle() => MobbleUIManager.getInstance().mInf!.GetTotalMapCount() > 10 && Dice.Range(0, 100) <= 5;
+    public bool IsCreatePuzzle() => MobbleUIManager.getInstance().mInf!.GetTotalMapCount() > 10 && Dice.Percent() <= 5;
 
     // Death and revival.
     public void ShowPreDieUI(bool isShowCount) => Death.Begin(isShowCount);

@@ -5,7 +5,7 @@ namespace Scamper.Game.App;
 /// <summary>The HUD's counters of treasure boxes and snowmen, the icons that fly to them, and the pet skill that finds boxes.</summary>
 public sealed class HudPickups : Component
 {
-    /// <summary>From the info group to the box counter.</summary>
+    /// <summary>The box counter's offset from the info group.</summary>
     static readonly Vector3 CounterOffset = new(-327, -80, 0);
 
     public SceneObject objInf = null!, objSnowManCount = null!;

@@ -6,7 +6,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
 
-/// <summary>What distance earns in a run: the egg of the first pet for a player who lacks it, and otherwise a random award now and then.</summary>
+/// <summary>The awards for distance in a run: the egg of the first pet for a player who lacks it, and otherwise a random award now and then.</summary>
 public sealed class RunAwards : Component
 {
     public int m_GetPetDistance = 2800;
@@ -47,7 +47,7 @@ public sealed class RunAwards : Component
 
     public void CheckIsShowPetEgg()
     {
-        objPetEgg.Active = objPetEggTexts.Active = is_ShowPetEgg = ItemManager.instance!.GetItem(PetManager.FirstPet).Count <= 0;
+        objPetEgg.Active = objPetEggTexts.Active = is_ShowPetEgg = ItemManager.CountOf(PetManager.FirstPet) <= 0;
         if (is_ShowPetEgg) textPetEggDistance.Write($"{m_GetPetDistance}");
         else SetNextReward();
     }

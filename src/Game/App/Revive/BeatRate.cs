@@ -1,5 +1,4 @@
 using System.Globalization;
-using Scamper.Game.Platform;
 
 namespace Scamper.Game.App;
 

@@ -19,5 +19,5 @@ public readonly record struct DeadGiftBox(int Rate, int Clicks, int MaxShows)
 
     /// <summary>Draws whether the game follows this death. A player who has ever paid money never gets it.</summary>
     public bool IsOffered(int showTimes) =>
-        PaymentManager.instance.getChargeCount() <= 0 && !WasBought && Rate > 0 && Clicks > 0 && showTimes < MaxShows && Dice.Range(0, 100) <= Rate;
+        PaymentManager.instance.getChargeCount() <= 0 && !WasBought && Rate > 0 && Clicks > 0 && showTimes < MaxShows && Dice.Percent() <= Rate;
 }

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Core;
 
-/// <summary>Something that has happened. The tag selects the listeners.</summary>
+/// <summary>An event on the event bus. The tag selects the listeners.</summary>
 public class GameEvent(string tag)
 {
     public readonly string _TAG = tag;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Scamper.Game.Core;
 
-/// <summary>Something that the player can own. The public fields are the columns of the table "items";
+/// <summary>An inventory item. The public fields are the columns of the table "items";
 /// count and level are kept from one start to the next.</summary>
 public class Item
 {
@@ -55,5 +55,5 @@ public class Item
     // Numbers are scrambled once more than everything else.
     static string Write(int value) => MD5Code.Encode(value.ToString(CultureInfo.InvariantCulture));
 
-    static int Read(string stored) => int.TryParse(MD5Code.Decode(stored), CultureInfo.InvariantCulture, out var value) ? value : 0;
+    static int Read(string stored) => NumberText.ToInt(MD5Code.Decode(stored));
 }

@@ -46,6 +46,11 @@ public sealed class ItemManager : Component
 
     public Item GetItem(ItemID itemId) => GetItem((int)itemId);
 
+    /// <summary>How many of an item the player has; 0 in a scene without an inventory.</summary>
+    public static int CountOf(int itemId) => instance?.GetItem(itemId).Count ?? 0;
+
+    public static int CountOf(ItemID itemId) => CountOf((int)itemId);
+
     public Dictionary<int, Item> getItems() => ItemDic;
 
     public List<Item>? getItemsByTag(string tag) => itemsByTag.GetValueOrDefault(tag);

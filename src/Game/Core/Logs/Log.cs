@@ -1,7 +1,7 @@
 namespace Scamper.Game.Core;
 
 /// <summary>The log of the meta-game. It is silent unless the build turns it on, as in <c>-p:LogLevels=7</c>,
-/// or somebody calls <see cref="SetPrintLogTypes"/>.</summary>
+/// or <see cref="SetPrintLogTypes"/> is called.</summary>
 public sealed class Log : Component
 {
     public static bool isShownDebug, isShownWarning, isShowError;

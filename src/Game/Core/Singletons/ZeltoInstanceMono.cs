@@ -25,7 +25,7 @@ public abstract class ZeltoInstanceMono<T> : Component where T : ZeltoInstanceMo
     /// <summary>Once, when this component becomes the instance.</summary>
     protected virtual void OnInstance() { }
 
-    /// <summary>Called by whoever retires the component; the engine does not call it.</summary>
+    /// <summary>The code that retires the component must call this; the engine does not call it.</summary>
     public virtual void OnDestroyMono() { }
 
     protected override void OnCreated() => BecomeInstance();

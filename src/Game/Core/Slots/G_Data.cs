@@ -41,7 +41,7 @@ public sealed class G_Data
     /// <param name="tryParse">Whether a value of another kind is converted; 0 for a text that is no number.</param>
     public int getVali(bool tryParse) => (tryParse ? mType : G_ValueType.Int) switch
     {
-        G_ValueType.String => int.TryParse(sVal, out var value) ? value : 0,
+        G_ValueType.String => NumberText.ToInt(sVal),
         G_ValueType.Float => (int)fVal,
         _ => iVal,
     };

@@ -2,7 +2,7 @@ using static Scamper.Game.Core.G_DataType;
 
 namespace Scamper.Game.Core;
 
-/// <summary>What begins anew with each run.</summary>
+/// <summary>The slots that are reset for each run.</summary>
 public static partial class GameDataManager
 {
     /// <summary>Says that a run has no level: roads without end don't need one.</summary>

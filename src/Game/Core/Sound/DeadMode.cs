@@ -1,4 +1,4 @@
 namespace Scamper.Game.Core;
 
-/// <summary>What killed the runner; it chooses how he falls and how that sounds.</summary>
+/// <summary>The cause of the runner's death. It selects the clip and the sound.</summary>
 public enum DeadMode { Hithead, Falloff, Jiazi, Dishu, River, Mud, WorldCup }

@@ -7,7 +7,7 @@ public sealed class FileUtil : Component
 {
     static FileUtil? instance;
 
-    // By the name that the owner of the table knows.
+    // The callbacks by table name.
     static readonly Dictionary<string, CallBack_Void_S> updateCallbacks = [];
 
     public List<ReplaceCfgItem> replaceCfgNames = [];

@@ -98,7 +98,7 @@ public static class LTool
         var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
         writer.Write(Marker);
-        writer.Write(Dice.Range(0, 100));
+        writer.Write(Dice.Percent());
         writer.Write(Dice.Range(16, 78));
         writer.Write(MD5Code.Encode(text));
         return stream.ToArray();

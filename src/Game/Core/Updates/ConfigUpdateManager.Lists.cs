@@ -79,8 +79,7 @@ public sealed partial class ConfigUpdateManager
     public static void saveVersion(int version, string tag) =>
         PlayerUtils.Save(MD5Code.Encode(KEY_VERSION + tag), MD5Code.Encode(version.ToString(CultureInfo.InvariantCulture)));
 
-    public static int getCurVersion(string tag) =>
-        int.TryParse(MD5Code.Decode(PlayerUtils.GetString(MD5Code.Encode(KEY_VERSION + tag), "")), CultureInfo.InvariantCulture, out var version) ? version : 0;
+    public static int getCurVersion(string tag) => NumberText.ToInt(MD5Code.Decode(PlayerUtils.GetString(MD5Code.Encode(KEY_VERSION + tag), "")));
 
     /// <summary>Writes a small list as a pattern for the server's.</summary>
     public static bool CreateDefaultConfig() => FileUtil.writeConfigToFile(defaultFileName + "V", new UpdateInfo

@@ -9,7 +9,7 @@ public sealed partial class ConfigUpdateManager : Component
     /// <summary>The address of the configuration server, ending with "/". Without one nothing is updated.</summary>
     public string updateRoot = "";
 
-    // By the ids that groups use.
+    // The items by the ids under which groups list them.
     readonly Dictionary<int, UpdateItem> mUpdateItems = [];
     readonly SortedDictionary<int, UpdeteGroup> mGroups = [];
     int newVer;

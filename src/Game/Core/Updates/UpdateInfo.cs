@@ -15,19 +15,19 @@ public sealed class UpdateItem
     /// <summary>The name by which the game loads it.</summary>
     public string fileName = "fileName";
 
-    /// <summary>What groups call it.</summary>
+    /// <summary>The id under which groups list the file.</summary>
     public int id;
 
     /// <summary>Where to fetch it.</summary>
     public string url = "url";
 
-    /// <summary>What the server offers.</summary>
+    /// <summary>The version that the server offers.</summary>
     public int version = 1;
 
-    /// <summary>What is in use: 0 for the packaged file, below 0 for one that is to be removed.</summary>
+    /// <summary>The version in use: 0 for the packaged file, below 0 for one that is to be removed.</summary>
     public int localVer;
 
-    /// <summary>What has been downloaded last.</summary>
+    /// <summary>The version that was downloaded last.</summary>
     public int downloadVer;
 
     public ConfigType type = ConfigType.XML;

@@ -6,5 +6,5 @@ public sealed class ZeltoXMLListInfo<T>(string text) where T : ZeltoXMLItemInfo
     public readonly T[] Items = [.. XmlRecords.ReadRows<T>(text, "item")];
 }
 
-/// <summary>What every row of such a list is.</summary>
+/// <summary>The type of the list's rows.</summary>
 public abstract class ZeltoXMLItemInfo;

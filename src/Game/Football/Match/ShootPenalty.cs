@@ -53,7 +53,7 @@ public sealed class ShootPenalty : ShootBallBase
 
     protected override void OnFinish()
     {
-        // Nobody pauses between two attempts.
+        // The game cannot be paused between two attempts.
         Master.gameState = GameState.Start;
         if (isGameOver) Hud?.ShowTheShootResult();
         else WhiteScreenUI.Show(ResetGame);
@@ -74,7 +74,7 @@ public sealed class ShootPenalty : ShootBallBase
         if (!Running) return;
         ClearShot();
         Player.ResetFootball();
-        foreach (var (node, position, rotation) in ballHolders) (node.LocalPosition, node.LocalRotation) = (position, rotation);
+        foreach (var (node, position, rotation) in ballHolders) node.SetLocalPose(position, rotation);
         ShowTutorial();
         ShowObstacle();
         AddActions();

@@ -10,7 +10,7 @@ public sealed class FIFABallKickCtrol : RoadItem
 {
     const float DegreesInAFrame = 10;
 
-    /// <summary>What flies away in its place.</summary>
+    /// <summary>The template of the copy that flies away in its place.</summary>
     public Template monkeyPrefab = null!;
 
     /// <summary>It rolls along its forward axis while the runner is within the distance.</summary>

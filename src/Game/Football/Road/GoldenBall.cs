@@ -25,7 +25,7 @@ public sealed class GoldenBall : RoadItem
     {
         Sparkle(runner);
         LevelLoadFade.FadeAndLoadLevel("", Colour.White, flashTime, 0);
-        Enter(detours[Dice.Range(0, detours.Length)]);
+        Enter(Dice.Pick(detours));
     }
 
     public static void Enter(FootballDetour detour)

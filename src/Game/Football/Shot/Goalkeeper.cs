@@ -36,8 +36,8 @@ public sealed class Goalkeeper(ShotSetup setup)
     internal static SceneObject? Stand(int roleItem, SceneObject point)
     {
         if (GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Role1)?.loadModle(roleItem, false, 0, true).modelObj is not { } model) return null;
-        model.SetParent(point, keepWorldPose: false);
-        (model.LocalPosition, model.LocalRotation, model.Active) = (Vector3.Zero, Quaternion.Identity, true);
+        model.AttachTo(point);
+        model.Active = true;
         model.SetLayerBelow(Layers.Find("Default"));
         return model;
     }

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Football;
 
-/// <summary>What is drawn at the kick. The flight and the dive only act it out.</summary>
+/// <summary>The outcome of a shot, drawn at the kick. The flight and the dive only act it out.</summary>
 /// <param name="Entry">The place of the entry to which the ball flies in the catch table, from 0.</param>
 /// <param name="KeeperEntry">That of the entry to which the keeper dives.</param>
 /// <param name="Goal">The kind of goal; none for a save.</param>

@@ -1,5 +1,3 @@
-using Scamper.Game.Platform;
-
 namespace Scamper.Game.Football;
 
 /// <summary>Shows the prize of a stage. The versus screen and the result contain the same one.</summary>
@@ -11,7 +9,7 @@ public sealed class StagePrize : Component
     public Label m_Coin = null!, m_Diamond = null!;
     public SceneObject objCoin = null!, objDiamond = null!;
 
-    /// <returns>What is shown: nothing, unless there is a prize for each stage.</returns>
+    /// <returns>The prize that is shown; zero unless every stage has one.</returns>
     public (int Coins, int Diamonds) SetAward(int stage)
     {
         var award = m_award.Length == Tournament.Stages ? m_award[stage] : "";

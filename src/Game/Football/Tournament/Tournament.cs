@@ -12,7 +12,7 @@ public static class Tournament
 
     const char Separator = '_';
 
-    /// <summary>Whoever owns one of them needs no tickets.</summary>
+    /// <summary>A player who owns one of these roles needs no tickets.</summary>
     public static readonly int[] FootballRoles = [112, 113, 114];
 
     static DataController Stored => DataController.instance!;
@@ -22,7 +22,7 @@ public static class Tournament
 
     public static bool IsOn => Stored.IsOnWorldCupGame == 1;
     public static bool IsLost => Stored.IsFailureTeam == 1;
-    public static int OwnedFootballRoles => FootballRoles.Count(role => ItemManager.instance!.GetItem(role).Count > 0);
+    public static int OwnedFootballRoles => FootballRoles.Count(role => ItemManager.CountOf(role) > 0);
 
     /// <summary>Whether the stored lists fit the stored stage.</summary>
     public static bool IsSound => Stage is >= 0 and < Stages && Enumerable.Range(0, Stage + 1).All(stage => Teams(stage).Length == TeamCount >> stage);

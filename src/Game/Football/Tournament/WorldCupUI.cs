@@ -139,5 +139,5 @@ public sealed class WorldCupUI : IptvPanel
 
     void OnItemCountChange(object? sender, GameEvent evt) => ShowTickets();
 
-    void ShowTickets() => textWorldCupTicket.Text = $"{ItemManager.instance!.GetItem((int)ItemID.WorldCupTicket).Count}";
+    void ShowTickets() => textWorldCupTicket.Text = $"{ItemManager.CountOf((int)ItemID.WorldCupTicket)}";
 }

@@ -45,7 +45,7 @@ public sealed class CustomDataSerializableTrackChunkBehavior : CustomDataSeriali
         if (FindFirstTrackChunkInstanceInGenerator(dataBehavior) is not { } laid) return false;
         var at = dataBehavior.Owner;
         if (at.LocalPosition == laid.position && at.LocalRotation == laid.rotation) return false;
-        (at.LocalPosition, at.LocalRotation) = (laid.position, laid.rotation);
+        at.SetLocalPose(laid.position, laid.rotation);
         return true;
     }
 

@@ -75,7 +75,7 @@ public sealed class DataSerializableArrayBehavior : Component
     public DataSerializableBehavior? GetParentDataSerializableBehavior() => ProxyObjects.RootAbove(Owner);
 
     /// <summary>The number with which an object's name begins.</summary>
-    internal static int NumberOf(SceneObject at) => int.TryParse(at.Name.Split('-')[0], out var number) ? number : 0;
+    internal static int NumberOf(SceneObject at) => NumberText.ToInt(at.Name.Split('-')[0]);
 
     protected override void OnUpdate()
     {
@@ -83,7 +83,7 @@ public sealed class DataSerializableArrayBehavior : Component
         (Owner.LocalPosition, Owner.LocalScale, Owner.LocalRotation) = (Vector3.Zero, Vector3.One, Quaternion.Identity);
         if (Owner.Children.SequenceEqual(knownChilds)) return;
 
-        // Something was added, taken away or moved to another place.
+        // An entry was added, removed or reordered.
         if (GetParentDataSerializableBehavior() is { } root)
         {
             RenameProxyObjects();

@@ -47,7 +47,7 @@ public abstract partial class DataSerializableBehavior
             : null;
     }
 
-    /// <summary>What the record keeps in a field, or something else where it has no such field.</summary>
+    /// <summary>The value of a field of the record, or a fallback where it has no such field.</summary>
     public T GetFieldValue<T>(string name, T defaultValue) => GetField(name, typeof(T)) is { } field ? (T)field.GetValue(GetDataSerializable())! : defaultValue;
 
     /// <summary>The nearest object above that stands for a record of a class.</summary>
@@ -59,7 +59,7 @@ public abstract partial class DataSerializableBehavior
         return null;
     }
 
-    /// <summary>That record itself.</summary>
+    /// <summary>The nearest record of a type above an object.</summary>
     public T? FindParentDataWithDataOfType<T>(SceneObject? fromT = null) where T : class, IDataSerializable =>
         FindParentWithDataOfType(typeof(T), fromT)?.GetDataSerializable() as T;
 
@@ -71,7 +71,7 @@ public abstract partial class DataSerializableBehavior
     public static string NiceFieldName(string name) =>
         char.ToUpperInvariant(name[0]) + string.Concat(name[1..].Select(letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
 
-    /// <summary>What helps to edit this class of record, if anything does.</summary>
+    /// <summary>The editor helper for this class of record, if there is one.</summary>
     public CustomDataSerializableBehavior? GetCustomDataSerializableBehavior()
     {
         var data = GetDataSerializable();
@@ -101,7 +101,7 @@ public abstract partial class DataSerializableBehavior
         if (isShowGizmos && GetDataSerializable() is { } record) GetCustomDataSerializableBehavior()?.DrawGuides(Owner, record);
     }
 
-    /// <summary>Has the record keep a part of its object's pose. True when that has changed it.</summary>
+    /// <summary>Stores a part of the object's pose in the record. True if the record changed.</summary>
     bool Take<T>(string name, T value)
     {
         if (GetField(name, typeof(T)) is not { } field || Equals(field.GetValue(GetDataSerializable()), value)) return false;

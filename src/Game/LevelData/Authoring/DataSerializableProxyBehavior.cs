@@ -54,7 +54,7 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        // What the record does not keep cannot be moved.
+        // The parts of the pose that the record does not store are reset.
         if (dataSerializable is null) return;
         if (GetField("position", typeof(Vector3)) is null) Owner.LocalPosition = Vector3.Zero;
         if (GetField("scale", typeof(Vector3)) is null) Owner.LocalScale = Vector3.One;

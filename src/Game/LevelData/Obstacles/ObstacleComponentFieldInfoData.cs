@@ -102,7 +102,7 @@ public sealed class ObstacleComponentFieldInfoData : IDataSerializable
     public bool useParaCurveMove;
     public float paraCurveMoveTime = 2;
 
-    // Not the same as upSpeed.
+    // This is a stored field of its own; it differs from upSpeed only in case.
     public float upspeed = 10;
     public string? paraTargetName;
     public Vector3 paraCurveMove_localPosition;

@@ -14,7 +14,7 @@ public sealed class ObstacleContainerFieldInfoData : IDataSerializable
     public bool openDistanceMode;
     public Vector3 center, size;
 
-    /// <summary>As for obstacles.</summary>
+    /// <summary>The activation: 0 by the runner's distance, 1 by a volume, 2 by a keyframe.</summary>
     public int activeType;
     public float activeDistance, moveSpeed;
     public Vector3 moveStart, moveEnd, PointB;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>Something that an obstacle trigger does after a while.</summary>
+/// <summary>A delayed action of an obstacle trigger.</summary>
 public sealed class ExecuteConfigData : IDataSerializable
 {
     public float startTime;

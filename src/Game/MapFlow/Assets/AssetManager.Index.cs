@@ -37,7 +37,7 @@ public sealed partial class AssetManager
     public SceneObject? GetCurveMap(int themeId)
     {
         string[] curves = [.. Nodes(themeId).Where(node => node.isCurve).Select(node => node.Owner.Name)];
-        return curves.Length == 0 ? null : getObject(curves[Dice.Range(0, curves.Length)]);
+        return curves.Length == 0 ? null : getObject(Dice.Pick(curves));
     }
 
     IEnumerable<MapNode> Nodes(int scene) => MapList.Select(road => road.Prototype.Get<MapNode>()).OfType<MapNode>().Where(node => node.ThemeID == scene);

@@ -52,6 +52,6 @@ public sealed partial class AssetManager : Component
         worldCupRoad = null;
     }
 
-    /// <summary>At the start of each run.</summary>
+    /// <summary>Called at the start of each run.</summary>
     public void Reset() => guideMapId = 0;
 }

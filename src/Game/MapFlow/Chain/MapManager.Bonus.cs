@@ -45,7 +45,7 @@ public sealed partial class MapManager
     static SceneObject? LayBonusRoad(List<Template> templates, Vector3 place, Quaternion heading)
     {
         if (templates.Count == 0) return null;
-        var road = templates[Dice.Range(0, templates.Count)].CopyTo(AssetManager.initLocation);
+        var road = Dice.Pick(templates).CopyTo(AssetManager.initLocation);
         road.Rotation = heading;
         road.Position += place - (road.FindPath("Start") ?? road).Position;
         road.Active = true;

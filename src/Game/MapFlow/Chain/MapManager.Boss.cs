@@ -9,7 +9,7 @@ public sealed partial class MapManager
     /// <summary>The scene at whose end the run's one fight takes place.</summary>
     const int BossScene = 1;
 
-    /// <summary>What the rows of random obstacles are made of.</summary>
+    /// <summary>The templates for rows of random obstacles.</summary>
     public List<Template> KickItems = [];
 
     public bool isInbossScene { get; private set; }
@@ -18,7 +18,7 @@ public sealed partial class MapManager
     public void LeaveBossScene() => isInbossScene = false;
 
     /// <summary>A new copy of a random kick item; none if there are no templates.</summary>
-    public SceneObject? GetKickItem() => KickItems.Count > 0 ? KickItems[Dice.Range(0, KickItems.Count)].Copy() : null;
+    public SceneObject? GetKickItem() => KickItems.Count > 0 ? Dice.Pick(KickItems).Copy() : null;
 
     bool IsBossDue => mapRandom.GetFirstSceneID() == BossScene && mapRandom.IsSceneMapFinished() && BossManager.self is not null
         && PlayerControl.self is { isDefeatBoss: false } && !IsAntagonist;

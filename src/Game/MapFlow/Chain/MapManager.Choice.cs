@@ -4,7 +4,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Which road comes next.</summary>
+/// <summary>Chooses the next road.</summary>
 public sealed partial class MapManager
 {
     /// <summary>Every scene has roads 1 to 9, which can substitute for a missing one.</summary>
@@ -12,6 +12,9 @@ public sealed partial class MapManager
 
     /// <summary>A level order of nothing but special rows has no road to give.</summary>
     const int MostSpecialRows = 100;
+
+    /// <summary>The kinds of special row, beside those of the lessons: they skip rows by chance, or by who is running.</summary>
+    const int MaybeSkipRow = 0, EitherSkipRow = 1, HeroSkipsRow = 4, AntagonistSkipsRow = 5;
 
     /// <summary>The next road to lay. Where it is missing, another one of the scene takes its place, so that the road never ends.</summary>
     public SceneObject? GetNextMap()
@@ -46,23 +49,23 @@ public sealed partial class MapManager
         {
             if (StartLesson(special)) return false;
             nextMapConfig = tries > 0 ? Replace(special, mapRandom) : null;
-            if (special.mapID is 4 or 5 && isWorldCupTutorial && nextMapConfig is { type: not MapType.特殊 } taught)
+            if (special.mapID is HeroSkipsRow or AntagonistSkipsRow && isWorldCupTutorial && nextMapConfig is { type: not MapType.特殊 } taught)
                 taught.obstacleID = IsAntagonist ? AntagonistLessonPlan : LessonPlan;
         }
         return true;
     }
 
-    /// <summary>What comes in the place of a special row.
+    /// <summary>The row that replaces a special row.
     /// Its road number says of what kind it is, the numbers of obstacles and decorations how many rows can be skipped.</summary>
     MapConfig? Replace(MapConfig special, MapRandom order) => special.mapID switch
     {
-        0 when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),
-        1 when Chance(special) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
+        MaybeSkipRow when Chance(special) is { } chance => Dice.Value < chance ? order.SkipMap(special.obstacleID) : order.GetNextMapContent(),
+        EitherSkipRow when Chance(special) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
         // A lesson's row: a player who has yet to take the lesson skips the rows that need it.
         RopeRow when PlayEndlessTimer <= 1 => order.SkipMap(special.decorationID),
         SwimRow when PlayEndlessTimer <= 2 => order.SkipMap(special.decorationID),
-        4 when !IsAntagonist => order.SkipMap(special.obstacleID),
-        5 when IsAntagonist => order.SkipMap(special.obstacleID),
+        HeroSkipsRow when !IsAntagonist => order.SkipMap(special.obstacleID),
+        AntagonistSkipsRow when IsAntagonist => order.SkipMap(special.obstacleID),
         _ => order.GetNextMapContent(),
     };
 

@@ -51,7 +51,7 @@ public sealed partial class MapManager
     /// <summary>Sets the speed that the runner gets back after the detour.</summary>
     public void SetTempPlayerSpeed(float speed) => tmpPlayerSpeed = speed;
 
-    /// <summary>Whether what stands at a place belongs to the roads that wait, and skips its work.</summary>
+    /// <summary>Whether a place lies on the roads that wait during a detour. Objects there skip their updates.</summary>
     public bool PauseBuildLogic(Vector3 buildPos) => IsWorldCupMode && Vector3.Distance(buildPos, PlayerControl.self!.Owner.Position) > RestDistance;
 
     public void WorldCupTutorialEnd()

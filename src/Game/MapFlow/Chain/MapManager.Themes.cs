@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>How the chain leads from one country into the next.</summary>
+/// <summary>Leads the chain from one country into the next.</summary>
 public sealed partial class MapManager
 {
     /// <summary>The door that leads the runner through the snow country.</summary>
@@ -60,7 +60,7 @@ public sealed partial class MapManager
         return transition > 0 ? AssetManager.self!.GetTransitionMap(transition) : null;
     }
 
-    /// <summary>Leaves nothing of a theme change, at the start and at the end of a run.</summary>
+    /// <summary>Cancels any theme change, at the start and at the end of a run.</summary>
     void ForgetThemeChange()
     {
         AssetManager.self!.StopReloading();

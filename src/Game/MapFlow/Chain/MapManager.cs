@@ -27,7 +27,7 @@ public sealed partial class MapManager : Component
 
     public SceneObject? preMap, curMap, nextMap;
 
-    /// <summary>What the level order says of these roads; none for roads that it did not name.</summary>
+    /// <summary>The level order's rows for these roads; none for roads that it did not name.</summary>
     public MapConfig? preMapConfig, curMapConfig, nextMapConfig;
 
     /// <summary>The scene that the run has reached.</summary>
@@ -86,7 +86,7 @@ public sealed partial class MapManager : Component
     public bool isGeneredCurMap(string roadName) => roadName == nextRoadName;
 
     /// <summary>The runner has entered the next road: lays another one behind it.</summary>
-    /// <param name="roadName">The road that asks. It is heard once.</param>
+    /// <param name="roadName">The road that asks. A second call from the same road is ignored.</param>
     /// <param name="type">The exit at which the new road is joined: 1, or 2 on a fork.</param>
     /// <param name="recyclePreMap">Whether the last road goes now. On a loop it is still in sight.</param>
     public void ChangeMap(string roadName, int type, bool recyclePreMap)

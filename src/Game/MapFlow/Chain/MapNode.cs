@@ -21,7 +21,7 @@ public sealed class MapNode : Component, IRoad
     /// <summary>The obstacle plans; the level order names one by its number, from 1.</summary>
     public List<ObstacleGroup> obstacleGroup = [];
 
-    /// <summary>What the runner has smashed and hidden on this road. It is whole again when the road is used next.</summary>
+    /// <summary>The objects that the runner has smashed on this road. They are restored when the road is used next.</summary>
     public readonly List<SceneObject> obstacleList = [];
 
     /// <summary>Whether the road leads to another scene. Such a road handles the runner's entry itself.</summary>

@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>What the level order says of one road that is to be laid.</summary>
+/// <summary>The level order's row for one road.</summary>
 public sealed class MapConfig
 {
     /// <summary>Either one road, or a special row that the map chain replaces.</summary>

@@ -20,7 +20,7 @@ public sealed class MapContent
     public List<float>? speeds;
     public float pipeSpeed;
 
-    /// <summary>What a special row says besides.</summary>
+    /// <summary>A special row's chances, one for each round, joined by ",".</summary>
     public string? info;
 
     /// <summary>A note among authors.</summary>

@@ -6,6 +6,6 @@ public sealed class MapGroup
     /// <summary>The numbers of the packages, counted from 1, with commas between them.</summary>
     public string packages = "";
 
-    /// <summary>What authors call it.</summary>
+    /// <summary>The name for authors.</summary>
     public string info = "";
 }

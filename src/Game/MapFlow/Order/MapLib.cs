@@ -6,7 +6,7 @@ public sealed class MapLib
     /// <summary>The roads, with commas between them.</summary>
     public string maps = "3_1,3_2,3_3,3_4,3_5,3_15";
 
-    /// <summary>What authors call it.</summary>
+    /// <summary>The name for authors.</summary>
     public string info = "地图库描述";
 
     List<RoadChoice>? parsed;

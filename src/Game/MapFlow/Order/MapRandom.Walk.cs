@@ -79,7 +79,7 @@ public sealed partial class MapRandom
         if (!isRandomRepeat && SceneMapId > 0 && Current.mapContents[SceneMapId - 1].type == MapType.随机 && library.Exists(IsNew))
             library = library.FindAll(IsNew);
         if (library.Count == 0) return null;
-        preRandomId = library[Dice.Range(0, library.Count)];
+        preRandomId = Dice.Pick(library);
         return preRandomId;
 
         bool IsNew(RoadChoice road) => road != preRandomId;

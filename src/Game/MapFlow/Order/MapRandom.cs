@@ -10,7 +10,7 @@ public sealed partial class MapRandom : Component
     public List<MapLib> mapLib = [], mapPackage = [];
     public List<MapGroup> mapPackageIDsArr = [];
 
-    /// <summary>The list with which a run begins, counted from 1. Whoever works on a later country starts there.</summary>
+    /// <summary>The list with which a run begins, counted from 1. Authors raise it to start in a later country.</summary>
     public int firstList = 1;
 
     /// <summary>Whether a random row may come out like the one before it.</summary>

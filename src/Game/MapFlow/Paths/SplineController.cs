@@ -4,7 +4,7 @@ namespace Scamper.Game.MapFlow;
 public enum eOrientationMode { NODE, TANGENT }
 
 /// <summary>A smooth path through the objects below <see cref="SplineRoot"/>, in the order of their names, each as long after the one before.
-/// Whoever follows it asks for a place by time and moves itself.</summary>
+/// A follower asks for a place by time and moves itself.</summary>
 public sealed class SplineController : Component
 {
     public SceneObject? SplineRoot;

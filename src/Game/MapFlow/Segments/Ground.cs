@@ -21,7 +21,7 @@ public sealed partial class Ground : Component, IRoad
 
     public BuildLoadType buildLoadType;
 
-    /// <summary>What its author wants a change of lanes to do on its pipes.</summary>
+    /// <summary>The authored effect of a lane change on this road's pipes.</summary>
     public PipeRoadType pipeType;
 
     /// <summary>Where its author has the road begin.</summary>

@@ -8,7 +8,7 @@ public sealed class GroundTrackNode
     /// <summary>A level turn of more degrees than this is a corner.</summary>
     const float SharpestBend = 85;
 
-    /// <summary>From the first node to each.</summary>
+    /// <summary>The distance of each node from the first.</summary>
     readonly float[] distances;
 
     /// <summary>Whether the line turns a corner at each node.</summary>

@@ -68,7 +68,7 @@ public static class RoadModelConfig
     {
         var node = parent.AddChild(name);
         var placed = waypoint.Transformed(waypoint.ModelPosition, waypoint.ModelRotation);
-        (node.LocalPosition, node.LocalRotation) = (placed.position, placed.rotation);
+        node.SetLocalPose(placed.position, placed.rotation);
         return node;
     }
 

@@ -25,7 +25,7 @@ public sealed class RoadModelGenerator : Component
         if (behavior?.segmentGenerator is not { } segment) return;
         Owner.FindPath(Model)?.DestroyNow();
         var (place, model) = (behavior.Owner, Owner.AddChild(Model));
-        (model.LocalPosition, model.LocalRotation, model.LocalScale) = (place.LocalPosition, place.LocalRotation, place.LocalScale);
+        model.SetLocalPose(place.LocalPosition, place.LocalRotation, place.LocalScale);
         RoadModelConfig.CreateChunkFromSegmentGenerators(segment, Owner, model);
         if (Authoring.IsOn) place.Active = false;
         else place.DestroyNow();

@@ -4,7 +4,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Has the runner do what a swipe would.</summary>
+/// <summary>Makes the runner act as if the player had swiped.</summary>
 public sealed class RoadChangeTrigger : StoredRoadTrigger
 {
     public Gesture swipeDir;

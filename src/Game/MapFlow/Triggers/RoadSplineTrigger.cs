@@ -79,7 +79,7 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
         foreach (var (position, rotation) in nodes)
         {
             var node = Owner.AddChild($"pivot{Owner.Children.Count + 1:D2}");
-            (node.LocalPosition, node.LocalRotation) = (position, rotation);
+            node.SetLocalPose(position, rotation);
         }
     }
 }

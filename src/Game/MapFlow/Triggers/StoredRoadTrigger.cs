@@ -10,7 +10,7 @@ public abstract class StoredRoadTrigger : RoadTrigger
 
     protected void Place(Vector3 position, Quaternion rotation, Vector3 scale, Vector3 colliderCenter, Vector3 colliderSize)
     {
-        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (position, rotation, scale);
+        Owner.SetLocalPose(position, rotation, scale);
         Owner.Layer = Layers.Find("Obstacle");
         var box = Owner.GetOrAdd<BoxCollider>();
         (box.IsTrigger, box.Centre, box.Size) = (true, colliderCenter, colliderSize);

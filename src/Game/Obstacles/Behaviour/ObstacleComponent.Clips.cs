@@ -147,7 +147,7 @@ public sealed partial class ObstacleComponent
     ClipState? DrawIdle()
     {
         if (idleAnimNames is not { Length: > 0 } names) return null;
-        animClip = new() { name = names[Dice.Range(0, names.Length)], speed = animClip?.speed ?? 1 };
+        animClip = new() { name = Dice.Pick(names), speed = animClip?.speed ?? 1 };
         return Idle.Length > 0 ? anim![Idle] : null;
     }
 

@@ -20,7 +20,7 @@ public sealed partial class ObstacleComponent
         PlayEffect(particle);
     }
 
-    /// <summary>Moves the camera, where it is to be moved.</summary>
+    /// <summary>Applies the obstacle's camera settings, if it has any.</summary>
     internal void MoveCamera()
     {
         if (cameraParamType == CameraParamType.替换相机参数加自动恢复) Owner.Get<CameraParameterRecorder>()?.TriggerResult();

@@ -11,7 +11,7 @@ public sealed partial class ObstacleComponent
     public void Deserialize(ObstacleComponentFieldInfo info)
     {
         // A rotation or a scale that was never stored counts as identity.
-        (Owner.LocalPosition, Owner.LocalRotation) = (info.localPosition, info.localRotation.OrIdentity());
+        Owner.SetLocalPose(info.localPosition, info.localRotation.OrIdentity());
         Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
         Mover?.Deserialize(info, Owner);
         if (type == ObstacleType.折线移动) return;

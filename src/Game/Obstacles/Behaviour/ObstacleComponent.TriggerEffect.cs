@@ -9,7 +9,7 @@ public sealed partial class ObstacleComponent
     /// <summary>The radius within which other obstacles show their effect too.</summary>
     public float triggerEffectRange;
 
-    /// <summary>What becomes see-through, how much, and for how many seconds.</summary>
+    /// <summary>The part that becomes transparent, its alpha, and the seconds that this lasts.</summary>
     public SceneObject? triggerEffect;
     public float triggerEffectAlpha = 1, triggerEffectTime = 3;
 

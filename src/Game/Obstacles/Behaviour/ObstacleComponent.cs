@@ -4,8 +4,8 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Something in the runner's way. It waits in the pool until a road shows it, may move, and has a result for whoever touches it.
-/// What moves and flies is its body; the object itself stays where the road has put it.</summary>
+/// <summary>An obstacle. It waits in the pool until a road shows it, may move, and has a result when the runner touches it.
+/// Only its body moves and flies; the object itself stays where the road has put it.</summary>
 public sealed partial class ObstacleComponent : Component
 {
     /// <summary>The number by which roads ask for it, from 1.</summary>
@@ -24,7 +24,7 @@ public sealed partial class ObstacleComponent : Component
     public SplineObstacleAttribute splineObstacleAttribute = new();
     public BrokenLineAttribute brokenLineAttribute = new();
 
-    /// <summary>It is only there with a chance from 0 to 1.</summary>
+    /// <summary>Whether it appears only by chance, and that chance from 0 to 1.</summary>
     public bool random;
     public float randomRate;
 
@@ -58,7 +58,7 @@ public sealed partial class ObstacleComponent : Component
     /// <summary>Whether the obstacle is stepped: its body moves, and its result goes on.</summary>
     internal bool IsAwake { get; private set; }
 
-    /// <summary>Whether somebody has touched it since it was shown.</summary>
+    /// <summary>Whether the runner has touched it since it was shown.</summary>
     internal bool isTriggered { get; set; }
 
     /// <summary>Overrides the distance behind the runner at which the obstacle is recycled.</summary>

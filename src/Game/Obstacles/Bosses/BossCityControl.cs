@@ -23,7 +23,7 @@ public sealed class BossCityControl : FightingBoss
     Vector3 intoScreenPos;
 
     protected override float Height => intoScreenPos.Y + height;
-    protected override Template? NextBomb => bombs.Count > 0 ? bombs[Dice.Range(0, bombs.Count)] : null;
+    protected override Template? NextBomb => bombs.Count > 0 ? Dice.Pick(bombs) : null;
 
     public override void FlyIntoScreen()
     {

@@ -59,7 +59,7 @@ public sealed class BossManager : Component
     public bool isCreateBoss()
     {
         var scene = MapManager.Instance?.mapRandom?.GetFirstSceneID();
-        var row = bossConfig.Find(row => row.createBossSceneId == scene && row.createBossProbability >= Dice.Range(0, 100));
+        var row = bossConfig.Find(row => row.createBossSceneId == scene && row.createBossProbability >= Dice.Percent());
         curBossInfo = row ?? curBossInfo;
         return row is not null;
     }

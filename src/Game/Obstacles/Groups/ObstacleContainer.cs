@@ -26,7 +26,7 @@ public sealed class ObstacleContainer : Component
 
     public void Deserialize(ObstacleContainerFieldInfo info)
     {
-        (Owner.LocalPosition, Owner.LocalRotation) = (info.localPosition, info.localRotation);
+        Owner.SetLocalPose(info.localPosition, info.localRotation);
         Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
         if (Owner.Get<BoxCollider>() is { } box) (box.Centre, box.Size) = (info.center, info.size);
         type = info.type;
@@ -40,7 +40,7 @@ public sealed class ObstacleContainer : Component
     {
         m_enabled = false;
         if (Owner.Get<Collider>() is { } volume) volume.Enabled = Mover.activeType == ActiveType.触发器激活;
-        if (Child.Alive()) (Child.LocalPosition, Child.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        if (Child.Alive()) Child.SetLocalPose(Vector3.Zero, Quaternion.Identity);
         Mover.Reset();
     }
 

@@ -4,7 +4,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>From level data and back.</summary>
+/// <summary>Converts to and from level data.</summary>
 public sealed partial class ObstacleGroup
 {
     /// <summary>Takes over what a road stores.</summary>
@@ -35,7 +35,7 @@ public sealed partial class ObstacleGroup
     }
 
     /// <summary>Takes what authors have placed below this object into the descriptions, and away from the scene. Where none of a kind
-    /// stands, nobody has unfolded its descriptions, and they stay.</summary>
+    /// stands, its descriptions have not been unfolded, and they stay.</summary>
     public void SerializeObstacles()
     {
         var placed = Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true);

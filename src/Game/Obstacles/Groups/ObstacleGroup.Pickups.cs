@@ -3,7 +3,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>What can be collected between the obstacles.</summary>
+/// <summary>The pickups between the obstacles.</summary>
 public sealed partial class ObstacleGroup
 {
     /// <summary>Power-ups. Chance decides each time that the road is laid which of them are there.</summary>

@@ -18,7 +18,7 @@ public sealed partial class ObstacleGroup : Component
 
     public List<ObstacleComponentFieldInfo> obstacleInfoList = [];
 
-    // What stands on the road, one place for each description.
+    // The obstacles that are shown, one entry for each description.
     Place[] places = [];
     bool startShow;
     bool? sortOrder;
@@ -57,7 +57,7 @@ public sealed partial class ObstacleGroup : Component
     {
         if (Authoring.IsOn)
         {
-            (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+            Owner.SetLocalPose(Vector3.Zero, Quaternion.Identity, Vector3.One);
             return;
         }
         if (!startShow || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;

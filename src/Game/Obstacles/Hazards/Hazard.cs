@@ -32,7 +32,7 @@ public abstract class Hazard : Component, IRoadHazard
 
     public virtual void RecycleChild() { }
 
-    public virtual void Reset() => (Mover.LocalPosition, Mover.LocalRotation) = (initLocation, initRot);
+    public virtual void Reset() => Mover.SetLocalPose(initLocation, initRot);
 
     protected override void OnCreated()
     {

@@ -6,7 +6,7 @@ public enum TriggerResult
     /// <summary>He is hurt, and it vanishes.</summary>
     角色受伤,
 
-    /// <summary>Something else takes its place.</summary>
+    /// <summary>Another object takes its place.</summary>
     生成物体,
 
     /// <summary>Nothing: it flies away when it is tapped.</summary>

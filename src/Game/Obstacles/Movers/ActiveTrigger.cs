@@ -26,7 +26,7 @@ public sealed class ActiveTrigger : Component
             volume.Add<BoxCollider>().IsTrigger = true;
             volume.Add<ActiveTrigger>();
         }
-        (volume.LocalPosition, volume.LocalRotation, volume.LocalScale) = (info.localPosition, info.localRotation, info.localScale);
+        volume.SetLocalPose(info.localPosition, info.localRotation, info.localScale);
         var box = volume.Get<BoxCollider>()!;
         (box.Centre, box.Size) = (info.center, info.size);
         return volume;

@@ -98,7 +98,7 @@ public sealed class BrokenLineAttribute : ObstacleMover
         }
     }
 
-    /// <summary>Something has entered the obstacle's own volume. A catcher takes every coin away, and holds the first item of its kind.</summary>
+    /// <summary>Called when a collider enters the obstacle's own volume. A catcher takes every coin away, and holds the first item of its kind.</summary>
     public void OnCatchItemTrigger(Collider other)
     {
         if (Throws || isMoveEnd || curAnimEvent is null) return;

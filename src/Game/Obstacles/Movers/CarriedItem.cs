@@ -23,8 +23,8 @@ sealed class CarriedItem
         Putback();
         if (SpawnManager.Instance is not { } pool || pool.GetSpawnObject(kind, number) is not { } item) return false;
         lease = pool.LeaseOf(item);
-        item.SetParent(holder, keepWorldPose: false);
-        (item.LocalPosition, item.LocalRotation, item.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        item.AttachTo(holder);
+        item.LocalScale = Vector3.One;
         item.Active = true;
         item.Get<ObstacleComponent>()?.Init();
         item.Get<PickupSpawn>()?.Init(isCollectable);

@@ -56,7 +56,7 @@ public abstract class ObstacleMover
         for (var i = 0; i < places.Length; i++)
         {
             nodes[i].SetParent(parent, keepWorldPose: false);
-            (nodes[i].LocalPosition, nodes[i].LocalRotation) = (places[i], turns?.Length > i ? turns[i] : Quaternion.Identity);
+            nodes[i].SetLocalPose(places[i], turns?.Length > i ? turns[i] : Quaternion.Identity);
         }
     }
 }

@@ -131,7 +131,7 @@ public sealed class SplineObstacleAttribute : KeyframedMover
         return mSplineInterp is null ? Vector3.Zero : Quaternion.Conjugate(owner.Rotation).Turn(getPointAtTime(seconds * speed) - owner.Position);
     }
 
-    static int NumberOf(string name) => int.TryParse(name.Replace(SortPrefix, ""), out var number) ? number : 0;
+    static int NumberOf(string name) => NumberText.ToInt(name.Replace(SortPrefix, ""));
     static string NodeName(int number) => $"pivot{number:D2}";
 
     /// <summary>Advances the curve time by a frame. True at the end of a pass.</summary>

@@ -10,7 +10,7 @@ public sealed class AnimObstacleControl : Hazard
     /// <summary>Whether the model waits at a random point of the clip.</summary>
     public bool isRandom;
 
-    protected override void OnEnabled() => Pose(ani, animName, isRandom ? Dice.Range(0, 100) / 100f : 0);
+    protected override void OnEnabled() => Pose(ani, animName, isRandom ? Dice.Percent() / 100f : 0);
 
     /// <summary>In a new copy, a model below this object has no parts to pose until now.</summary>
     protected override void OnStarted() => OnEnabled();

@@ -28,7 +28,7 @@ public sealed class DeadTrigger : Component
     public void Deserialize(DeadTriggerData data)
     {
         (Owner.Name, Owner.Layer) = (data.name ?? "", Layers.Find("Obstacle"));
-        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (data.localPosition, data.localRotation, data.localScale);
+        Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
         var box = Owner.GetOrAdd<BoxCollider>();
         (box.IsTrigger, box.Centre, box.Size) = (true, data.colliderCenter, data.colliderSize);
         resurrectPosition = data.resurrectPosition;

@@ -11,7 +11,7 @@ public sealed class ForkDeadTrigger : Component
     /// <summary>Sends the runner down a random way.</summary>
     public void Resurrection()
     {
-        if (splines.Count > 0) splines[Dice.Range(0, splines.Count)].TriggerResult();
+        if (splines.Count > 0) Dice.Pick(splines).TriggerResult();
     }
 
     protected override void OnEntered(Collider other)

@@ -14,7 +14,7 @@ public sealed class VSUI : IptvPanel
     public Label textPlayerName = null!, textFightValue = null!, textOtherPlayerName = null!, textOtherPlayerFightValue = null!;
     public PortraitReel reel = null!;
 
-    /// <summary>What is shown until the opponent is known, and from then on.</summary>
+    /// <summary>The parts shown until the opponent is known, and those shown afterwards.</summary>
     public SceneObject objImageDesc = null!, objOtherPlayerFightValue = null!, objImageVS = null!;
 
     /// <summary>The two flashes, which play when the reel has stopped.</summary>

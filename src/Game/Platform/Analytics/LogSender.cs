@@ -13,7 +13,7 @@ public sealed class LogSender : Component
 
     public static PayLogInfo LastPayInfo => curPayLog;
     public static int CurLevel => CurrentGaming ? getVali(Game_Level) : NoLevel;
-    public static int MaxLevel => ItemManager.instance is not null && HasEnterLevelMode ? Inventory.CountOf(ItemID.GameLevel) + 1 : 0;
+    public static int MaxLevel => ItemManager.instance is not null && HasEnterLevelMode ? ItemManager.CountOf(ItemID.GameLevel) + 1 : 0;
 
     public bool IsHaveInternet => Device.HasNetwork();
 
@@ -44,7 +44,7 @@ public sealed class LogSender : Component
         var (hero, score, stars, coins, distance) =
             (HeroId.InRun(), getVali(Score_Game), getVali(Game_Star), getVali(Coin_Collection), RankManager.RunDistance);
         var (level, revives, path) = (getVali(Game_Level), getVali(Resurrect_Count), getVali(游戏难度));
-        var (diamonds, items, time) = (Inventory.CountOf(ItemID.Diamond), Inventory.Text, (int)DynamicData.RunTime);
+        var (diamonds, items, time) = (ItemManager.CountOf(ItemID.Diamond), Inventory.Text, (int)DynamicData.RunTime);
         Log.d("游戏星级：" + stars);
         Send(LogType.死亡日志, () => Sdk.sendPlayLog(hero, score, stars, coins, distance, level, revives, cost, diamonds, code, items, time, path),
             ("setDeathHeroId", hero), ("setDeathScore", score), ("setDeathGameStar", stars), ("setDeathCoinCollection", coins),

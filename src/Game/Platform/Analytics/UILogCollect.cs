@@ -59,7 +59,7 @@ public sealed class UILogCollect : Component
 
     protected override void OnLateUpdate()
     {
-        // What a sender logs in its turn waits for the next frame.
+        // Lines that are logged during this loop wait for the next frame.
         for (var left = lines.Count; left > 0 && lines.TryDequeue(out var line); left--) ParseLog(line.Text, line.Stack, line.Kind);
     }
 

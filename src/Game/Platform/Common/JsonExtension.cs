@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -32,7 +31,7 @@ public static class JsonExtension
     public static string AsText(this JsonNode? node) => node is JsonValue value && value.TryGetValue(out string? text) ? text : node?.ToJson() ?? "";
 
     /// <summary>The value as a 32-bit integer, or null.</summary>
-    public static int? AsInt(this JsonNode? node) => int.TryParse(node.AsText(), CultureInfo.InvariantCulture, out var number) ? number : null;
+    public static int? AsInt(this JsonNode? node) => NumberText.Read(node.AsText());
 
     public static int optInt(this JsonObject? dict, string key, int def = 0) => (dict?[key]).AsInt() ?? def;
 

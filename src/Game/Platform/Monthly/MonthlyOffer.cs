@@ -3,7 +3,7 @@ using static Scamper.Game.Platform.PaymentResultCode;
 
 namespace Scamper.Game.Platform;
 
-/// <summary>The offer of the monthly pack inside another payment. The pack is an order of its own; whoever pays it gets the requested goods with it.</summary>
+/// <summary>The offer of the monthly pack inside another payment. The pack is an order of its own; paying it grants the requested goods with it.</summary>
 sealed class MonthlyOffer(PaymentManager manager, PayOffers offers, PayOrder order)
 {
     bool answered;

@@ -13,7 +13,7 @@ static class ChargeRules
             switch (NumberText.Fields(rule))
             {
                 case [Always, _, _, ..]:
-                case [NotOwned, var item, _, ..] when Inventory.CountOf((ItemID)item) <= 0:
+                case [NotOwned, var item, _, ..] when ItemManager.CountOf((ItemID)item) <= 0:
                 case [BelowLevel, var upgraded, var level, ..] when Inventory.LevelOf((ItemID)upgraded) < level:
                     return true;
                 case [NeverPaid, var id, _, ..]:

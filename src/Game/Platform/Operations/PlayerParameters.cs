@@ -9,7 +9,7 @@ static class PlayerParameters
     static float PaidToday => PaymentManager.instance?.curDayPayTotal ?? 0;
     static float PaidInAll => PaymentManager.instance?.totalPay ?? 0;
 
-    public static void Push(IQov sdk) => sdk.SetParamJson(Score, (int)PaidToday, (int)PaidInAll, Inventory.CountOf(ItemID.GameLevel), Inventory.Text);
+    public static void Push(IQov sdk) => sdk.SetParamJson(Score, (int)PaidToday, (int)PaidInAll, ItemManager.CountOf(ItemID.GameLevel), Inventory.Text);
 
     public static string ForWebPage(string linkType) => Logged("openOldRank:", new()
     {
@@ -18,7 +18,7 @@ static class PlayerParameters
         ["dropCount"] = Inventory.Text,
         ["dayCharge"] = $"{PaidToday}",
         ["totalPrice"] = $"{PaidInAll}",
-        ["level"] = Inventory.CountOf(ItemID.GameLevel),
+        ["level"] = ItemManager.CountOf(ItemID.GameLevel),
         ["linkType"] = linkType,
     });
 

@@ -86,7 +86,7 @@ public sealed class Qov_CN : IQov
 
     public override bool showActivityPage() => mJavaClass?.Call<bool>("getActivityPage") ?? false;
 
-    public override void ShowLotteryPage() => CallMethod("showLotteryPage", Inventory.CountOf(ItemID.Coin), Inventory.CountOf(ItemID.Diamond));
+    public override void ShowLotteryPage() => CallMethod("showLotteryPage", ItemManager.CountOf(ItemID.Coin), ItemManager.CountOf(ItemID.Diamond));
 
     public override void jumpUserServerPage() => CallMethod("jumpUserServerPage");
 

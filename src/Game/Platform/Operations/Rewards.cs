@@ -28,7 +28,7 @@ static class Rewards
     public static void Take(string value)
     {
         Log.d("reduceUserItems:" + value);
-        if (value.Split('_') is not [var first, var second, ..] || !int.TryParse(first, out var id) || !int.TryParse(second, out var num)) return;
+        if (NumberText.ReadFields(value) is not [{ } id, { } num, ..]) return;
         if (id <= 0 || num == int.MinValue) return;
         num = Math.Abs(num);
         if (Items.UseItem(id, num)) VantoroManager.UI?.ShowAlertTip(Texts.getCostItemTip(id, Items.GetItem(id).name, num));
@@ -71,7 +71,7 @@ static class Rewards
     /// <param name="mode">-1 opens all stages, 0 adds some, 1 raises their number to a total.</param>
     static string? OpenStages(int mode, int num, SDKEvents? listener)
     {
-        var open = Inventory.CountOf(ItemID.GameLevel);
+        var open = ItemManager.CountOf(ItemID.GameLevel);
         int? added = mode switch { -1 => AllStages, 0 => num, 1 when open < num => num - open, _ => null };
         if (added is not null) Items.AddItem(ItemID.GameLevel, added.Value);
         listener?.OnLevelOpend(num);

@@ -4,7 +4,7 @@ public enum NOTE_FROM { GET_CD_KEY, OPEN_RANK, GET_RANK_DATA, OPEN_GAME_CENTER }
 
 public enum NOTE_REASON { NO_NET }
 
-/// <summary>What the SDK layer needs of the screens. It never opens one itself.</summary>
+/// <summary>The screens' interface for the SDK layer, which never opens a screen itself.</summary>
 public interface UIInf
 {
     void ShowAlertTip(string message);

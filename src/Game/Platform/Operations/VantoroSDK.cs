@@ -147,7 +147,7 @@ public sealed partial class VantoroSDK : Component
     public float[]? getLotteryProbebility() => ServerData.lotteryProperties;
 
     /// <summary>Draws the revive gift to offer: its type, or -1 for none.</summary>
-    public int ShowBuyTipUI() => Dice.Range(0, 100) < ServerData.showResurrectGiftRate ? ServerData.showResurrectGiftType : -1;
+    public int ShowBuyTipUI() => Dice.Chance(ServerData.showResurrectGiftRate) ? ServerData.showResurrectGiftType : -1;
 
     public bool IsShowLottery() => ServerData.GetBoolParam("ShowCjGifts", false);
 

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Platform;
 
-/// <summary>What the price table and the charge tables share: variants by suffix, and rows with unique ids.</summary>
+/// <summary>Shared loading of the price table and the charge tables: variants by suffix, and rows with unique ids.</summary>
 public static class PaymentTables
 {
     /// <summary>The first variant of a table that exists, or the table itself.</summary>

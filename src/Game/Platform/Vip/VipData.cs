@@ -31,7 +31,7 @@ public sealed class VipData : IPayData
     {
         m_ShowAttribute.AddRange(showAttribute.Split('#'));
         foreach (var (position, entry) in dailyReward.Split(',').Index())
-            if (entry.Split('_') is [var first, var second, ..] && int.TryParse(first, out var item) && int.TryParse(second, out var count))
+            if (NumberText.ReadFields(entry) is [{ } item, { } count, ..])
                 m_DicDailyReward[position] = new() { itemID = item, count = count };
             else EngineLog.Error($"VipConfig: the daily reward \"{entry}\" of level {level} can't be read and is skipped");
     }

@@ -15,7 +15,7 @@ public sealed class VipManager : Component
     /// <summary>A member's bonuses, as fractions.</summary>
     public float m_CoinAdd = 0.15f, m_ScoreAdd = 0.15f, m_PropTimeAdd = 0.15f, m_BoxNumAdd = 0.15f;
 
-    public int m_VipLevel => Inventory.CountOf(ItemID.VIP) > 0 ? Inventory.LevelOf(ItemID.VIP) : 0;
+    public int m_VipLevel => ItemManager.CountOf(ItemID.VIP) > 0 ? Inventory.LevelOf(ItemID.VIP) : 0;
 
     static string TodaysClaimKey => VIP_MESSAGE_PREFIX + Clock.Now.Date.Ticks;
 

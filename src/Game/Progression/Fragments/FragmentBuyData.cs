@@ -18,7 +18,7 @@ public sealed record FragmentBuyData(int buyItemId, int FragmentPayconfigId, int
     {
         if (UnitPrice is not { } row || TotalPrice <= 0) return;
         var currency = row.priceInDiamond > 0 ? ItemID.Diamond : ItemID.Coin;
-        if (ItemManager.instance!.GetItem(currency).Count < TotalPrice) TopUp.Start(currency, TotalPrice, currency == ItemID.Diamond ? Exchange : null);
+        if (ItemManager.CountOf(currency) < TotalPrice) TopUp.Start(currency, TotalPrice, currency == ItemID.Diamond ? Exchange : null);
         else Exchange();
 
         void Exchange()

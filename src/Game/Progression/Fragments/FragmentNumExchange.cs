@@ -14,7 +14,7 @@ public sealed class FragmentNumExchange : Component
 
     protected override void OnDisabled() => GameEventDispatcher.removeListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChangeEvent);
 
-    public void RefreshPage() => textFragmentNum.Text = ItemManager.instance!.GetItem(m_FragmentItemID).Count.ToString();
+    public void RefreshPage() => textFragmentNum.Text = ItemManager.CountOf(m_FragmentItemID).ToString();
 
     public void OnItemCountChangeEvent(object? sender, GameEvent evt)
     {

@@ -20,7 +20,7 @@ public sealed class RolePuzzle : Component
     {
         var unlockList = pieces.Children.Where(piece => !piece.Active).ToList();
         if (unlockList.Count == 0) return null;
-        var lit = unlockList[Dice.Range(0, unlockList.Count)];
+        var lit = Dice.Pick(unlockList);
         lit.Active = true;
         Settings.SetInt(Key(lit), 1);
         return lit;

@@ -18,7 +18,7 @@ public sealed class PetEggAniControl : Component
 
     protected override void OnUpdate()
     {
-        if ((time += Clock.Delta) > waitTime[Dice.Range(0, waitTime.Length)]) ChangeAni();
+        if ((time += Clock.Delta) > Dice.Pick(waitTime)) ChangeAni();
     }
 
     public void ChangeAni()

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Scamper.Game.App;
-using Scamper.Game.Platform;
 
 namespace Scamper.Game.Progression;
 
@@ -63,7 +62,7 @@ public sealed class PetManager() : ItemCatalogue<PetAttr>(PETCONFIGNAME, ItemID.
     /// <summary>A stored value that is no state counts as absent, and so does any state of a pet that is not owned.</summary>
     public HatchState GetPetHatchState(int petId)
     {
-        if (ItemManager.instance!.GetItem(Math.Max(petId, FirstPet)).Count <= 0) return HatchState.NotBought;
+        if (ItemManager.CountOf(Math.Max(petId, FirstPet)) <= 0) return HatchState.NotBought;
         var stored = (HatchState)PlayerUtils.GetInt(StateKey(petId), (int)HatchState.BoughtNotHatching);
         return Enum.IsDefined(stored) ? stored : HatchState.BoughtNotHatching;
     }

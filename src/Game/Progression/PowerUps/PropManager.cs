@@ -142,7 +142,7 @@ public sealed class PropManager : Component
 
     bool Take(ItemID item, ref int uses, int limit, bool showBuy)
     {
-        if (ItemManager.instance!.GetItem(item).Count <= 0)
+        if (ItemManager.CountOf(item) <= 0)
         {
             if (showBuy) OpenShop();
             return false;
@@ -153,7 +153,7 @@ public sealed class PropManager : Component
             return false;
         }
         uses++;
-        ItemManager.instance.AddItem(item, -1);
+        ItemManager.instance!.AddItem(item, -1);
         AchievementManager.instance?.useItem();
         return true;
     }

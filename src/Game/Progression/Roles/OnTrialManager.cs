@@ -1,6 +1,6 @@
 namespace Scamper.Game.Progression;
 
-/// <summary>What can be tried out. The member's name is part of a stored key.</summary>
+/// <summary>The kinds of thing that can be tried out. The member's name is part of a stored key.</summary>
 public enum OnTrialType { 人物 = 1 }
 
 /// <summary>Lends a role that is not owned for one run, once a day for each role.</summary>

@@ -68,12 +68,12 @@ public sealed class RoleManager() : ItemCatalogue<RoleAttr>(ROLECONFIGNAME, Item
     public int GetRandomUnLockRoleId()
     {
         var locked = Rows.Where(role => !role.isGet()).ToList();
-        return locked.Count == 0 ? -1 : locked[Dice.Range(0, locked.Count)].itemId;
+        return locked.Count == 0 ? -1 : Dice.Pick(locked).itemId;
     }
 
     public bool IsAllRoleUnLock()
     {
-        if (ItemManager.instance!.GetItem(ItemID.RoleGift).Count <= 0) return OwnedCount == Count;
+        if (ItemManager.CountOf(ItemID.RoleGift) <= 0) return OwnedCount == Count;
         Log.d("人物礼包已购买");
         return true;
     }

@@ -37,7 +37,7 @@ public sealed class ShoesManager() : ItemCatalogue<ShoesAttr>(SHOESCONFIGNAME, I
 
     public ShoesAttr? GetShoesAttr(int itemId) => Find(itemId) ?? Missing(itemId);
 
-    public bool IsAllShoesUnLock() => ItemManager.instance!.GetItem(ItemID.ShoesGift).Count > 0 || OwnedCount == Count;
+    public bool IsAllShoesUnLock() => ItemManager.CountOf(ItemID.ShoesGift) > 0 || OwnedCount == Count;
 
     public bool IsAllShoesLocked() => OwnedCount == 0;
 
@@ -45,7 +45,7 @@ public sealed class ShoesManager() : ItemCatalogue<ShoesAttr>(SHOESCONFIGNAME, I
     public bool IsShoeCanShowOnce()
     {
         if (MobbleUIManager.getInstance().mInf!.GetGameDistance() < shoesShowOnceDistance) return false;
-        if (!isShoesNeedFirstShow && (IsCurRoleShoesShowed() || Dice.Range(0, 100) >= showOnceChance)) return false;
+        if (!isShoesNeedFirstShow && (IsCurRoleShoesShowed() || Dice.Percent() >= showOnceChance)) return false;
         SetShoesShowed();
         return true;
     }

@@ -18,7 +18,7 @@ public sealed class CameraFollow : Component
 
     public Camera? cam;
 
-    /// <summary>What it follows and looks at: as a rule the point that goes with the runner.</summary>
+    /// <summary>The camera's target: usually the point that moves with the runner.</summary>
     public SceneObject? target;
 
     public float distance = 10, height = 5;

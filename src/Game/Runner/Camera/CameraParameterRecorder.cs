@@ -57,7 +57,7 @@ public sealed class CameraParameterRecorder : Component
     public void Deserialize(CameraParameterRecorderData data)
     {
         Owner.Name = data.name ?? "";
-        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (data.localPosition, data.localRotation, data.localScale);
+        Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
         (type, restoreParam) = ((CameraRecorderType)data.type, data.restoreParam);
         (distance, height, shiftAngle) = (data.distance, data.height, data.shiftAngle);
         (rotationDamping, distanceDamping, heightDamping) = (data.rotationDamping, data.distanceDamping, data.heightDamping);

@@ -34,7 +34,7 @@ public sealed class CameraTarget : Component
     // The runner's lead over the view, its rate of change, and his last speed.
     float surge, surgeSpeed, lastSpeed;
 
-    /// <summary>Somebody else places it for now, as the rope does.</summary>
+    /// <summary>Set while other code, such as the rope, places the target.</summary>
     internal bool IsResting { get; set; }
 
     protected override void OnCreated() => curY = height;

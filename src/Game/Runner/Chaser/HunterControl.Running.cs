@@ -3,7 +3,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>How he runs, and repeats what the runner did before him.</summary>
+/// <summary>The chaser's running, in which he repeats the runner's moves.</summary>
 public sealed partial class HunterControl
 {
     readonly List<HunterModeInfo> modeList = [];

@@ -6,7 +6,7 @@ namespace Scamper.Game.Runner;
 /// <summary>The camera during the taunt.</summary>
 public sealed partial class HunterControl
 {
-    /// <summary>From where it does, and how fast it gets there.</summary>
+    /// <summary>The point from which the camera watches, and the speed at which it moves there.</summary>
     public SceneObject? cameraTarget;
     public float cameraDamping = 5;
 

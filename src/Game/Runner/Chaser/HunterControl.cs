@@ -25,7 +25,7 @@ public sealed partial class HunterControl : Component
     /// <summary>How high his model stands above the ground below him.</summary>
     public float modelHeight = -1;
 
-    /// <summary>What carries his model, and how far to the right of his lane that runs during a chase, so that he never hides the runner.</summary>
+    /// <summary>The parent of his model, and its offset to the right of his lane during a chase, so that he never hides the runner.</summary>
     public SceneObject? modelRoot;
     public float modelAside;
 
@@ -58,7 +58,7 @@ public sealed partial class HunterControl : Component
         if (Content.Load<Template>("Player/GameModel/Player_" + hunterId)?.Copy(modelRoot ?? Owner) is { } hunter)
         {
             hunter.Name = "HunterModel";
-            (hunter.LocalPosition, hunter.LocalRotation) = (new(0, modelHeight, 0), Quaternion.Identity);
+            hunter.SetLocalPose(new(0, modelHeight, 0), Quaternion.Identity);
             modeCtrl = hunter.Add<ModelControl>();
             hunter.SetLayerBelow(Layers.Find("Hunter"));
         }

@@ -68,8 +68,8 @@ public sealed class FairyControl : Component
     {
         fairy = model;
         model.SetLayerBelow(Layers.Find("Default"));
-        model.SetParent(Owner, keepWorldPose: false);
-        (model.LocalPosition, model.LocalRotation, model.LocalScale) = (Vector3.Zero, Quaternion.Identity, new(ModelScale));
+        model.AttachTo(Owner);
+        model.LocalScale = new(ModelScale);
         if (modelId == GrowingPet && MobbleGameManager.getInstance().mInf?.IsChangeBody() == true)
             foreach (var child in model.Children) child.Active = true;
         anim = model.GetBelow<ClipPlayer>();

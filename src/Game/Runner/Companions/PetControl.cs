@@ -39,7 +39,7 @@ public sealed class PetControl : Component
             (upTime, canPlayRun) = (0, true);
             ani.CrossFade("Run");
         }
-        else if (upTime > RunTime && Dice.Range(0, 100) >= BreakFrom)
+        else if (upTime > RunTime && Dice.Percent() >= BreakFrom)
         {
             canPlayRun = false;
             ani.Play("Idle");

@@ -10,7 +10,7 @@ sealed class DoubleTap
     float mDeltime;
     Vector2? beginPos;
 
-    /// <summary>To be asked once a frame; true in the one in which the second tap lands. One that lands too late or elsewhere ends the wait.</summary>
+    /// <summary>Call it once a frame. True in the frame of the second tap; a tap that comes too late or elsewhere ends the wait.</summary>
     public bool IsDone()
     {
         var taps = Pointer.Down && !Pointer.IsOverWidget(Pointer.Position);

@@ -25,7 +25,7 @@ public sealed class StartPlayerCtrl : Component
         path.Setup();
         (splineCtrl, ani) = (path, Owner.GetBelow<ClipPlayer>());
         if (Owner.FindBelow("HandLeft") is { } hand) weapon?.Copy(hand);
-        // Nobody shall see him where he was made.
+        // He must not be seen at the place where he was created.
         Owner.SetPose(path.GetPointAtTime(0), path.GetQuaternionAtTime(0));
     }
 

@@ -66,8 +66,8 @@ public sealed class StartScene : Component
         if (screens.CreateRole() is not { } role) return;
         var isChaser = PlayerControl.self?.IsRoleQorv() == true;
         if (isChaser) sawrick.Children[0].DestroyNow();
-        role.SetParent(isChaser ? sawrick : Owner, keepWorldPose: false);
-        (role.LocalPosition, role.LocalRotation, role.Active) = (Vector3.Zero, Quaternion.Identity, true);
+        role.AttachTo(isChaser ? sawrick : Owner);
+        role.Active = true;
         if (isChaser) role.SiblingIndex = 0;
         else
         {

@@ -6,7 +6,7 @@ namespace Scamper.Game.Runner;
 [Order(-5)]
 public sealed class HeldInPause : Component
 {
-    /// <summary>In a pause, and while the rope waits for a press.</summary>
+    /// <summary>True in a pause, and while the rope waits for a press.</summary>
     internal static bool IsHeld =>
         Master.gameState == GameState.Pause && Master.gameMode != GameMode.FIFA || PlayerControl.self?.ropeFlap.IsFrozen == true;
 

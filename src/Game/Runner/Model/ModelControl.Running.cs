@@ -25,7 +25,7 @@ public sealed partial class ModelControl
         if (Gait != Gait.Land || state.Length <= 0 || state.Time < state.Length) return;
         state.Time -= state.Length;
         var mayJoke = joke is null && MapManager.Instance?.IsWorldCupMode != true;
-        joke = mayJoke && Dice.Range(0, 100) < Jokes ? runNames[Dice.Range(0, runNames.Length)] : null;
+        joke = mayJoke && Dice.Chance(Jokes) ? Dice.Pick(runNames) : null;
     }
 
     /// <summary>The plain run, at once.</summary>
@@ -44,7 +44,7 @@ public sealed partial class ModelControl
         runSound?.Stop();
         StopAllRoutines();
         ResetRun();
-        if (!ani.IsPlaying(jumpName) || !Gait.Jumps.Contains(jumpName)) jumpName = Gait.Jumps[Dice.Range(0, Gait.Jumps.Length)];
+        if (!ani.IsPlaying(jumpName) || !Gait.Jumps.Contains(jumpName)) jumpName = Dice.Pick(Gait.Jumps);
         PlayFromStart(jumpName, Blend);
         After(ani[jumpName].Length, static model => model.LookForGround());
     }

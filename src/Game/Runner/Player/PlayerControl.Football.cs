@@ -35,7 +35,7 @@ public sealed partial class PlayerControl
     public void ResetFootball()
     {
         if (!football.Alive() || !ballPoint.Alive()) return;
-        PutBelow(football, ballPoint);
+        football.AttachTo(ballPoint);
         football.LocalScale = Vector3.One;
         football.Active = true;
     }

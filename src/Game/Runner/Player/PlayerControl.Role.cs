@@ -36,7 +36,7 @@ public sealed partial class PlayerControl
         role = newModel ?? (MobbleGameManager.getInstance().mInf is { } game ? game.CreateRole() : CopyModel(ModelNumber)) ?? CopyModel(FirstModel);
         modeCtrl = null;
         if (!role.Alive()) return;
-        PutBelow(role, Owner);
+        role.AttachTo(Owner);
         role.Active = true;
         ballPoint = CommonTools.FindChildByName(role, "ball");
         modeCtrl = role.Add<ModelControl>();
@@ -62,23 +62,17 @@ public sealed partial class PlayerControl
         {
             if (screens.GenerateShoeEffect() is not { } made) return;
             tempShoesEffect[key] = effect = made;
-            PutBelow(effect, Owner);
+            effect.AttachTo(Owner);
         }
         effect.Active = isUnlock;
     }
 
-    /// <summary>He has picked up the shoes that he lacked.</summary>
+    /// <summary>Called when the runner picks up the shoes that he lacked.</summary>
     public void SetShoesShowToHide()
     {
         if (MobbleGameManager.getInstance().mInf is not { } screens || role is null) return;
         screens.GetShoesShowTip();
         SetShoes(role, true);
         screens.SetShoesInGameId();
-    }
-
-    static void PutBelow(SceneObject what, SceneObject parent)
-    {
-        what.SetParent(parent, keepWorldPose: false);
-        (what.LocalPosition, what.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class PlayerControl
     void CountDown(MobbleGameInf screens)
     {
         var isOver = RunTime >= totleTime;
-        // Asked for by the screen that offers a revive.
+        // The revive screen reads this key.
         PlayerPrefsWrapper.SetInt("isShowFuckCount", isOver ? 1 : 0);
         if (isOver) EndByTime(screens);
         else if (RunTime >= tipTime) screens.showLimitTime(totleTime - RunTime);

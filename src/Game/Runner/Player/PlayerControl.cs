@@ -71,7 +71,7 @@ public sealed partial class PlayerControl : Component
     {
         sameColliderCD -= Clock.Delta;
         Pace = MathF.Max(Movement.WantedPace, Pace - Braking * Clock.Delta);
-        // Looking at the movement first lets a mode that somebody has set end the swing.
+        // The movement is read first, since that applies a pending change of mode, which may end the swing.
         if (Movement is var present && !isMonkeyJumpTempFlag) Step(present);
         swimming.SetSwimEffectActive(!isJump && !isSlide && Master.gameMode != GameMode.Fly);
         modeCtrl?.ShowAtOnce();

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>What a designer sets for the swing.</summary>
+/// <summary>The authored settings of the swing.</summary>
 public sealed partial class PlayerRopeFlap
 {
     /// <summary>How the forward speed after letting go is chosen: the road's, the swing's,

@@ -67,7 +67,7 @@ public sealed partial class PlayerRopeFlap
         rig = new(runner, rope);
     }
 
-    /// <summary>He has passed the edge.</summary>
+    /// <summary>Called when the runner passes the edge.</summary>
     /// <param name="minHeight">With <paramref name="maxHeight"/>, the heights between which he can hold the rope.</param>
     public void OnEnter(Vector3 startPoint, float minHeight, float maxHeight)
     {
@@ -229,7 +229,7 @@ public sealed partial class PlayerRopeFlap
         }
         Fly();
         rig?.Straighten(playerDirDamping * Clock.Delta);
-        // What he has touched may have killed him, or ended the mode.
+        // A contact during the move may have killed him, or ended the mode.
         if (curState == Step.Fall && runner.IsOnGround && Master.gameState != GameState.Die) OnGrounded();
     }
 

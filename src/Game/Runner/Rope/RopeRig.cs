@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>What is seen of a swing: the rope, the role's clips and tilt, and the camera's aim.</summary>
+/// <summary>The visuals of a swing: the rope, the role's clips and tilt, and the camera's aim.</summary>
 sealed class RopeRig(PlayerControl runner, SceneObject? rope)
 {
     public const string Throw = "荡绳子_扔出绳子一", Swing = "荡绳子_抓住绳子空中循环一", LetGo = "荡绳子_松开绳子后动作一";

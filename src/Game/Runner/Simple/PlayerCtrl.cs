@@ -3,7 +3,7 @@ using Scamper.Game.Bridge;
 namespace Scamper.Game.Runner;
 
 /// <summary>A second, simpler runner, for a scene that carries it; no run does. It runs ahead ever faster, leans on the walls that it meets,
-/// and notes the turns and end markers that it passes. Its other moves wait for somebody to call them.</summary>
+/// and notes the turns and end markers that it passes. Its other moves run only when they are called.</summary>
 public sealed class PlayerCtrl : Component
 {
     public enum LeanWall { none, left, right }

@@ -4,7 +4,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A box on a hand-built road. Whoever runs into it trades the road's coins for a block of them that unfolds row by row.</summary>
+/// <summary>A box on a hand-built road. Running into it trades the road's coins for a block of them that unfolds row by row.</summary>
 public sealed class CoinBox : RoadTrigger
 {
     const float RowInterval = 0.07f;
@@ -12,7 +12,7 @@ public sealed class CoinBox : RoadTrigger
     /// <summary>Holds the rows. Each is a path whose duration is the number of its coins.</summary>
     public SceneObject? coin;
 
-    /// <summary>What is seen of the box.</summary>
+    /// <summary>The box's model.</summary>
     public SceneObject? box;
 
     /// <summary>These vanish when it is opened, until the road is laid again.</summary>

@@ -16,7 +16,7 @@ public sealed class Coins : Component
 
     bool isMove2Player;
 
-    /// <summary>Has it fly to the runner without a magnet, from wherever it lies.</summary>
+    /// <summary>Makes the coin fly to the runner without a magnet, from wherever it lies.</summary>
     public void StartMoveToPlayer() => isMove2Player = true;
 
     protected override void OnEnabled() => isMove2Player = false;

@@ -24,7 +24,7 @@ public sealed class CreateCoins : Component
 
     public void CreateCoin()
     {
-        if (Dice.Range(0, 100) < Chance) CreateCoinsCoroutine();
+        if (Dice.Chance(Chance)) CreateCoinsCoroutine();
     }
 
     public void CreateCoinsCoroutine()

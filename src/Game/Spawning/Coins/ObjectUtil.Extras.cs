@@ -15,8 +15,8 @@ public sealed partial class ObjectUtil
 
     public void ShowSkill(bool show)
     {
-        if (!show || item_pos.Length == 0 || MobbleGameManager.getInstance().mInf?.GetSkill(skillTags[Dice.Range(0, skillTags.Length)]) is not { } item) return;
-        var place = item_pos[Dice.Range(0, item_pos.Length)];
+        if (!show || item_pos.Length == 0 || MobbleGameManager.getInstance().mInf?.GetSkill(Dice.Pick(skillTags)) is not { } item) return;
+        var place = Dice.Pick(item_pos);
         item.SetPose(place.Position, place.Rotation);
         item.Active = true;
         guests.Add(SpawnManager.Instance!.LeaseOf(item));

@@ -18,7 +18,7 @@ public sealed class RandomAniControl : Component
     protected override void OnUpdate()
     {
         if (ani is null || Clock.ExactTime < clipEnd) return;
-        var clip = ani[Dice.Range(0, 100) < FirstShare ? ani1 : ani2];
+        var clip = ani[Dice.Chance(FirstShare) ? ani1 : ani2];
         clip.Time = 0;
         ani.CrossFade(clip.Name);
         clipEnd = Clock.ExactTime + clip.Length;

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>Running shoes. They wait on their road until somebody takes them, however often the road comes back.</summary>
+/// <summary>Running shoes. They wait on their road until the runner takes them, however often the road comes back.</summary>
 public sealed class ShoesItemTrigger : RoadTreat
 {
     protected override void OnEnabled()

@@ -10,13 +10,13 @@ public sealed class MagnetHint : RoadTrigger
     protected override void Meet(PlayerControl runner) => MobbleGameManager.getInstance().mInf?.ShowMagnetHint();
 }
 
-/// <summary>Draws the player's eye to the HUD's shield button, whoever enters.</summary>
+/// <summary>Draws the player's eye to the HUD's shield button when any collider enters.</summary>
 public sealed class HelmetHint : Component
 {
     protected override void OnEntered(Collider other) => MobbleGameManager.getInstance().mInf?.ShowHelmetHint();
 }
 
-/// <summary>Ends the shield's hint, whoever enters.</summary>
+/// <summary>Ends the shield's hint when any collider enters.</summary>
 public sealed class StopHelmetHint : Component
 {
     protected override void OnEntered(Collider other) => MobbleGameManager.getInstance().mInf?.StopHelmetHint();

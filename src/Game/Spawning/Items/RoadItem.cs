@@ -15,7 +15,7 @@ public abstract class RoadItem : RoadTrigger
 
     protected static MobbleGameInf? Game => MobbleGameManager.getInstance().mInf;
 
-    protected static bool IsDrawn() => Dice.Range(0, 100) < Odds;
+    protected static bool IsDrawn() => Dice.Chance(Odds);
 
     /// <summary>Asked at each laying.</summary>
     protected virtual bool IsPresent() => true;

@@ -8,7 +8,7 @@ public sealed partial class PickupSpawn
     bool isShowEffect, isFall;
     float curTime, time, height, startSpeed, gravity, shift, forward;
 
-    /// <summary>Has it arrive where it stands now.</summary>
+    /// <summary>Starts the pickup's arrival at its present position.</summary>
     /// <param name="startSpeed">Upwards, on a curve.</param>
     /// <param name="height">How far above its place it starts.</param>
     /// <param name="time">How long it takes; 0 is no time at all.</param>

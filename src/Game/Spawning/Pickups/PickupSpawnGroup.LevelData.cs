@@ -3,7 +3,7 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>From level data and back, and what only authors need.</summary>
+/// <summary>Converts to and from level data, and holds the authors' tools.</summary>
 public sealed partial class PickupSpawnGroup
 {
     /// <summary>The container of obstacles with which the group moves; 0 is none.</summary>
@@ -32,7 +32,7 @@ public sealed partial class PickupSpawnGroup
     {
         StoredForm.From(data, this);
         Owner.Name = data.name ?? "";
-        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (data.localPosition, data.localRotation, data.localScale);
+        Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
         if (!isPlaying && splinePointsPos is { Length: > 0 }) Owner.GetOrAdd<SpawnCreater>().CreateSpawnCreater();
         if (spawnGroupTriggerType != SpawnGroupTriggerType.触发器激活) return;
         var box = Owner.GetOrAdd<BoxCollider>();

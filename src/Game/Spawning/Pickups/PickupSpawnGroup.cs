@@ -26,7 +26,7 @@ public sealed partial class PickupSpawnGroup : Component
     /// <summary>Whether only a broken obstacle brings them.</summary>
     public bool isTriggerCreate;
 
-    // What is standing, one for each place; the next one, and the seconds until it appears.
+    // The pickup shown at each place; the index of the next one, and the seconds until it appears.
     SceneObject?[] pickupArr = [];
     int next = int.MaxValue;
     float untilNext;
@@ -80,7 +80,7 @@ public sealed partial class PickupSpawnGroup : Component
     {
         pickupArr[id] = pickup;
         pickup.SetParent(Owner, keepWorldPose: false);
-        (pickup.LocalPosition, pickup.LocalRotation) = (position[id], Quaternion.Identity);
+        pickup.SetLocalPose(position[id], Quaternion.Identity);
         pickup.Active = true;
         if (pickup.Get<PickupSpawn>() is not { } each) return;
         each.Init(true);

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>A power-up on the road, as the pool lends it. What it does to whoever touches it is said by another component beside this one.</summary>
+/// <summary>A power-up on the road, as the pool lends it. Another component on the same object gives it its effect.</summary>
 public sealed class PropSpawn : Component
 {
     public TypeProp propType;
@@ -21,7 +21,7 @@ public sealed class PropSpawn : Component
 
     public void DeSerialize(PropSpawnInfo info)
     {
-        (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale) = (info.localPosition, info.localRotation, info.localScale);
+        Owner.SetLocalPose(info.localPosition, info.localRotation, info.localScale);
         if (Owner.Get<SphereCollider>() is { } ball) ball.Radius = info.colliderRadius;
         showRate = info.showRate;
         isTriggered = false;

@@ -1,5 +1,3 @@
-using Scamper.Game.Progression;
-
 namespace Scamper.Game.Store;
 
 /// <summary>The pop-up that lists rewards with their pictures. It stands above all panels, takes no touch, and shows one list at a time.</summary>

@@ -13,8 +13,8 @@ public abstract class ItemCountBar(ItemID first, ItemID second) : Component
 
     public void Refresh()
     {
-        Texts.First.Write($"{ItemManager.instance!.GetItem(first).Count}");
-        Texts.Second.Write($"{ItemManager.instance.GetItem(second).Count}");
+        Texts.First.Write($"{ItemManager.CountOf(first)}");
+        Texts.Second.Write($"{ItemManager.CountOf(second)}");
     }
 
     public void OnItemCountChangeEvent(object? sender, GameEvent evt)

@@ -1,5 +1,4 @@
 using Scamper.Game.Platform;
-using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;

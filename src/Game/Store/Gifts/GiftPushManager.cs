@@ -91,7 +91,7 @@ public sealed class GiftPushManager : Component
     {
         var candidates = Array.FindAll(m_CanBuyGiftsPool, gift => !CheckGiftIsBuy(gift));
         if (candidates.Length == 0) return null;
-        var replacement = candidates[Dice.Range(0, candidates.Length)];
+        var replacement = Dice.Pick(candidates);
         Log.d(" _replaceId  " + replacement);
         return replacement;
     }
@@ -102,9 +102,7 @@ public sealed class GiftPushManager : Component
         var rules = DataController.instance!.GetShowGiftsBox();
         if (rules.Length == 0) Log.d("giftpush servser data is null");
         foreach (var entry in rules.Split(','))
-            if (Array.ConvertAll(entry.Split('_'), field => int.TryParse(field, out var number) ? number : (int?)null)
-                is [{ } gift, { } pos, { } rate, { } cap])
-                yield return new(gift, (PushUIDesPos)pos, rate, cap);
+            if (NumberText.ReadFields(entry) is [{ } gift, { } pos, { } rate, { } cap]) yield return new(gift, (PushUIDesPos)pos, rate, cap);
     }
 
     static bool CheckGiftIsBuy(int giftId) => !Gifts.TryGetValue(giftId, out var gift) || gift.IsOwned();
@@ -113,7 +111,7 @@ public sealed class GiftPushManager : Component
 
     static string CounterKey(PushUIDesPos pos, int gift) => $"SmallPushCount_{(int)pos}_{gift}";
 
-    static bool Owns(int itemId) => ItemManager.instance!.GetItem(itemId).Count > 0;
+    static bool Owns(int itemId) => ItemManager.CountOf(itemId) > 0;
 
     static void ShowUnless(ItemID owned, Action<CallBack_Void_B?> show, CallBack_Void_B? closed)
     {

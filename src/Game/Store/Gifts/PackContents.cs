@@ -5,7 +5,7 @@ namespace Scamper.Game.Store;
 /// <summary>Shows what is in a pack, one tile for each item, in centred lines.</summary>
 public sealed class PackContents : Component
 {
-    /// <summary>What is copied; it is hidden itself.</summary>
+    /// <summary>The prototype of the entries, which is hidden itself.</summary>
     public RewardItemUI tile = null!;
 
     /// <summary>From one tile to the next, and from one line to the next.</summary>

@@ -1,5 +1,3 @@
-using Scamper.Game.Progression;
-
 namespace Scamper.Game.Store;
 
 /// <summary>One price tier of a carrier's monthly pack.</summary>

@@ -3,7 +3,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;
 
-/// <summary>What the two shops share: a diamond tab and a prop tab, two video buttons, and the callback of whoever opened the shop.</summary>
+/// <summary>Base of the two shops, with a diamond tab and a prop tab, two video buttons, and the opener's callback.</summary>
 public abstract class ShopPanel : IptvPanel
 {
     public Label textTitle = null!, textSwitchBtn = null!;

@@ -108,7 +108,7 @@ public sealed class ShopUI : ShopPanel
         m_ShopItemObjList.Add((row, column / m_ColumnNum));
     }
 
-    /// <summary>Whoever is sent to the diamond tab wants currency, and the first page sells it.</summary>
+    /// <summary>A player who is sent to the diamond tab wants currency, and the first page sells it.</summary>
     void ShowFirstPage()
     {
         cur_PageIndex = 0;

@@ -59,7 +59,7 @@ public sealed class ChangeModelTool : Component
         if (config.newModelPrefab is not { } prefab || FindRoad(found) is not { } road) return null;
         var model = prefab.Copy(found.Parent);
         model.Name = prefab.ObjectName;
-        (model.LocalPosition, model.LocalRotation, model.LocalScale) = (found.LocalPosition, found.LocalRotation, found.LocalScale);
+        model.SetLocalPose(found.LocalPosition, found.LocalRotation, found.LocalScale);
         if (!HazardSettings.Carry(found, model, isMole: config.findName == "DishuWalk"))
         {
             model.DestroyNow();

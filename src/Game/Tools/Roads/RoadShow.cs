@@ -2,7 +2,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Tools;
 
-/// <summary>Lays one road that has every kind of surface, shoulder and wall, for whoever works on them, and leads the camera along it.</summary>
+/// <summary>Lays one road that has every kind of surface, shoulder and wall, for their authors, and leads the camera along it.</summary>
 public sealed class RoadShow : Component
 {
     const float Length = 256;

@@ -15,7 +15,7 @@ public sealed partial class SegmentGeneratorEditorBehavior
     public bool useGizmos;
     public float size;
 
-    /// <summary>Draws a line wherever somebody of a certain speed is after so many seconds, and after as many more.</summary>
+    /// <summary>Draws a mark at equal intervals of time along the way of a runner at a given speed.</summary>
     public bool useTimeLine;
     public float interval, speed;
 

@@ -44,7 +44,7 @@ public sealed class TrackChunkEditorBehavior : Component
     static SceneObject Make(string name, SceneObject parent, Vector3 place, Quaternion facing)
     {
         var made = parent.AddChild(name);
-        (made.LocalPosition, made.LocalRotation) = (place, facing);
+        made.SetLocalPose(place, facing);
         return made;
     }
 }

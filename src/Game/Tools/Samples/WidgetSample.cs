@@ -63,7 +63,7 @@ public sealed class WidgetSample : IptvPanel
         stars.RefreshNode(page + 3);
         lives.init(page + 2);
         digits.init($"{roles[page]}");
-        rolling.StartNumAnim(ItemManager.instance!.GetItem(ItemID.Diamond).Count / 4);
+        rolling.StartNumAnim(ItemManager.CountOf(ItemID.Diamond) / 4);
         bought.init((int)ItemID.AppleGift, Granted);
         foreach (var (button, price) in buttons.Zip(prices))
         {

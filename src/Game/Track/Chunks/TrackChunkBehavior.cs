@@ -1,6 +1,6 @@
 namespace Scamper.Game.Track;
 
-/// <summary>Shows one chunk of the road where its object stands, and holds whoever runs on it. Built for another chunk, it starts anew.</summary>
+/// <summary>Shows one chunk of the road where its object stands, with its collider. Built for another chunk, it starts anew.</summary>
 public sealed partial class TrackChunkBehavior : Component
 {
     readonly List<SceneObject> parts = [], otherSceneObjects = [];

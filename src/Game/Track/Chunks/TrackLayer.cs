@@ -5,7 +5,7 @@ public static class TrackLayer
 {
     /// <summary>Builds a track: below its object one for each chunk, from "model1" on. The waypoints of the chunks then know where they stand.
     /// A segment that cannot be laid gives none, and a log line.</summary>
-    /// <param name="camera">Whoever looks at the rivers: they move only before it.</param>
+    /// <param name="camera">Rivers are animated only in front of this camera.</param>
     public static List<TrackChunkBehavior>? Lay(Segment segment, int trackId, SceneObject track, Camera? camera) =>
         TryLay(segment, trackId, track, camera, "model", out var laid) ? laid : null;
 

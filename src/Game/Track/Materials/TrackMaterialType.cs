@@ -1,6 +1,6 @@
 namespace Scamper.Game.Track;
 
-/// <summary>What a road is made of. Segment files name it.</summary>
+/// <summary>The kind of a road's material, as segment files name it.</summary>
 public enum TrackMaterialType
 {
     Snow = 0,

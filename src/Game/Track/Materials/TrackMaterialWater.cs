@@ -11,6 +11,6 @@ public sealed class TrackMaterialWater : TrackMaterial
     public override void DynamicMaterial() =>
         FloorMaterial?.Set("_WaveOffset", new Vector4(ThereAndBack(WaterSpeed.X * Clock.Real), ThereAndBack(WaterSpeed.Y * Clock.Real), 0, 0));
 
-    /// <summary>From 0 to 1 and back, again and again.</summary>
+    /// <summary>A ping-pong between 0 and 1.</summary>
     static float ThereAndBack(double way) => (float)(1 - Math.Abs(Math.Abs(way) % 2 - 1));
 }

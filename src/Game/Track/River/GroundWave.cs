@@ -37,7 +37,7 @@ public sealed class GroundWave : Component
         UpdateCurve(waveCurve);
     }
 
-    /// <summary>From which vertex to which the rows in view lie, but for those at both ends of the river.</summary>
+    /// <summary>The vertex range of the rows in view, without the rows at both ends of the river.</summary>
     public void CalcVerticle(out int start, out int end)
     {
         var (row, last) = (Math.Max(1, verticlesCountInRow), baseHeight.Length - 1);

@@ -26,14 +26,14 @@ public sealed partial class TrackChunk
         bool HasPassed(Vector3 a, Vector3 b) => !(RoadSystemMathUtils.ProjectPointToLineSegmentIgnoringYAndReturnT(a, b, localPos) <= 1);
     }
 
-    /// <summary>What lies on the chunk so far from its start.</summary>
+    /// <summary>The track point at a distance from the chunk's start.</summary>
     public TrackChunkHitInfo CalculateHitInfo(float distanceAbsolute)
     {
         var waypoint = WaypointInterpolator.InterpolateFromTrackDistance(interpolatedWaypoints, distanceAbsolute / Length());
         return FillHitInfo(waypoint, waypoint.position);
     }
 
-    /// <summary>What lies under a position, whether it is inside the chunk or not.</summary>
+    /// <summary>The track point under a position, whether it is inside the chunk or not.</summary>
     public TrackChunkHitInfo CalculateHitInfo(Vector3 worldPos)
     {
         var localPos = TransformGlobalPositionToLocal(worldPos);

@@ -2,7 +2,7 @@ namespace Scamper.Game.UIKit;
 
 public delegate void OnAnimaGroupEvent(ZVAnimation target, bool intentToShow, int intros, int outros, int show, int hide);
 
-/// <summary>Starts, stops and resets several animations together. Its own status follows theirs only while somebody listens to its event.</summary>
+/// <summary>Starts, stops and resets several animations together. Its own status follows theirs only while its event has a listener.</summary>
 public sealed class ZVAnimaGroup : ZVAnimation
 {
     public List<ZVAnimation> animations = [];

@@ -41,7 +41,7 @@ public sealed class WhiteScreenUI : IptvPanel
         {
             m_animation.Restart();
             yield return Wait.Seconds(m_animation.Delay + half);
-            // What a continuation asks for gets a flash of its own.
+            // A flash that a continuation requests is not served by this one.
             for (var due = m_callbackBlack.Count; due > 0; due--) Continue(m_callbackBlack.Dequeue());
             yield return Wait.Seconds(half);
         }

@@ -2,7 +2,7 @@ using Scamper.Game.Platform;
 
 namespace Scamper.Game.UIKit;
 
-/// <summary>What every screen uses in place of the panel manager, the sprite cache and the purchase flow.</summary>
+/// <summary>The screens' facade over the panel manager, the sprite cache and the purchase flow.</summary>
 public static partial class GameHelper
 {
     internal const string OrdinaryFolder = "currentUI", TvFolder = "iptvUI";
@@ -16,7 +16,7 @@ public static partial class GameHelper
     /// <summary>Whether the phone has a China Telecom card.</summary>
     public static bool isCTChaneel => PaymentManager.instance.paymentSdk.isCTCard();
 
-    /// <summary>What the meta-game does for the framework; none until the app has installed it.</summary>
+    /// <summary>The meta-game's services for the framework; none until the app has installed it.</summary>
     internal static GameHelperInterface? MetaGame => GameHelperManager.instance?.mobbleUIInf;
 
     public static void ShowPanelCustom(UIManager? manager, string panelName, int priority) => UIManager.instance?.ShowPanel(PathOf(panelName), priority);
@@ -41,7 +41,7 @@ public static partial class GameHelper
         callback?.Invoke();
     }
 
-    /// <summary>Has a label follow the count of an item.</summary>
+    /// <summary>Binds a label to the count of an item.</summary>
     public static void addItemListener(ItemID id, Label label) => label.Owner.Add<ItemListener>().Init(id, label);
 
     public static void addItemListener(int id, Label label) => addItemListener((ItemID)id, label);

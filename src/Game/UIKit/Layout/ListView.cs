@@ -5,7 +5,7 @@ public sealed class ListView : Component
 {
     public Widget Content = null!;
 
-    /// <summary>What is copied; it is hidden itself.</summary>
+    /// <summary>The prototype of the entries, which is hidden itself.</summary>
     public SceneObject Row = null!;
 
     /// <summary>From one column to the next, and from one line to the next.</summary>

@@ -1,6 +1,6 @@
 namespace Scamper.Game.UIKit;
 
-/// <summary>Has the parent's <see cref="AutoSort"/> pack its children whenever this one is shown or hidden.</summary>
+/// <summary>Makes the parent's <see cref="AutoSort"/> pack its children whenever this one is shown or hidden.</summary>
 public sealed class UISortItem : Component
 {
     AutoSort? sort;

@@ -6,7 +6,7 @@ public enum TypeLoad { Intelligent, Manually }
 
 public delegate void CallBack_Void_I(int param);
 
-/// <summary>What a loader hands out: a new model, or the picture that stands in for it.</summary>
+/// <summary>A loader's result: a new model, or the picture that stands in for it.</summary>
 public sealed record ModelInfoItem(SceneObject? modelObj, Picture? spriteObj);
 
 /// <summary>Hands out the models of one range of item ids, from the packaged templates or from downloaded bundles. At its start it
@@ -29,7 +29,7 @@ public sealed class GameModelHelper : Component
     public TypeLoad m_loadType;
     public Template? m_giftprefab;
 
-    /// <summary>What makes each model, by its key: the item id, with "_1" or "_2" for a variant.</summary>
+    /// <summary>The source of each model, by its key: the item id, with "_1" or "_2" for a variant.</summary>
     readonly Dictionary<string, Func<SceneObject?>> m_dicModel = [], m_dicGameModel = [];
 
     readonly ModelBundles bundles;

@@ -2,7 +2,7 @@ namespace Scamper.Game.UIKit;
 
 public enum EggState { Hatched, Egg, BrokenEgg, Hatching }
 
-/// <summary>What differs between the kinds of item that have models.</summary>
+/// <summary>The settings of one kind of item that has models.</summary>
 /// <param name="PicturePath">With the item's place in its range, from 1, the path of the picture that stands in for the model.</param>
 sealed record ModelKind(string Tag, ItemID Start, string ObjectName, string? PicturePath)
 {

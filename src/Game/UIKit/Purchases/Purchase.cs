@@ -71,7 +71,7 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReaso
         var (currency, price) = row.CurrencyPrice!.Value;
         if (goods is not null) GameHelper.MetaGame?.SetShowSpecialUserBuyItem(goods.Iitem.itemId, reason);
         // A count of 0 takes the smallest pack of coins.
-        var count = currency == ItemID.Diamond ? price - ItemManager.instance!.GetItem(currency).Count + SpareDiamonds : 0;
+        var count = currency == ItemID.Diamond ? price - ItemManager.CountOf(currency) + SpareDiamonds : 0;
         payments.StartBuyItem(reqCode, (int)currency, count, OnPayResult);
     }
 

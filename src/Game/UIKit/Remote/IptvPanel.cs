@@ -4,7 +4,7 @@ namespace Scamper.Game.UIKit;
 /// keys first. A class that overrides <see cref="OnEnabled"/> or <see cref="OnDisabled"/> must call the base.</summary>
 public class IptvPanel : Component
 {
-    /// <summary>What the focus can rest on. Left empty, it is every button, toggle and field of the panel, also those made later.</summary>
+    /// <summary>The focusable widgets. If empty, these are every button, toggle and field of the panel, also those made later.</summary>
     public List<Touchable> buttonList = [];
 
     public int defaultButtonIndex;

@@ -1,12 +1,12 @@
 namespace Scamper.Game.UIKit;
 
-/// <summary>Has a label show how many of an item the player owns.</summary>
+/// <summary>Keeps a label showing how many of an item the player owns.</summary>
 public sealed class ItemListener : Component
 {
     public ItemID m_itmeID;
     public Label? m_labelNumber;
 
-    /// <summary>What stands before the number, such as "x".</summary>
+    /// <summary>The prefix of the number, such as "x".</summary>
     public string prefix = "";
 
     public void Init(ItemID id, Label label)

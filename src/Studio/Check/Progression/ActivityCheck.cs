@@ -1,5 +1,4 @@
 using Scamper.Game.Activities;
-using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;

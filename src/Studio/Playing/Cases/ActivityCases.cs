@@ -5,6 +5,7 @@ using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 using Scamper.Phone;
 using static Scamper.Studio.Playing.ProgressionCases;
+using static Scamper.Game.Core.ItemManager;
 
 namespace Scamper.Studio.Playing;
 
@@ -46,17 +47,17 @@ public static class ActivityCases
             round.ToTree().Water().Water().Water().ShakeBare().CloseAllAbove(UIPanelNames.PLANTINGTREEPANEL).Press(nameof(PlantingTreePanel.OnClose));
         }, TreeSurvives),
         Killed("an egg", "default", round => Do(ShowEggs, round).Smash(isLeft: true),
-            _ => Owned(ItemID.Hammer) + EggDay.Smashed == Stock + (EggDay.HasGift ? 0 : 2) && Owned(Prize) <= EggDay.Smashed),
+            _ => CountOf(ItemID.Hammer) + EggDay.Smashed == Stock + (EggDay.HasGift ? 0 : 2) && CountOf(Prize) <= EggDay.Smashed),
         Killed("a red packet", "default", round =>
         {
             Settings.SetInt("Is_Red_Packet_Guided_", 1);
             Do(ShowPackets, round).Press(nameof(RedPacketUI.OnButtonRight)).Press(nameof(RedPacketUI.OnOpen));
-        }, _ => (Stock - Owned(ItemID.RedCard), Owned(Prize)) is (0, 0) or (1, 0) or (1, PerPacket)),
-        Killed("a spin for coins", "default", Spin, _ => Coins - Owned(ItemID.Coin) == SpinPrice * Owned(Prize)),
+        }, _ => (Stock - CountOf(ItemID.RedCard), CountOf(Prize)) is (0, 0) or (1, 0) or (1, PerPacket)),
+        Killed("a spin for coins", "default", Spin, _ => Coins - CountOf(ItemID.Coin) == SpinPrice * CountOf(Prize)),
         Killed("a spin for a ticket", "ios", Spin,
-            _ => (Stock - Owned(ItemID.LotteryTicket), LoginManager.instance!.m_TodayLottertTimes, Owned(Prize)) is (0, 0, 0) or (1, 1, 0) or (1, 1, 1)),
+            _ => (Stock - CountOf(ItemID.LotteryTicket), LoginManager.instance!.m_TodayLottertTimes, CountOf(Prize)) is (0, 0, 0) or (1, 1, 0) or (1, 1, 1)),
         Killed("an exchange", "winter", round => Do(ShowExchange, round).Press(nameof(WinterPartyExchangeItem.OnClickExchangeBtn)).Host.Run(2),
-            _ => Tokens - Owned(ItemID.SnowMan) == Owned(Prize) && new ExchangeOffers()[0]!.id == 7 == (Owned(Prize) == 0)),
+            _ => Tokens - CountOf(ItemID.SnowMan) == CountOf(Prize) && new ExchangeOffers()[0]!.id == 7 == (CountOf(Prize) == 0)),
     ];
 
     /// <summary>What the player has spent since the way in, and how often a neighbour has been greeted.</summary>
@@ -101,8 +102,8 @@ public static class ActivityCases
                 ledger!.WatchNeighbour();
                 if (!IsBusy()) idleAt = Clock.Real;
                 if (UIManager.instance!.GetTopPanel() is not null) return;
-                if (Owned(Prize) != drawn(ledger)) fault = $"{drawn(ledger)} prizes were drawn, and {Owned(Prize)} are owned";
-                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Payments[Dice.Range(0, Payments.Length)] };
+                if (CountOf(Prize) != drawn(ledger)) fault = $"{drawn(ledger)} prizes were drawn, and {CountOf(Prize)} are owned";
+                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Dice.Pick(Payments) };
                 show();
             },
             MustHold = () => fault
@@ -128,7 +129,7 @@ public static class ActivityCases
                 host.Step(3);
                 return holds(new(host))
                     ? null
-                    : "the player owns " + string.Join(", ", Pockets.Select(each => each.Item).Append(Prize).Select(item => $"{Owned(item)} {item}"));
+                    : "the player owns " + string.Join(", ", Pockets.Select(each => each.Item).Append(Prize).Select(item => $"{CountOf(item)} {item}"));
             },
         };
 
@@ -141,8 +142,8 @@ public static class ActivityCases
     /// <summary>At most the can that was being poured is lost, and the tree can be brought to its next harvest.</summary>
     static bool TreeSurvives(Round round)
     {
-        var poured = Stock - Owned(ItemID.Water);
-        if (Owned(Prize) > TreeDrops[poured]) return false;
+        var poured = Stock - CountOf(ItemID.Water);
+        if (CountOf(Prize) > TreeDrops[poured]) return false;
         Do(PlantingTreePanel.Show, round).ToTree();
         var tree = PlantingTreePanel.instance!.tree;
         if (poured - tree.Level is not (0 or 1 or 3)) return false;
@@ -208,9 +209,7 @@ public static class ActivityCases
     static void Fill(HeadlessHost host)
     {
         host.Step(3);
-        foreach (var (item, count) in Pockets) Items.AddItem(item, count - Owned(item));
+        foreach (var (item, count) in Pockets) Items.AddItem(item, count - CountOf(item));
         host.Step();
     }
-
-    static int Owned(ItemID item) => Items.GetItem(item).Count;
 }

@@ -70,7 +70,7 @@ public static class FootballCases
         },
     ];
 
-    static int Coins => ItemManager.instance!.GetItem(ItemID.Coin).Count;
+    static int Coins => ItemManager.CountOf(ItemID.Coin);
 
     /// <summary>Every attempt ends, and a menu has nothing of a match left behind it.</summary>
     static Func<string?> Watch()

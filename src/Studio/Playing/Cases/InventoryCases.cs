@@ -14,7 +14,7 @@ public static class InventoryCases
             {
                 // The first frames give a new player his presents.
                 host.Step(2);
-                foreach (var id in (ItemID[])[ItemID.Coin, ItemID.Magnet]) Items.UseItem(id, Items.GetItem(id).Count);
+                foreach (var id in (ItemID[])[ItemID.Coin, ItemID.Magnet]) Items.UseItem(id, ItemManager.CountOf(id));
                 Items.AddItem(ItemID.Coin, Trades * Price);
                 host.Step();
             },
@@ -23,7 +23,7 @@ public static class InventoryCases
                 for (var trade = 0; trade < Trades; trade++, host.Step(2))
                     if (Items.UseItem(ItemID.Coin, Price)) Items.AddItem(ItemID.Magnet, 1);
             },
-            MustHold = _ => (Items.GetItem(ItemID.Coin).Count, Items.GetItem(ItemID.Magnet).Count) is var (coins, magnets)
+            MustHold = _ => (ItemManager.CountOf(ItemID.Coin), ItemManager.CountOf(ItemID.Magnet)) is var (coins, magnets)
                 && coins + magnets * Price == Trades * Price ? null : $"{coins} coins and {magnets} magnets",
         },
     ];

@@ -40,7 +40,7 @@ public static class OnlineCases
         },
     ];
 
-    static int Diamonds => ItemManager.instance!.GetItem(ItemID.Diamond).Count;
+    static int Diamonds => ItemManager.CountOf(ItemID.Diamond);
 
     static ChallengeManager Challenge => ChallengeManager.instance!;
 
@@ -54,7 +54,7 @@ public static class OnlineCases
             Steer = host =>
             {
                 rounds.Steer(host);
-                if (ItemManager.instance!.GetItem(ItemID.Coin).Count < 600) ItemManager.instance.AddItem(ItemID.Coin, 2000);
+                if (ItemManager.CountOf(ItemID.Coin) < 600) ItemManager.instance!.AddItem(ItemID.Coin, 2000);
                 if (!Panels.IsTop(UIPanelNames.MAINUI) || VirtualPhone.Current!.Screen.Page is not null) return;
                 if (Dice.Range(0, 4) == 0) MainUI.instance!.OnClickCompetitionBtn();
                 else MainUI.instance!.OnClickAthleticsBtn();

@@ -77,11 +77,11 @@ public static class PhoneCases
     static void NoteStock(HeadlessHost host, ItemID item)
     {
         host.Step(2);
-        Settings.SetInt(StockKey, ItemManager.instance!.GetItem(item).Count);
+        Settings.SetInt(StockKey, ItemManager.CountOf(item));
         host.Step();
     }
 
-    static int Gained(ItemID item) => ItemManager.instance!.GetItem(item).Count - Settings.GetInt(StockKey);
+    static int Gained(ItemID item) => ItemManager.CountOf(item) - Settings.GetInt(StockKey);
 
     static void ConfirmPage(HeadlessHost host)
     {

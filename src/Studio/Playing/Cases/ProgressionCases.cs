@@ -20,7 +20,7 @@ public static class ProgressionCases
 
     public static IEnumerable<KillCase> Trades =>
     [
-        Trade("a role", ItemID.Coin, () => Items.GetItem(101).Count > 0, () => RoleManager.instance!.Find(101)!.Buy()),
+        Trade("a role", ItemID.Coin, () => ItemManager.CountOf(101) > 0, () => RoleManager.instance!.Find(101)!.Buy()),
         Trade("all levels of a pair", ItemID.Diamond, () => Items.GetItem(1500).Level == 5, () => ShoesManager.instance!.Find(1500)!.BuyAllLevels()),
         Trade("a pet", ItemID.Coin, () => Pets.GetPetHatchState(33) == HatchState.BoughtNotHatching, () => Care(33).Buy()),
         Trade("a quick hatch", ItemID.Diamond, () => Pets.GetPetHatchState(32) == HatchState.StageOneDone, () => Care(32).BuyStageOne()),
@@ -48,10 +48,10 @@ public static class ProgressionCases
             Steer = _ =>
             {
                 if (UIManager.instance!.GetTopPanel() is not null) return;
-                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Payments[Dice.Range(0, Payments.Length)] };
+                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Dice.Pick(Payments) };
                 Refill(ItemID.Coin, Dice.Range(0, 2) * Coins);
                 Refill(ItemID.Diamond, Dice.Range(0, 2) * Diamonds);
-                screens[Dice.Range(0, screens.Length)]();
+                Dice.Pick(screens)();
             },
             MustHold = () => Items.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } debt ? $"{debt.Count} of {debt.name}" : Setback(states),
         };
@@ -77,12 +77,12 @@ public static class ProgressionCases
             },
             Steer = _ =>
             {
-                if (UIManager.instance!.GetTopPanel() is null) screens[Dice.Range(0, screens.Length)]();
+                if (UIManager.instance!.GetTopPanel() is null) Dice.Pick(screens)();
             },
             MustHold = () =>
             {
                 var before = last;
-                last = (Items.GetItem(ItemID.Coin).Count, Items.GetItem(ItemID.Diamond).Count);
+                last = (ItemManager.CountOf(ItemID.Coin), ItemManager.CountOf(ItemID.Diamond));
                 var isGain = last.Diamonds > before.Diamonds || (last.Coins > before.Coins && last.Diamonds == before.Diamonds);
                 return isGain ? $"coins and diamonds went from {before} to {last}" : null;
             },
@@ -109,7 +109,7 @@ public static class ProgressionCases
             WayIn = host =>
             {
                 Stock(host);
-                before = Items.GetItem(balance).Count;
+                before = ItemManager.CountOf(balance);
             },
             Scene = host =>
             {
@@ -119,7 +119,7 @@ public static class ProgressionCases
             MustHold = host =>
             {
                 host.Step(2);
-                var after = Items.GetItem(balance).Count;
+                var after = ItemManager.CountOf(balance);
                 return hasGoods() == (after != before) ? null : $"goods {hasGoods()}, {balance} from {before} to {after}";
             },
         };
@@ -148,7 +148,7 @@ public static class ProgressionCases
         host.Step();
     }
 
-    static void Refill(ItemID item, int count) => Items.AddItem(item, count - Items.GetItem(item).Count);
+    static void Refill(ItemID item, int count) => Items.AddItem(item, count - ItemManager.CountOf(item));
 
     static PetCare Care(int id) => new(Pets.Find(id)!);
 }

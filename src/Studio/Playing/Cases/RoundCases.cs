@@ -39,7 +39,7 @@ public static class RoundCases
             MustHold = host =>
             {
                 StartManagers(host);
-                var owned = Array.ConvertAll([ItemID.Coin, ItemID.Diamond, ItemID.Role1, ItemID.Water, ItemID.LotteryTicket], CountOf);
+                var owned = Array.ConvertAll([ItemID.Coin, ItemID.Diamond, ItemID.Role1, ItemID.Water, ItemID.LotteryTicket], ItemManager.CountOf);
                 return owned is [1000, 20, 1, 5, 1] ? null : "the player owns " + string.Join(", ", owned);
             },
         },
@@ -49,7 +49,7 @@ public static class RoundCases
             {
                 var round = new Round(host).ToRun().Play(Skill.Good, 2).Die();
                 PlayerControl.self!.AddCoin(120);
-                Settings.SetInt(BeforeKey, CountOf(ItemID.Coin));
+                Settings.SetInt(BeforeKey, ItemManager.CountOf(ItemID.Coin));
                 round.Host.Step();
             },
             Scene = host => new Round(host).GiveUp().Again(),
@@ -58,7 +58,7 @@ public static class RoundCases
                 StartManagers(host);
                 bool[] paid =
                 [
-                    CountOf(ItemID.Coin) > Settings.GetInt(BeforeKey), ExpManager.instance!.curExp > 0, ItemDropMgr.GetCardCount() > 0, Settings.Has("rank1"),
+                    ItemManager.CountOf(ItemID.Coin) > Settings.GetInt(BeforeKey), ExpManager.instance!.curExp > 0, ItemDropMgr.GetCardCount() > 0, Settings.Has("rank1"),
                 ];
                 return paid.Distinct().Count() == 1 ? null : "coins, experience, card and rank are paid: " + string.Join(", ", paid);
             },
@@ -93,7 +93,7 @@ public static class RoundCases
             var isEndless = GameUI.instnce is { cur_Game_type: GAME_TYPE.EndLess } && !MapManager.Instance!.IsWorldCupMode;
             if (isEndless && Master.gameState == GameState.Running && Dice.Range(0, 12) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
             if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0) MainUI.instance!.toggle.On = true;
-            // He would confirm the question whether to end the game, too.
+            // The exit question is closed, since the monkey would confirm it.
             if (VirtualPhone.Current!.Screen.Page is not null && Panels.IsTop(UIPanelNames.MAINUI)) new Round(host).ClosePage();
         },
         MustHold = WhatIsWrong,
@@ -104,6 +104,4 @@ public static class RoundCases
         Launch.StartApp(loadsGame: false);
         host.Step();
     }
-
-    static int CountOf(ItemID item) => ItemManager.instance!.GetItem(item).Count;
 }

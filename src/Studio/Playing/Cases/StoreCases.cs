@@ -36,7 +36,7 @@ public static class StoreCases
     static ItemManager Inventory => ItemManager.instance!;
 
     /// <summary>VIP counts by its level: the payment and the purchase each add its item.</summary>
-    static int Owned(int item) => item == (int)ItemID.VIP ? VipManager.instance.m_VipLevel : Inventory.GetItem(item).Count;
+    static int Owned(int item) => item == (int)ItemID.VIP ? VipManager.instance.m_VipLevel : ItemManager.CountOf(item);
 
     static PhoneProfile Phone(string name) => PhoneFiles.Packaged.Load(name) with { Answers = new() { Delay = 0.1f, ResultCode = "1" } };
 
@@ -98,7 +98,7 @@ public static class StoreCases
                 () => ShopUI.Show(null, true), () => ShopUI.Show(null, false), () => VipUI.Show(""), () => VipPurchaseUI.Show("", null),
                 GiftWorldCupRoleUI.Show, () => GiftPushManager.instance!.ShowGiftUI(Dice.Range(1, 9), null), () => UIPackageIOSbaoyue.Show(null),
             ];
-            if (UIManager.instance!.GetTopPanel() is null) openers[Dice.Range(0, openers.Length)]();
+            if (UIManager.instance!.GetTopPanel() is null) Dice.Pick(openers)();
         },
         MustHold = () =>
             Inventory.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } owed ? $"the count of item {owed.itemId} is {owed.Count}" : null,

@@ -28,5 +28,5 @@ public abstract class Habit
     /// <summary>Called on the result screen of each run.</summary>
     public virtual void OnResult(Round round) { }
 
-    protected static int Owned(ItemID item) => ItemManager.instance!.GetItem(item).Count;
+    protected static int Owned(ItemID item) => ItemManager.CountOf(item);
 }

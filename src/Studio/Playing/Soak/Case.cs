@@ -19,7 +19,7 @@ public abstract record Case(string Name)
         .OrderBy(row => row.Name, StringComparer.Ordinal);
 }
 
-/// <summary>What the <see cref="Monkey"/> plays.</summary>
+/// <summary>A scenario that the <see cref="Monkey"/> plays.</summary>
 public sealed record MonkeyCase(string Name) : Case(Name)
 {
     /// <summary>Asked after every action. It answers what is wrong, or null.</summary>
@@ -29,12 +29,12 @@ public sealed record MonkeyCase(string Name) : Case(Name)
     public Action<HeadlessHost> Steer { get; init; } = _ => { };
 }
 
-/// <summary>What the <see cref="Killer"/> interrupts.</summary>
+/// <summary>A scenario that the <see cref="Killer"/> interrupts.</summary>
 public sealed record KillCase(string Name) : Case(Name)
 {
     /// <summary>The scene after the way in. It is killed before its first frame and after each one.</summary>
     public required Action<HeadlessHost> Scene { get; init; }
 
-    /// <summary>Is given the game that starts after a kill, before its first frame. It answers what is wrong, or null.</summary>
+    /// <summary>Checks the game that starts after a kill, before its first frame. Returns the fault, or null.</summary>
     public required Func<HeadlessHost, string?> MustHold { get; init; }
 }

@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Studio.Playing;
 
-/// <summary>What must hold in every game, whatever is pressed: the runner is in the world, something leads on, and nothing piles up.</summary>
+/// <summary>The invariants of every game, whatever is pressed: the runner is in the world, something leads on, and nothing piles up.</summary>
 /// <param name="seconds">How long the game will be played.</param>
 sealed class Watchdog(float seconds)
 {

@@ -30,7 +30,7 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     readonly List<Collider> seen = [];
     readonly int items = Layers.Mask("Item");
 
-    // What his hand is about to do, when, and when he has last looked at the road. A slide is only seen to begin.
+    // The pending gesture, the time at which it is due, and the time of the bot's last look at the road. Only a slide's start is visible.
     Gesture waiting;
     Dangers? dangers;
     int keys;
@@ -59,7 +59,7 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     public void Act(float seconds = HeadlessHost.FrameTime)
     {
         var isAtRope = PlayerControl.self is { } swinger && hand.Play(swinger.ropeFlap, seconds);
-        // Nobody steers while a mushroom throws him.
+        // The bot does not steer while a mushroom throws the runner.
         if (Master.gameState != GameState.Running || Master.gameMode == GameMode.HighJump || isAtRope) waiting = Gesture.none;
         else if (PlayerControl.self is { } runner && MapManager.Instance is { } chain) Play(runner, chain, seconds);
         if (Master.gameMode == GameMode.FIFA && GameUI.instnce?.football.m_powerMeter is { Running: true } meter && meter.PastMark >= ShotAim) Press(Key.Space);

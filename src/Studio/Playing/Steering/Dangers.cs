@@ -21,7 +21,7 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
     /// <summary>The last seconds of a jump, which the foresight does not count on, still carry him over a gap.</summary>
     const float JumpTail = 0.15f;
 
-    /// <summary>What has not been seen for so many seconds is forgotten.</summary>
+    /// <summary>An obstacle that has not been seen for so many seconds is forgotten.</summary>
     const float Memory = 0.5f;
 
     /// <summary>Where a thing was, when, and how far to the left and right of that it had been before.</summary>
@@ -74,7 +74,7 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
         }
         if (speed - velocity is not (> 1 and var closing)) return;
         var (left, right) = (aside + now.Left, aside + now.Right);
-        // What comes in from the side will be in the outer lane.
+        // A mover that comes in from the side will be in the outer lane.
         if (drift * aside < 0 && MathF.Abs(aside) < Bot.RoadWidth + 3 * ObstaclePlans.LaneWidth)
             (left, right) = (MathF.Min(left, ObstaclePlans.LaneWidth), MathF.Max(right, -ObstaclePlans.LaneWidth));
         var early = skill.Delay + Frame + (asks == TriggerType.上跳 && thing.Owner.Tag.StartsWith("Dead", StringComparison.Ordinal) ? Rise : 0);
@@ -94,7 +94,7 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
             (velocity, drift) = ((along - before.Along) / (float)(now.Time - last.Time), aside - before.Aside);
             now = now with { Left = MathF.Min(0, last.Left - drift), Right = MathF.Max(0, last.Right - drift) };
         }
-        // What weaves from side to side goes round in a circle, and gets nowhere.
+        // A mover that weaves from side to side circles, so its velocity predicts nothing.
         return (now.Right - now.Left > Girth ? 0 : velocity, drift, known[thing] = now);
     }
 

@@ -16,7 +16,7 @@ sealed class Foresight
 
     static readonly Gesture[] Gestures = [Gesture.none, Gesture.left, Gesture.right, Gesture.up, Gesture.down];
 
-    // What each lane asks for in each moment, and for each state how far it leads.
+    // The gesture that each lane needs in each time slice, and how far ahead each search state survives.
     readonly Demand[] road = new Demand[Moments * Lanes];
     readonly byte[] reached = new byte[Moments * Lanes * (Jump + Slide + 1)];
 
@@ -35,7 +35,7 @@ sealed class Foresight
 
     public void Clear() => Array.Clear(road);
 
-    /// <summary>Something will be in the runner's way between two points of time, in seconds from now, if he is in that lane.</summary>
+    /// <summary>Marks a lane as blocked between two times, in seconds from now.</summary>
     public void Expect(int lane, float from, float to, TriggerType asks)
     {
         var demand = asks switch { TriggerType.上跳 => Demand.Jump, TriggerType.下滑 => Demand.Slide, _ => Demand.Leave };

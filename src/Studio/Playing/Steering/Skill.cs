@@ -9,9 +9,9 @@ public sealed record Skill(float Sight, float Delay, float Slips)
     /// <summary>Holds a phone for the first time.</summary>
     public static readonly Skill Beginner = new(1, 0.4f, 0.2f);
 
-    /// <summary>Has played for weeks.</summary>
+    /// <summary>A player with weeks of practice.</summary>
     public static readonly Skill Good = new(2, 0.2f, 0.04f);
 
-    /// <summary>Sees everything in time, and does what he wants to.</summary>
+    /// <summary>A player who sees everything in time and makes no mistakes.</summary>
     public static readonly Skill Perfect = new(3, 0, 0);
 }

@@ -9,7 +9,7 @@ public sealed class AdDetail
     /// <summary>The advert network, and the ids that it knows the app and the unit by.</summary>
     public string mAdPlat = "", mAdAppID = "", mAdAppKey = "", mAdUnitID = "";
 
-    /// <summary>What the unit earns; a higher one is preferred.</summary>
+    /// <summary>The unit's eCPM; a higher one is preferred.</summary>
     public float mAdUnitECPM;
 
     /// <summary>The plays allowed in a day.</summary>

@@ -1,8 +1,6 @@
-using Scamper.Game.Platform;
-
 namespace Scamper.Game.Ads;
 
-/// <summary>What a display position may show.</summary>
+/// <summary>Decides which adverts a display position may show.</summary>
 static class AdPositions
 {
     /// <summary>The unit that would play next. An interstitial position plays once more than its limit.</summary>

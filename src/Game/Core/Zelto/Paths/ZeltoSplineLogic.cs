@@ -40,7 +40,7 @@ public sealed class ZeltoSplineLogic
             else AddTransControl(points[(i + points.Length - 1) % points.Length], points[i], points[(i + 1) % points.Length]);
         }
         if (!isClose) return;
-        // What leads into the first anchor belongs to the end of the way around.
+        // A closed path ends with the segment that leads into the first anchor.
         pointList.Add(pointList[0]);
         pointList.RemoveAt(0);
         pointList.Add(new(pointList[0]));

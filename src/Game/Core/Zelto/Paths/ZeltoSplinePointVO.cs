@@ -8,7 +8,7 @@ public sealed class ZeltoSplinePointVO
     public Quaternion quat;
     public Vector3 scale;
 
-    /// <summary>Of an anchor: the straight way from anchor to anchor up to here, and when the path gets here.</summary>
+    /// <summary>For anchors only: the length of the polyline through the anchors up to this one, and the time at which the path arrives.</summary>
     public float distance, time;
 
     public ZeltoSplinePointVO() => isControl = true;

@@ -71,10 +71,10 @@ public sealed class ZeltoSoundManager : ZeltoInstanceMono<ZeltoSoundManager>
         GetGroup(groupInd)?.Play(GetSoundProp(sndId), transformToFollow);
 
     public ZeltoSoundChannel? PlayRandom<G, S>(G groupInd, S[] sndIds) where G : IConvertible where S : IConvertible =>
-        sndIds.Length == 0 ? null : Play(groupInd, sndIds[Dice.Range(0, sndIds.Length)]);
+        sndIds.Length == 0 ? null : Play(groupInd, Dice.Pick(sndIds));
 
     public ZeltoSoundChannel? PlayRandom<G, S>(G groupInd, S[] sndIds, Vector3 position) where G : IConvertible where S : IConvertible =>
-        sndIds.Length == 0 ? null : Play(groupInd, sndIds[Dice.Range(0, sndIds.Length)], position);
+        sndIds.Length == 0 ? null : Play(groupInd, Dice.Pick(sndIds), position);
 
     public bool IsPlaying<G>(G groupInd) where G : IConvertible => GetGroup(groupInd)?.IsPlaying() ?? false;
 

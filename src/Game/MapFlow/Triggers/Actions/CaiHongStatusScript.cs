@@ -12,7 +12,7 @@ public sealed class CaiHongStatusScript : RoadTriggerOnce
     /// <summary>Seconds in which the flash comes, and in which it goes; and seconds before it begins.</summary>
     public float fadeTime = 0.5f, delayTime;
 
-    /// <summary>Is destroyed at the end.</summary>
+    /// <summary>The road's object, which is destroyed at the end.</summary>
     public SceneObject? roadRoot;
 
     protected override void MeetOnce(PlayerControl runner)

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Platform;
 
-/// <summary>What the overseas layer asks of the game.</summary>
+/// <summary>The game's callbacks for the overseas layer.</summary>
 public interface SDKCallback
 {
     void OnMailCountChanged(int count);

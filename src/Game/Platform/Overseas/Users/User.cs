@@ -1,6 +1,6 @@
 namespace Scamper.Game.Platform;
 
-/// <summary>What the user services add to their platform implementation, <see cref="KRVControl.getUserImpl"/>.</summary>
+/// <summary>The user services' facade over their platform implementation, <see cref="KRVControl.getUserImpl"/>.</summary>
 public sealed class User
 {
     SDKCallbackInf? callback;

@@ -13,7 +13,7 @@ public sealed class PetStage : Component
 
     public UIModelHelper m_UIModelHelp = null!;
 
-    /// <summary>What stands there while the pet is not owned, and the pet's picture in it.</summary>
+    /// <summary>The placeholder for a pet that is not owned, and the pet's picture in it.</summary>
     public SceneObject objDontGetModel = null!;
     public Image portrait = null!;
 

@@ -27,7 +27,7 @@ public sealed partial class PlayerControl
     {
         if (!smoke.Alive() && Camera.Main is { } camera) smoke = CollisionSmoke?.Copy(camera.Owner);
         if (!smoke.Alive()) return;
-        (smoke.LocalPosition, smoke.LocalRotation) = (smokePos, Quaternion.Identity);
+        smoke.SetLocalPose(smokePos, Quaternion.Identity);
         smoke.Active = false;
         smoke.Active = true;
     }

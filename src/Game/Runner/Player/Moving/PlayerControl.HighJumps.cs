@@ -58,7 +58,7 @@ public sealed partial class PlayerControl
         modeCtrl?.playEndHighJump();
     }
 
-    /// <summary>Is flung ahead from a monkey's vine.</summary>
+    /// <summary>Flings the runner ahead from a monkey's vine.</summary>
     /// <param name="fSpeed">Added to his own speed at first.</param>
     public void StartMonkeyJump(float fSpeed, float uSpeed, float gravity)
     {

@@ -35,7 +35,7 @@ public sealed partial class PlayerControl
     /// <summary>Puts the role back below the runner, wherever a mount had it.</summary>
     public void DispatchFlyer()
     {
-        if (role.Alive()) PutBelow(role, Owner);
+        if (role.Alive()) role.AttachTo(Owner);
     }
 
     public void StartTitan() => Begin<Towering>(GameMode.Titan);
@@ -55,7 +55,7 @@ public sealed partial class PlayerControl
     internal SceneObject? CreateMount(Template? prefab)
     {
         var mount = prefab?.Copy(Owner);
-        if (mount is not null) PutBelow(mount, Owner);
+        if (mount is not null) mount.AttachTo(Owner);
         ShowShadow(false);
         return mount;
     }
@@ -64,7 +64,7 @@ public sealed partial class PlayerControl
     internal void Seat(SceneObject? seat, Vector3 offset)
     {
         if (seat is null || !role.Alive()) return;
-        PutBelow(role, seat);
+        role.AttachTo(seat);
         role.LocalPosition = offset;
     }
 

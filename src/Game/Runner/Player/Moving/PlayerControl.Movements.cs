@@ -8,7 +8,7 @@ public sealed partial class PlayerControl
     Movement[]? movements;
     Movement? movement;
 
-    /// <summary>The one table of all ways to move. Whoever sets <see cref="Master.gameMode"/> changes the way: the old one is left and the new one
+    /// <summary>The one table of all ways to move. Setting <see cref="Master.gameMode"/> changes the way: the old one is left and the new one
     /// entered at the next look at it.</summary>
     Movement[] MakeMovements() => [.. Enum.GetValues<GameMode>().Select(Movement (mode) => mode switch
     {

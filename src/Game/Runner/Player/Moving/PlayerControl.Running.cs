@@ -11,7 +11,7 @@ public sealed partial class PlayerControl
     /// <summary>The runner keeps to a loop, which ends with the last road that is still to be taken away.</summary>
     public bool isRecycleRoad;
 
-    /// <summary>What leads him: nothing on free roads, or a path.</summary>
+    /// <summary>How he is steered on hand-built roads: freely, or along a path.</summary>
     public CharacterState characterState;
 
     /// <summary>Units a second as the runner sees it: to his right, up, and ahead.</summary>

@@ -4,7 +4,7 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>From level data and back.</summary>
+/// <summary>Converts to and from level data.</summary>
 public sealed partial class BuildGroupNew
 {
     /// <summary>Takes over what a road stores.</summary>
@@ -26,7 +26,7 @@ public sealed partial class BuildGroupNew
         {
             var box = Add<BoxCollider>(stored.name ?? "");
             box.Owner.Layer = Layers.Find("Ground");
-            (box.Owner.LocalPosition, box.Owner.LocalRotation, box.Owner.LocalScale) = (stored.localPosition, stored.localRotation, stored.localScale);
+            box.Owner.SetLocalPose(stored.localPosition, stored.localRotation, stored.localScale);
             (box.Centre, box.Size) = (stored.colliderCenter, stored.colliderSize);
         }
     }

@@ -19,7 +19,7 @@ public sealed partial class BuildGroupNew : Component
     /// <summary>Decorations to run on.</summary>
     public List<BuildPathSelectData> buildPathSelect = [];
 
-    // What is borrowed now: first the decorations to run on, then the others.
+    // The objects borrowed from the pool: first the decorations to run on, then the others.
     SceneObject?[] builds = [];
     BuildLoadType buildLoadType;
 

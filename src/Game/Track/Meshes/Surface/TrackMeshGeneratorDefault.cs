@@ -1,6 +1,6 @@
 namespace Scamper.Game.Track;
 
-/// <summary>A flat road. On a river it lies unseen below the water, and carries whoever runs there.</summary>
+/// <summary>A flat road. On a river it lies unseen below the water, and carries the runner.</summary>
 public sealed class TrackMeshGeneratorDefault() : TrackMeshGenerator(TrackMeshGeneratorType.Default)
 {
     protected override void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)

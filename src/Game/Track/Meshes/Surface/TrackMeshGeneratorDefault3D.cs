@@ -3,7 +3,7 @@ namespace Scamper.Game.Track;
 /// <summary>A pipe for each lane. The flat top of a pipe lies where a road would.</summary>
 public sealed class TrackMeshGeneratorDefault3D() : TrackMeshGenerator(TrackMeshGeneratorType.Default3D)
 {
-    /// <summary>Between the centres of two lanes. Whoever runs there is held all over this width.</summary>
+    /// <summary>The distance between the centres of two lanes. The collider covers this whole width.</summary>
     public float trackDis = 2;
 
     /// <summary>The width of one side of a pipe.</summary>

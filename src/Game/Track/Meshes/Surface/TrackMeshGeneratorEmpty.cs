@@ -1,6 +1,6 @@
 namespace Scamper.Game.Track;
 
-/// <summary>Nothing to see, such as below a bridge that is a decoration; it may hold the runner all the same.</summary>
+/// <summary>An invisible road, such as below a bridge that is a decoration; it may still have a collider.</summary>
 public sealed class TrackMeshGeneratorEmpty() : TrackMeshGenerator(TrackMeshGeneratorType.Empty)
 {
     public bool needCollider;

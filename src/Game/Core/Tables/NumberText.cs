@@ -1,4 +1,4 @@
-namespace Scamper.Game.Platform;
+namespace Scamper.Game.Core;
 
 /// <summary>Reads the numbers in texts such as "1_2_100", which tables and servers use for small records.</summary>
 public static class NumberText

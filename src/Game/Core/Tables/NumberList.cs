@@ -1,6 +1,4 @@
-using Scamper.Game.Platform;
-
-namespace Scamper.Game.Progression;
+namespace Scamper.Game.Core;
 
 /// <summary>Parses table columns that hold several whole numbers.</summary>
 public static class NumberList
