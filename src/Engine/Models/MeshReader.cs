@@ -30,29 +30,31 @@ internal sealed class MeshReader
         var bones = node.Skin is null ? null : new Bones(node.Skin, primitive);
         // A mirrored node flips the winding once more.
         var isMirrored = bones is null && node.WorldMatrix.GetDeterminant() < 0;
-        var indices = new Dictionary<(Mesh, int), int>();
+        // The mesh into which each corner was last copied, and its index there.
+        var copies = new (Mesh? Mesh, int Index)[corners.Count];
+        Mesh? mesh = null;
         foreach (var (a, b, c) in primitive.GetTriangleIndices())
         {
             var (target, place) = bones is null ? (node, Matrix4x4.Identity) : bones[bones.Of(a, b, c)];
-            var mesh = MeshFor(target, material, corners);
-            foreach (var corner in (ReadOnlySpan<int>)(isMirrored ? [a, b, c] : [a, c, b])) mesh.Triangles.Add(Index(mesh, corner, place));
-        }
-
-        int Index(Mesh mesh, int corner, in Matrix4x4 place)
-        {
-            // Without normals, glTF asks for flat shading, so vertices are not shared.
-            if (corners.HasNormals && indices.TryGetValue((mesh, corner), out var index)) return index;
-            corners.CopyTo(mesh, corner, place);
-            return indices[(mesh, corner)] = mesh.Positions.Count - 1;
+            if (mesh is null || bones is not null || IsFull(mesh)) mesh = MeshFor(target, material, corners);
+            if (bones is null && mesh.Triangles.Count == 0) corners.Reserve(mesh);
+            foreach (var corner in (ReadOnlySpan<int>)(isMirrored ? [a, b, c] : [a, c, b]))
+            {
+                // Without normals, glTF asks for flat shading, so vertices are not shared.
+                if (!corners.HasNormals || copies[corner].Mesh != mesh) copies[corner] = (mesh, corners.CopyTo(mesh, corner, place));
+                mesh.Triangles.Add(copies[corner].Index);
+            }
         }
     }
+
+    static bool IsFull(Mesh mesh) => mesh.Positions.Count > Mesh.MostVertices - 3;
 
     /// <summary>Primitives of one material are merged into one mesh; base colours go into the vertices.</summary>
     Mesh MeshFor(Node node, Material material, Corners corners)
     {
         if (!meshes.TryGetValue(node, out var list)) meshes[node] = list = [];
         foreach (var (known, worn) in list)
-            if (worn == material && corners.Fit(known) && known.Positions.Count <= Mesh.MostVertices - 3) return known;
+            if (worn == material && corners.Fit(known) && !IsFull(known)) return known;
         var mesh = new Mesh { Name = ModelReader.NameOf(node) };
         list.Add(new(mesh, material));
         return mesh;
@@ -79,17 +81,29 @@ internal sealed class MeshReader
         readonly IList<Vector2>? uvs = primitive.GetVertexAccessor("TEXCOORD_0")?.AsVector2Array();
         readonly Vector4 paint = primitive.Material?.FindChannel("BaseColor")?.Color ?? Vector4.One;
 
+        public int Count => positions.Count;
+
         public bool HasNormals => normals is not null;
 
         public bool Fit(Mesh mesh) => mesh.Normals.Count > 0 == HasNormals && mesh.HasUvs == uvs is not null;
 
-        public void CopyTo(Mesh mesh, int corner, in Matrix4x4 place)
+        /// <summary>Sizes an empty mesh's lists for the whole primitive.</summary>
+        public void Reserve(Mesh mesh)
+        {
+            mesh.Positions.Capacity = mesh.Normals.Capacity = mesh.Colours.Capacity = Count;
+            mesh.Uvs.Capacity = uvs?.Count ?? 0;
+            mesh.Triangles.Capacity = primitive.IndexAccessor?.Count ?? Count;
+        }
+
+        /// <returns>The index of the new vertex.</returns>
+        public int CopyTo(Mesh mesh, int corner, in Matrix4x4 place)
         {
             mesh.Positions.Add(ModelReader.Mirror(Vector3.Transform(positions[corner], place)));
             if (normals is not null) mesh.Normals.Add(ModelReader.Mirror(Vector3.TransformNormal(normals[corner], place)).Normalized());
             // glTF has v = 0 at the top, our meshes at the bottom.
             if (uvs is not null) mesh.Uvs.Add(uvs[corner] with { Y = 1 - uvs[corner].Y });
             mesh.Colours.Add(ToScreen((colours?[corner] ?? Vector4.One) * paint));
+            return mesh.Positions.Count - 1;
         }
 
         /// <summary>glTF colours are linear, ours are sRGB.</summary>
