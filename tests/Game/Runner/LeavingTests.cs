@@ -4,6 +4,7 @@ using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Tests;
 
@@ -25,7 +26,7 @@ public sealed class LeavingTests
             MobbleUIManager.getInstance().mInf!.OnMenu();
             game.Step();
             // The first runs still fill the pools, and a power-up gets its meshes when it is first drawn.
-            var things = Scenes.FindAll<Component>(true).Count(part => part is not MeshView);
+            var things = Scenes.FindAll<Component>(true).Count(part => part is not MeshView || part.Owner.GetAbove<RoadItem>() is null);
             if (run <= 5) left = things;
             else Assert.Equal(left, things);
             Assert.Empty(Scenes.FindAll<MapNode>());

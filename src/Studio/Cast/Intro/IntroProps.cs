@@ -55,7 +55,7 @@ static class IntroProps
         static Pose At(float x, float y, float z, float spin) => new Pose().Move("Nut", x, y, z).Tilt("Nut", spin);
     }
 
-    /// <summary>First the camera backs away from the door before the runners. Then it looks up, turns, and stops above the runner's head,
+    /// <summary>First the camera backs away from the door before the runners. Then it rises, turns over the orchard, and stops above the runner's head,
     /// who must not be seen before he runs.</summary>
     [Clips]
     public static Figure IntroCamera() => new(new Part("Crane", Vector3.Zero, null))
@@ -64,8 +64,8 @@ static class IntroProps
         [
             new("sceneCamera1", 4, (0, At(0, 13, -186, 180, -4)), (0.5f, At(0, 12, -178, 180, 0)), (1.8f, At(2, 12, -134, 181, 3)),
                 (3, At(1, 12, -104, 180, 3)), (4, At(0, 11, -104, 180, 2))),
-            new("sceneCamera2", 1.9f, (0, At(0, 11, -104, 180, 2)), (0.45f, At(0, 30, -100, 195, -12)), (1.2f, At(0, 46, -76, 330, -6)),
-                (1.9f, At(0, 42, -58, 360, -5))),
+            new("sceneCamera2", 0.95f, (0, At(0, 11, -104, 180, 2)), (0.3f, At(0, 31, -102, 188, 5)), (0.62f, At(8, 48, -64, 285, 18)),
+                (0.95f, At(0, 48, -34, 360, 8))),
         ],
     };
 

@@ -88,7 +88,6 @@ public sealed class SpecialRoadTests : IDisposable
         Assert.Equal(seconds, run.Runner.playTime - before, 0.1f);
     }
 
-    /// <summary>Roads are drawn by chance, so now and then ten rounds miss one of them: of three players one may be that unlucky.</summary>
     [Fact]
     public void TenFirstRoundsShowAGoodPlayerEverything()
     {
@@ -97,31 +96,33 @@ public sealed class SpecialRoadTests : IDisposable
             "Fly", "Acc", "HighJump", "Titan", "DriveTiger", "MonkeyJump", "SinglePlankBridge", "RopeFlap", "swimming", "seal", "CaiHong",
             "StartMagnet", "StartDoubleCoin", "CoinBox",
         ];
-        List<string> missed = [.. Enumerable.Range(1, 3).SelectMany(player => all.Except(MeetInTenRounds(player)))];
-        Assert.True(missed.Count <= 1, string.Join(", ", missed));
+        Assert.Empty(all.Except(MeetInTenRounds()));
         Assert.Empty(run.Errors);
     }
 
-    HashSet<string> MeetInTenRounds(int player)
+    HashSet<string> MeetInTenRounds()
     {
         HashSet<string> met = [];
         // Consecutive seeds give correlated draws, so the ten are drawn themselves.
-        var seeds = new Random(player);
+        var seeds = new Random(1);
         for (var round = 0; round < 10; round++)
         {
             var seed = seeds.Next();
             Dice.Seed(seed);
             run.Start();
             var bot = new Bot(run.Host, Skill.Good) { Greed = Greed.TakesAll };
+            HashSet<string> specials = [];
             while (run.Chain.passMapCount < 13 && Master.gameState == GameState.Running)
             {
                 Assert.True(run.Runner.RunTime < 175, $"Seed {seed} is stuck on {run.Chain.curMap} in {Master.gameMode}");
                 bot.Step(ForestRun.Frame);
                 met.Add(run.Runner.IsDriverSeal() ? "seal" : run.Runner.IsSwimming ? "swimming" : Master.gameMode.ToString());
                 if (run.Chain.curMap!.GetBelow<CoinBox>() is { IsOpen: true }) met.Add(nameof(CoinBox));
+                if (run.Chain.curMap.Name.Split('_') is [_, _, var road, ..] && int.Parse(road) is >= 13 and <= 22) specials.Add(road);
                 met.UnionWith(Screens.Asked);
                 Screens.Asked.Clear();
             }
+            Assert.True(specials.Count == 4 || Master.gameState != GameState.Running, $"Seed {seed} has lost a special road: {string.Join(' ', specials)}");
             Assert.True(run.Runner.RunTime > 95 || Master.gameState != GameState.Running, $"A round of {run.Runner.RunTime} s");
         }
         return met;
