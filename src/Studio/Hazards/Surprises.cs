@@ -65,7 +65,7 @@ static class Surprises
     }
 
     /// <summary>It takes every life at once, and is marked in black and yellow for that.</summary>
-    [Model(Triangles = 1450, Far = 700)]
+    [Model(Triangles = 1450, Far = ModelAttribute.None)]
     public static Shape PowderKegs()
     {
         return Join(Keg(0, 5.8f), Keg(10, 4.8f), Rope(0.35f, White, new(0, 20, 0), new(0.6f, 22, 0), new(2, 22.6f, 0)), Sphere(new(2.4f, 22.8f, 0), 1, Orange));

@@ -82,7 +82,7 @@ static class Traps
         Chevron(13, 1.2f));
 
     /// <summary>A road barrier to jump over.</summary>
-    [Model(Triangles = 800)]
+    [Model(Triangles = 800, Far = ModelAttribute.None)]
     public static Shape RoadBarrier() => Join(
         Paint(Box(new(0, 5.4f, 0), new(6.6f, 1.9f, 0.7f), 0.4f, White),
             [.. Enumerable.Range(-1, 3).Select(i => Turned(new(0, 0, 30), new(0, 5.4f, 0), Band(i * 4, 1, Red)))]),

@@ -55,7 +55,7 @@ static class LowBars
         Limb(new(2.6f, 5, 0), new(3.8f, 7.6f, 0.6f), 0.9f, 0.6f, Bark), Ball(new(4.6f, 7.9f, 0.8f), new(1.6f, 0.8f, 1), Rgb(0x63B53C))]);
 
     /// <summary>Lunch, with nobody to eat it.</summary>
-    [Model(Triangles = 1300, Far = 420)]
+    [Model(Triangles = 1300, Far = 800)]
     public static Shape Picnic()
     {
         var cloth = Box(new(0, 5.1f, 0), new(6.8f, 1.5f, 3.3f), 0.4f, White);
@@ -69,7 +69,7 @@ static class LowBars
     }
 
     /// <summary>Life buoys, drying in the sun.</summary>
-    [Model(Triangles = 1200, Far = 400)]
+    [Model(Triangles = 1200, Far = 800)]
     public static Shape LifeBuoys()
     {
         return Join([

@@ -32,6 +32,8 @@ static class OrderCheck
             if (row.speed is <= 0 or > Fastest) Complain($"{Name(row.mapID)} has the speed {row.speed}, not one up to {Fastest}");
             else if (Find(row.mapID) is not { } map) Complain($"there is no {Name(row.mapID)}");
             else if (row.obstacleID > map.Plans && map.Plans > 0) Complain($"{Name(row.mapID)} has no obstacle plan {row.obstacleID}");
+            else if (RoadSegment.IsFor(map) && row.obstacleID < 1)
+                Complain($"{Name(row.mapID)} has its coins and power-ups in its obstacle plans, and so is bare with plan {row.obstacleID}");
             else if (RoadSegment.IsFor(map) && row.decorationID != 1)
                 Complain($"{Name(row.mapID)} has its land in decoration plan 1, not in {row.decorationID}");
             else if (!RoadSegment.IsFor(map) && map.Bends().Any() && row.speed != map.Speed)
