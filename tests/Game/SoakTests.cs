@@ -8,7 +8,7 @@ public sealed class SoakTests
     public static TheoryData<string> MonkeyCases => [.. Case.All<MonkeyCase>().Select(row => row.Name)];
     public static TheoryData<string> KillCases => [.. Case.All<KillCase>().Select(row => row.Name)];
 
-    [Theory]
+    [Theory, Slow]
     [MemberData(nameof(MonkeyCases))]
     public void TheMonkeyFindsNothing(string name) => Passes(Monkey.Run(Case.All<MonkeyCase>().Single(row => row.Name == name), seed: 1, seconds: 180));
 

@@ -24,7 +24,7 @@ public sealed class DifficultyTests : IDisposable
         Assert.True(runs.Count(one => one.Metres < 500) <= 1, string.Join(", ", runs));
     }
 
-    [Theory]
+    [Theory, Slow]
     [InlineData(1)]
     [InlineData(4)]
     public void GoodPlayersGetFarButNotUnhurt(int scene)

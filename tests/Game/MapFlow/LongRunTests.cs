@@ -9,7 +9,7 @@ namespace Scamper.Tests;
 /// <summary>The game as it is played, for as long as the longest competition, by a good player and by somebody who makes random moves.</summary>
 public sealed class LongRunTests
 {
-    [Theory]
+    [Theory, Slow]
     [InlineData(1 / 60f, true, false)]
     [InlineData(1 / 15f, true, true)]
     [InlineData(1 / 15f, false, false)]

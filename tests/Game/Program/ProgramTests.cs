@@ -7,7 +7,7 @@ namespace Scamper.Tests;
 /// <summary>The real program in a process, a window and a data folder of its own, played by <see cref="DeskPlayer"/>.</summary>
 public sealed partial class ProgramTests
 {
-    [Fact]
+    [Fact, Slow]
     public void ANewPlayerPlaysARoundByMouseAndKeysAndFindsHisCoinsAtTheNextStart()
     {
         var home = Directory.CreateTempSubdirectory("scamper-");

@@ -5,7 +5,7 @@ namespace Scamper.Game.Obstacles;
 /// <summary>The activation of a moving obstacle.</summary>
 public sealed partial class ObstacleComponent
 {
-    KeyframeAnimAttribute? Meeting => (Mover as KeyframedMover)?.Meeting;
+    internal KeyframeAnimAttribute? Meeting => (Mover as KeyframedMover)?.Meeting;
 
     void WakeUp()
     {

@@ -105,7 +105,4 @@ public sealed partial class ObstacleComponent
         if (audioType == ObstacleAudioType.移动循环加终点触发) StartSound(audioClip, loop: false);
         if (cameraShakeID > 0) CameraFollow.self?.ShowSmoothCameraShake(cameraShakeID);
     }
-
-    /// <summary>The obstacle has stopped at the end of its path.</summary>
-    public void onGetTargetPos() => isOnTargetPos = true;
 }

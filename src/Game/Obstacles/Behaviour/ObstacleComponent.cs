@@ -102,13 +102,13 @@ public sealed partial class ObstacleComponent : Component
         ApplyRender();
         foreach (var part in hideObjects) part.Active = false;
         ResetBody();
-        (isTriggered, isHitFly, isCanbeTap, isPause, isRecycle) = (false, false, false, false, false);
+        isTriggered = isHitFly = isPause = isRecycle = false;
         // A polyline starts when the obstacle wakes.
         if (type == ObstacleType.折线移动) brokenLineAttribute.ShowModel(false);
         else Mover?.Reset();
         result?.Reset();
         IsAwake = type == ObstacleType.静态障碍;
-        EnableAnim();
+        Animator.EnableAnim();
         EnableParticle();
         EnableAudio();
         EnableTriggerEffect();
@@ -136,7 +136,7 @@ public sealed partial class ObstacleComponent : Component
     {
         if (Authoring.IsOn)
         {
-            DrawGuides();
+            ObstacleGuides.Draw(this);
             return;
         }
         var runs = Master.gameState == GameState.Running && Master.gameMode != GameMode.CaiHong;
@@ -152,8 +152,8 @@ public sealed partial class ObstacleComponent : Component
         }
         if (IsAwake) result?.Step();
         else WakeUp();
-        if (IsAwake && CanMoveNow && !(isTriggered && result is FlyingResult)) Mover?.Update();
-        UpdateAnimation();
+        if (IsAwake && Animator.CanMoveNow && !(isTriggered && result is FlyingResult)) Mover?.Update();
+        Animator.UpdateAnimation();
         UpdateParticle();
         UpdateAudio();
     }

@@ -23,7 +23,7 @@ abstract class FlyingResult(ObstacleComponent obstacle) : ObstacleResult(obstacl
     /// <summary>Restores the pose from before the flight.</summary>
     public override void Reset()
     {
-        if (hasFlown && Obstacle.anim is not null) Obstacle.Pose(Data.triggerAnimClip.name ?? "", Data.triggerAnimClip);
+        if (hasFlown && Obstacle.anim is not null) Obstacle.Animator.Pose(Data.triggerAnimClip.name ?? "", Data.triggerAnimClip);
         hasFlown = false;
     }
 

@@ -9,7 +9,7 @@ sealed class TappedAway(ObstacleComponent obstacle) : FlyingResult(obstacle)
 
     public override void Step()
     {
-        if (!Obstacle.isTriggered && Obstacle.isCanbeTap && IsTapped()) TakeOff();
+        if (!Obstacle.isTriggered && Obstacle.Animator.isCanbeTap && IsTapped()) TakeOff();
         base.Step();
     }
 

@@ -2,7 +2,7 @@ namespace Scamper.Game.Track;
 
 public enum SidewallMeshGeneratorType { None = 0, Wall = 1, Cave = 2, Empty = 3, Hill = 4 }
 
-/// <summary>What lies beyond the shoulders on both sides. This base class generates nothing.</summary>
+/// <summary>Generates the side walls beyond the shoulders. This base class generates nothing.</summary>
 public class SidewallMeshGenerator(SidewallMeshGeneratorType type = default)
     : MeshGenerator<SidewallMeshGenerator, SidewallMeshGeneratorType>(type)
 {
