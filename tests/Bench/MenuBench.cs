@@ -46,8 +46,7 @@ static class MenuBench
         return longest;
     }
 
-    /// <summary>The press and the first frame that draws the new page, with all pets hatched.</summary>
-    static double LongestTurn(WindowHost host)
+    public static void HatchAllPets()
     {
         var pets = PetManager.instance!;
         foreach (var pet in pets.Rows)
@@ -55,6 +54,12 @@ static class MenuBench
             pet.dealSuccess(DealReason.Unlock, pet.maxLevel);
             pets.SavePetHatchState(pets.cur_PetId = pet.itemId, HatchState.HatchConfirmed);
         }
+    }
+
+    /// <summary>The press and the first frame that draws the new page, with all pets hatched.</summary>
+    static double LongestTurn(WindowHost host)
+    {
+        HatchAllPets();
         PetUI.Show(0);
         host.Step(HeadlessHost.FrameTime);
         return PetUI.instance!.m_Pages.Max(_ => FrameCost.MillisecondsOf(() =>

@@ -4,7 +4,8 @@ using Scamper.Studio.Playing;
 
 const string Usage = """
     ./bench                         the figures that count; "!" marks one that misses its aim
-    ./bench window                  only those of the start, the menus and each country
+    ./bench window                  only those of the start, the menus, each country and the memory
+    ./bench memory                  only the peak memory of a game played from its start
     ./bench modes                   only those of flying, riding, swimming and the other ways to move
     ./bench logic                   only those that need no window
     ./bench screens [WORD]          frame rate, draw calls and allocations of every view, or of those whose names hold the word
@@ -18,11 +19,15 @@ const string Usage = """
 switch (args)
 {
     case []:
-        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run, OnlineBench.ShowLongList, FootballBench.ShowMatch);
+        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run, OnlineBench.ShowLongList, FootballBench.ShowMatch,
+            (_, _) => MemoryBench.Run());
         PrintLogic();
         return 0;
     case ["window"]:
-        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run);
+        FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, (_, _) => MemoryBench.Run());
+        return 0;
+    case ["memory"]:
+        FrameCost.InWindow(MemoryBench.Play);
         return 0;
     case ["modes"]:
         FrameCost.InWindow(ModeBench.Run);
