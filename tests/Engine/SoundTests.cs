@@ -200,6 +200,22 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void AStreamedWaveSoundsLikeOneThatIsKept()
+    {
+        var file = Path.Combine(game.DataFolder, "long.wav");
+        short[] samples = [.. Enumerable.Range(0, 100_002).Select(i => (short)(i * 7919))];
+        File.WriteAllBytes(file,
+        [
+            .. "RIFF\0\0\0\0WAVEfmt "u8, 16, 0, 0, 0, 1, 0, 2, 0, .. BitConverter.GetBytes(Rate), 0, 0, 0, 0, 0, 0, 16, 0,
+            .. "data"u8, .. BitConverter.GetBytes(samples.Length * 2), .. samples.SelectMany(BitConverter.GetBytes), .. "LIST\0\0\0\0"u8,
+        ]);
+        Sound streamed = WaveFile.Read(file), kept = new(Rate, samples);
+        Assert.Equal((true, kept.Length), (streamed.IsStreamed, streamed.Length));
+        foreach (var loop in (bool[])[false, true])
+            for (var place = 0.0; place < kept.Frames; place += 0.7) Assert.Equal(kept.At(place, loop), streamed.At(place, loop));
+    }
+
+    [Fact]
     public void OggFilesAreRead()
     {
         var sound = OggFile.Read(Path.Combine(Game.Launch.Home, "tests/Engine/tone.ogg"));

@@ -1,9 +1,10 @@
 namespace Scamper.Engine;
 
-/// <summary>A clip, decoded once, when it is loaded.</summary>
+/// <summary>A clip: decoded once, when it is loaded, or streamed from its file.</summary>
 public sealed class Sound : Resource, IStored<Sound>
 {
-    readonly short[] samples;
+    readonly short[] samples = [];
+    readonly SampleStream? stream;
 
     /// <param name="samples">Interleaved stereo samples.</param>
     internal Sound(int rate, short[] samples)
@@ -13,6 +14,8 @@ public sealed class Sound : Resource, IStored<Sound>
         Frames = samples.Length / 2;
     }
 
+    internal Sound(int rate, SampleStream stream) => (Rate, this.stream, Frames) = (rate, stream, stream.Frames);
+
     public static string Folder => "sounds";
     public static string[] Endings => [".wav", ".ogg"];
 
@@ -20,6 +23,8 @@ public sealed class Sound : Resource, IStored<Sound>
     public float Length => (float)Frames / Rate;
 
     internal int Rate { get; }
+
+    internal bool IsStreamed => stream is not null;
 
     /// <summary>The number of stereo sample frames.</summary>
     internal int Frames { get; }
@@ -42,6 +47,6 @@ public sealed class Sound : Resource, IStored<Sound>
             if (!loop) return Vector2.Zero;
             index = (index + Frames) % Frames;
         }
-        return new Vector2(samples[2 * index], samples[2 * index + 1]) / 32768;
+        return (stream?[index] ?? new Vector2(samples[2 * index], samples[2 * index + 1])) / 32768;
     }
 }
