@@ -33,9 +33,13 @@ public sealed class Label : Widget
         set => Set(value);
     }
 
+    /// <summary>Whether it has been written with <see cref="Write"/>, as figures are that keep changing.</summary>
+    internal bool IsCounter { get; private set; }
+
     /// <summary>Sets a text without allocating, as in <c>distance.Write($"{metres} 米")</c>.</summary>
     public void Write(ref DefaultInterpolatedStringHandler text)
     {
+        IsCounter = true;
         Set(text.Text);
         text.Clear();
     }

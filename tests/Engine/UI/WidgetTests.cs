@@ -73,6 +73,17 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void AListThatShrinksStandsAtItsStartAtOnce()
+    {
+        var area = Find("List").Get<ScrollArea>()!;
+        game.Step();
+        area.Content!.Get<Widget>()!.Size = new(200, 400);
+        game.Step();
+        Pointer.IsOverWidget(default);
+        Assert.Equal(-50, area.Place.Y);
+    }
+
+    [Fact]
     public void AQuickDragGoesOnAndAFreeOneHasNoEnd()
     {
         var area = Find("List").Get<ScrollArea>()!;

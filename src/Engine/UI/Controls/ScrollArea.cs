@@ -93,6 +93,8 @@ public sealed class ScrollArea : Touchable
     protected internal override void OnUpdate()
     {
         if (drawn || !Content.Alive()) return;
+        // Content that has grown in this frame is not overscrolled.
+        Arrange();
         var place = Place;
         var back = Kind == ScrollKind.Elastic ? Held(place) - place : default;
         if (speed == default && back == default) return;

@@ -73,6 +73,9 @@ public abstract class Touchable : Component
 
     private protected void Tell<T>(Action<T>? listeners, T news)
     {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Call(_ => listener(news));
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) TellOne(listener, news);
     }
+
+    /// <summary>A method of its own, so that no closure is allocated where nobody listens.</summary>
+    void TellOne<T>(Action<T> listener, T news) => Call(_ => listener(news));
 }

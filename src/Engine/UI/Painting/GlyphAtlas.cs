@@ -15,6 +15,7 @@ internal sealed unsafe class GlyphAtlas : GpuResource
     static GlyphAtlas? current;
 
     readonly Dictionary<(int Letter, int Size, bool Edge), Glyph> glyphs = [];
+    readonly HashSet<(int Size, bool Edge)> withDigits = [];
     int x, y, rowHeight;
 
     GlyphAtlas() => Id = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedGrayAlpha, 1);
@@ -54,6 +55,13 @@ internal sealed unsafe class GlyphAtlas : GpuResource
         return glyphs[(letter, size, edge)] = new(new Vector2(left, top) + half, shown, from / Side, (from + shown) / Side);
     }
 
+    /// <summary>Rasterises all digits of a size at once, so that a running figure allocates nothing later.</summary>
+    public void PrepareDigits(int size, bool edge)
+    {
+        if (!withDigits.Add((size, edge))) return;
+        for (var digit = '0'; digit <= '9'; digit++) Get(digit, size, edge);
+    }
+
     (int X, int Y) Place(int width, int height)
     {
         if (x + width > Side) (x, y, rowHeight) = (0, y + rowHeight, 0);
@@ -62,6 +70,7 @@ internal sealed unsafe class GlyphAtlas : GpuResource
             // Quads that use the old glyphs are drawn before the atlas is cleared.
             QuadBatch.Flush();
             glyphs.Clear();
+            withDigits.Clear();
             (x, y, rowHeight) = (0, 0, 0);
         }
         var place = (x, y);

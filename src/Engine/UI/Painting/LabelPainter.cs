@@ -17,6 +17,7 @@ internal static class LabelPainter
         var pixels = Math.Max(SmallestLetter, (int)MathF.Round(fontSize * Viewport.Scale));
         var scale = fontSize / pixels;
         var sheet = GlyphAtlas.Current;
+        if (label.IsCounter) sheet.PrepareDigits(pixels, edge);
         var ink = brush.Tint(edge ? label.Outline : label.Colour);
         foreach (ref readonly var letter in label.Layout.Letters)
         {
