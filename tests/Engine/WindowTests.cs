@@ -163,6 +163,26 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void AnIdleMeshGivesUpItsBufferAndIsDrawnAgain()
+    {
+        MeshView idle = null!, shown = null!;
+        using var window = new TestWindow(() =>
+        {
+            (idle, shown) = (TestWindow.Square(new(0, 0, 20), Red), TestWindow.Square(new(3, 0, 20), Green));
+            idle.Mesh = Quad.Mesh.Clone();
+        });
+        window.Look();
+        var (dropped, kept) = (idle.Mesh!.Buffer!, shown.Mesh!.Buffer!);
+        idle.Owner.Active = false;
+        for (var frame = 0; frame <= GpuResources.IdleFrames; frame++)
+            if (frame % 100 == 0) window.Look();
+            else window.Host.Skip();
+        Assert.Equal((false, true), (dropped.Works, kept.Works));
+        idle.Owner.Active = true;
+        Assert.Equal(Red, At(window.Look(), 0.5f, 0.5f));
+    }
+
+    [Fact]
     public void EqualMeshesAreInstancedAndASteadyFrameAllocatesNothing()
     {
         MeshView[] things = [];

@@ -22,7 +22,7 @@ internal static unsafe partial class Screen
     {
         // Xvfb resets when its last client leaves, so this connection is held until the window exists.
         var display = OperatingSystem.IsLinux() ? Connect() : 0;
-        if (OperatingSystem.IsLinux()) KeepMemory();
+        NativeHeap.KeepFreedMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Info);
         Raylib.SetTraceLogCallback(&Report);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
@@ -58,17 +58,6 @@ internal static unsafe partial class Screen
         Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - WidthFor(height)) / 2, (room - height) / 2);
         // The library learns of the new size only from its events.
         Raylib.PollInputEvents();
-    }
-
-    /// <summary>Tunes malloc to keep freed memory. Software rendering allocates tens of megabytes a frame, and returning them to the system costs more than
-    /// drawing.</summary>
-    static void KeepMemory()
-    {
-        const int TrimThreshold = -1, TopPad = -2;
-        if (!NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var address)) return;
-        var set = (delegate* unmanaged<int, int, int>)address;
-        _ = set(TrimThreshold, 256 << 20);
-        _ = set(TopPad, 16 << 20);
     }
 
     static nint Connect()

@@ -85,7 +85,7 @@ public sealed class WindowHost : IDisposable
         Raylib.CloseWindow();
     }
 
-    void Draw()
+    internal void Draw()
     {
         Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         GpuResources.Tidy();

@@ -68,6 +68,7 @@ public sealed class Picture : Resource, IStored<Picture>
     {
         get
         {
+            texture?.Touch();
             if (damaged || texture is { Works: true } && sharpness >= Sharpness) return texture;
             try
             {
@@ -79,9 +80,10 @@ public sealed class Picture : Resource, IStored<Picture>
                 EngineLog.Error($"{Folder}/{Name} is damaged: {failure.Message}");
                 return texture = null;
             }
-            texture = new(pixels);
+            // Mipmaps would blur a squeezed nine-slice picture, and a backdrop is not minified.
+            texture = new(pixels, hasMipmaps: Borders == default && !IsBackdrop);
             texture.Repeat(repeats);
-            if (Borders != default) texture.StaySharp();
+            if (IsBackdrop) GpuResources.Cache(texture);
             pixels.Dispose();
             pixels = null;
             return texture;
@@ -100,8 +102,12 @@ public sealed class Picture : Resource, IStored<Picture>
         }
     }
 
+    /// <summary>A drawing as wide as the canvas. Such pictures are most of all pixels, so they are no finer than the window, and are dropped when idle.</summary>
+    bool IsBackdrop => drawing is not null && Width == Canvas.ScreenSize.X;
+
     /// <summary>Pixels for one canvas unit: in a larger window drawings are made anew, finer.</summary>
-    static float Sharpness => Quality.Level == Quality.Lowest ? 1 : Math.Clamp(MathF.Ceiling(Viewport.Scale * 2) / 2, 1, 3);
+    float Sharpness => Math.Min(Quality.Level == Quality.Lowest ? 1 : 3,
+        IsBackdrop && Viewport.Scale < 1 ? MathF.Ceiling(Viewport.Scale * 4) / 4 : Math.Max(MathF.Ceiling(Viewport.Scale * 2) / 2, 1));
 
     /// <summary>The pixels with straight alpha, as a window system wants them.</summary>
     internal SKBitmap Unpremultiplied()

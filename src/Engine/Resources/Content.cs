@@ -73,10 +73,21 @@ public static class Content
         Loaded.Clear();
     }
 
+    /// <summary>The same for some templates and for all models, which their templates hold. What is unused is then collected beside the game.</summary>
+    public static void ReleaseModels(IEnumerable<string> templates)
+    {
+        foreach (var key in templates.Select(path => (typeof(Template), path)).Concat(Loaded.Keys.Where(key => key.Item1 == typeof(Model))))
+            lock (Readers.GetOrAdd(key, static _ => new()))
+                if (Loaded.GetValueOrDefault(key) is { } resource && Loaded.TryRemove(key, out _)) Released[key] = new(resource);
+        if (GpuResources.Ready) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
     /// <summary>Stops the game to collect all garbage, and returns the free memory to the system. It does nothing without a window.</summary>
     public static void CollectGarbage()
     {
-        if (GpuResources.Ready) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (!GpuResources.Ready) return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        NativeHeap.Trim();
     }
 
     static string[] Roots<T>() where T : Resource, IStored<T> => [Path.Combine(Folders.Content, T.Folder), Path.Combine(Folders.Baked, T.Folder)];

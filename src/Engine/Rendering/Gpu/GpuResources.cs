@@ -5,7 +5,11 @@ namespace Scamper.Engine;
 /// <summary>The GPU resources of the open window. They belong to that window's thread.</summary>
 internal static class GpuResources
 {
+    /// <summary>Frames of the game for which a cached resource outlives its last use.</summary>
+    public const int IdleFrames = 600;
+
     static readonly ConcurrentQueue<GpuResource> Unused = new();
+    static readonly List<GpuResource> Cached = [];
 
     /// <summary>Counts the windows. What was made for an earlier one is gone with it.</summary>
     public static int Session { get; private set; }
@@ -16,6 +20,7 @@ internal static class GpuResources
     public static void Open()
     {
         Session++;
+        Cached.Clear();
         Ready = true;
     }
 
@@ -24,21 +29,46 @@ internal static class GpuResources
     /// <summary>Queues an object for release. It may be called from any thread, such as the finalizer's.</summary>
     public static void Drop(GpuResource unused) => Unused.Enqueue(unused);
 
-    /// <summary>Releases the queued objects.</summary>
+    /// <summary>Has a resource released once it is idle. Its owner must <see cref="GpuResource.Touch"/> it at each use, and be able to make it anew.</summary>
+    public static void Cache(GpuResource resource)
+    {
+        resource.Touch();
+        Cached.Add(resource);
+    }
+
+    /// <summary>Releases the queued objects, and the cached ones that are idle.</summary>
     public static void Tidy()
     {
-        while (Unused.TryDequeue(out var unused))
-            if (unused.Works) unused.Free();
+        while (Unused.TryDequeue(out var unused)) unused.Release();
+        for (var i = Cached.Count - 1; i >= 0; i--)
+        {
+            // A new game counts its frames from 0 again.
+            if (Math.Abs(Clock.Frame - Cached[i].LastUse) <= IdleFrames) continue;
+            Cached[i].Release();
+            Cached.RemoveAt(i);
+        }
     }
 }
 
-/// <summary>A GPU resource. It is released some time after it has been garbage collected.</summary>
+/// <summary>A GPU resource. It is released some time after it has been garbage collected, or, if it is cached, once it is idle.</summary>
 internal abstract class GpuResource
 {
     readonly int session = GpuResources.Session;
+    bool isReleased;
 
-    /// <summary>Whether the window for which it was made is still open.</summary>
-    public bool Works => GpuResources.Ready && session == GpuResources.Session;
+    /// <summary>Whether it has not been released, and the window for which it was made is still open.</summary>
+    public bool Works => !isReleased && GpuResources.Ready && session == GpuResources.Session;
+
+    /// <summary>The frame of the last <see cref="Touch"/>.</summary>
+    public long LastUse { get; private set; }
+
+    public void Touch() => LastUse = Clock.Frame;
+
+    public void Release()
+    {
+        if (Works) Free();
+        isReleased = true;
+    }
 
     internal abstract void Free();
 

@@ -53,7 +53,8 @@ internal sealed unsafe class MeshBuffer : GpuResource
     /// <summary>The buffer of a mesh, with its latest changes.</summary>
     public static MeshBuffer Of(Mesh mesh)
     {
-        if (mesh.Buffer is not { Works: true } buffer || !buffer.TakeIn(mesh)) mesh.Buffer = buffer = new(mesh);
+        if (mesh.Buffer is not { Works: true } buffer || !buffer.TakeIn(mesh)) GpuResources.Cache(mesh.Buffer = buffer = new(mesh));
+        buffer.Touch();
         return buffer;
     }
 

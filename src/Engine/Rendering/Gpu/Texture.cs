@@ -10,14 +10,14 @@ internal sealed unsafe class Texture : GpuResource
     public readonly int Width, Height;
 
     /// <summary>Uploads a premultiplied bitmap of <see cref="SKColorType.Rgba8888"/>.</summary>
-    public Texture(SKBitmap pixels)
+    public Texture(SKBitmap pixels, bool hasMipmaps)
     {
         (Width, Height) = (pixels.Width, pixels.Height);
         Id = Rlgl.LoadTexture((void*)pixels.GetPixels(), Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels;
-        Rlgl.GenTextureMipmaps(Id, Width, Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        if (hasMipmaps) Rlgl.GenTextureMipmaps(Id, Width, Height, PixelFormat.UncompressedR8G8B8A8, &levels);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, hasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         Repeat(false);
     }
 
@@ -28,9 +28,6 @@ internal sealed unsafe class Texture : GpuResource
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
     }
-
-    /// <summary>Switches mipmapping off, which would blur a squeezed nine-slice picture.</summary>
-    public void StaySharp() => Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
 
     internal override void Free() => Rlgl.UnloadTexture(Id);
 }

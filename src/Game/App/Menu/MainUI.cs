@@ -87,7 +87,11 @@ public sealed class MainUI : IptvPanel
         (VersionCode2018.Active, VersionCodejisu.Active) = (edition == GameType._2018, edition == GameType.极速版);
     }
 
-    protected override void OnStarted() => VantoroManager.instance.vantoroSDK.showInitAd();
+    protected override void OnStarted()
+    {
+        VantoroManager.instance.vantoroSDK.showInitAd();
+        Panels.Prefetch(UIPanelNames.SHOPUI);
+    }
 
     protected override void OnUpdate()
     {

@@ -198,6 +198,7 @@ public sealed class RoleUI : IptvPanel
         if (run.IsShowStartScene()) m_DemoScene.StartGameAnim();
         else app.BeginRunWithoutIntro();
         app.SaveEnterGameCount();
+        GameModelHelper.ReleaseMenuModels();
     }
 
     /// <summary>Leads to the VS screen, which starts the run. One fee buys one PK, so without it the entry panel opens.</summary>

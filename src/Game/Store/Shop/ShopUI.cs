@@ -91,6 +91,8 @@ public sealed class ShopUI : ShopPanel
     {
         instance = this;
         stock.LoadConfig();
+        // The rows ask from the first on, so the other cores begin at the last.
+        ImageUtil.Prefetch(stock.m_ShopAttrList.Select(row => row.imageName).Reverse());
     }
 
     protected override void Hide() => Panels.Close(UIPanelNames.SHOPUI);

@@ -23,6 +23,9 @@ public static class Panels
 
     public static T? OpenAbove<T>(string name, int offset) where T : Component => Open<T>(name, TopPriority + offset);
 
+    /// <summary>Reads a panel and rasterises its pictures in the background, so that its first opening costs no long frame.</summary>
+    public static void Prefetch(string name) => Content.Prefetch<Template>([UIManager.UIPrefabPath + name]);
+
     public static SceneObject? Get(string name) => GameHelper.GetPanelCustom(Manager, name);
 
     public static bool IsOpen(string name) => Get(name) is { Active: true };

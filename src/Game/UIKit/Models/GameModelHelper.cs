@@ -83,8 +83,10 @@ public sealed class GameModelHelper : Component
     }
 
     /// <summary>Reads the packaged menu models of some items in the background, so that showing one soon after costs no long frame.</summary>
-    public void Prefetch(params IEnumerable<int> itemIDs) =>
-        Content.Prefetch<Template>([.. from id in itemIDs from variant in Enumerable.Range(0, Variants) select getModelPath(id, variant)]);
+    public void Prefetch(params IEnumerable<int> itemIDs) => Content.Prefetch<Template>([.. MenuPaths(itemIDs)]);
+
+    /// <summary>Lets go of the menu models that were browsed, so that a run has their memory.</summary>
+    public static void ReleaseMenuModels() => Content.ReleaseModels(m_dicHelper.Values.SelectMany(loader => loader.MenuPaths(loader.ItemIds)));
 
     public bool HasModel(int itemID) => m_dicModel.ContainsKey(KeyOf(itemID, 0));
 
@@ -176,6 +178,9 @@ public sealed class GameModelHelper : Component
         }
         if (isClear) m_dicModel.Clear();
     }
+
+    IEnumerable<string> MenuPaths(IEnumerable<int> itemIDs) =>
+        from id in itemIDs from variant in Enumerable.Range(0, Variants) select getModelPath(id, variant);
 
     string PathOf(string format, int itemID, int variant) =>
         string.Format(CultureInfo.InvariantCulture, format, KeyOf(itemID - (int)m_itemIDStart + 1, variant));

@@ -13,6 +13,8 @@ public static class ImageUtil
 
     sealed class __ImageCache(string path, Picture? picture = null)
     {
+        public string Path => path;
+
         public Picture? sprite => picture ??= Content.Load<Picture>(path);
     }
 
@@ -63,6 +65,10 @@ public static class ImageUtil
         EngineLog.Warning(MissingSprite + imageName + "的图片资源,尝试更新图片资源或者检查是否资源丢失");
         return null;
     }
+
+    /// <summary>Has the idle cores rasterise sprites that are about to be asked for.</summary>
+    public static void Prefetch(IEnumerable<string> imageNames) =>
+        Content.Prefetch<Picture>([.. imageNames.Select(name => imageCache.GetValueOrDefault(name)?.Path).OfType<string>().Distinct()]);
 
     /// <summary>An image whose sprite is missing is disabled: without a picture it would be filled with its colour.</summary>
     public static void SetSprite(Image image, string spriteName) => GameHelper.SetSpriteCustom(image, GetSprite(spriteName));
