@@ -48,11 +48,17 @@ static class Gear
         new(name, seconds, [.. poses.Select((pose, i) => (i * seconds / poses.Length, pose))]) { Loops = true };
 
     /// <summary>A loop of two steps, timed so that the feet keep to the ground at a speed.</summary>
-    /// <param name="step">The pose for a swing of the right leg, in degrees.</param>
-    public static Motion Gait(string name, float speed, float leg, float swing, Func<float, Pose> step)
+    /// <param name="first">The legs that lead in the first step; <paramref name="second"/> are the others.</param>
+    /// <param name="sway">The rest of the pose for a swing of the first legs, in degrees.</param>
+    public static Motion Gait(string name, float speed, float leg, float swing, string[] first, string[] second, Func<float, Pose>? sway = null)
     {
-        var passing = step(0).With(new Pose().Lift("Body", leg * 0.12f));
-        return Cycle(name, 4 * leg * MathF.Sin(swing * Maths.Radians) / speed, step(swing), passing, step(-swing), passing);
+        return Cycle(name, 4 * leg * MathF.Sin(swing * Maths.Radians) / speed, Step(swing), Passing(second), Step(-swing), Passing(first));
+
+        Pose Step(float angle) => second.Aggregate(
+            first.Aggregate(sway?.Invoke(angle) ?? new(), (pose, part) => pose.Swing(part, angle)), (pose, part) => pose.Swing(part, -angle));
+
+        // The legs that swing forward are lifted, or they would drag along the ground.
+        Pose Passing(string[] lifted) => lifted.Aggregate(Step(0), (pose, part) => pose.Lift(part, leg * 0.3f));
     }
 
     /// <summary>One turn of a round "Body" that rolls ahead at a speed.</summary>

@@ -21,8 +21,8 @@ static class Wildlife
             Motions =
             [
                 Cycle("Idle", 1.2f, new Pose().Tilt("Body", 5), new Pose().Tilt("Body", -5)),
-                Gait("Walk", 8, 3, 32, swing => Stride("", swing).Tilt("Body", swing / 7)),
-                Gait("Run", 30, 3.4f, 70, swing => Stride("", swing).Nod("Body", 12).Tilt("Body", swing / 12)),
+                Gait("Walk", 8, 3, 32, ["LegRight"], ["LegLeft"], swing => new Pose().Tilt("Body", swing / 7)),
+                Gait("Run", 30, 3.4f, 70, ["LegRight"], ["LegLeft"], swing => new Pose().Nod("Body", 12).Tilt("Body", swing / 12)),
                 KickAway,
             ],
         };
@@ -38,7 +38,7 @@ static class Wildlife
         Part[] bearers = [Carrier("A", 7.6f), Carrier("B", -7.6f)];
         return new(new Part("Body", Vector3.Zero, banner, bearers))
         {
-            Motions = [Gait("Walk", 14, 2.7f, 40, swing => Stride("A", swing).With(Stride("B", -swing)).Tilt("Body", swing / 30))],
+            Motions = [Gait("Walk", 14, 2.7f, 40, ["LegARight", "LegBLeft"], ["LegALeft", "LegBRight"], swing => new Pose().Tilt("Body", swing / 30))],
         };
 
         static Part Carrier(string mark, float x) => Shifted(Monkey(mark), new(x, 0, 0));
@@ -90,10 +90,9 @@ static class Wildlife
         {
             Motions =
             [
-                Gait("Idle", 22, 8, 32, swing =>
-                    new Pose().Swing("ForeRight", swing).Swing("ForeLeft", -swing).Swing("HindRight", -swing).Swing("HindLeft", swing)),
+                Gait("Idle", 22, 8, 32, ["ForeRight", "HindLeft"], ["ForeLeft", "HindRight"]),
                 Cycle("Run", 0.44f, new Pose().Swing("Fore", 62).Swing("Hind", -55).Lift("Body", 1.6f).Nod("Body", -6),
-                    new Pose().Swing("Fore", -45).Swing("Hind", 42).Nod("Body", 7)),
+                    new Pose().Lift("Hind", 2.4f), new Pose().Swing("Fore", -45).Swing("Hind", 42).Nod("Body", 7), new Pose().Lift("Fore", 2.4f)),
             ],
         };
 
@@ -147,8 +146,6 @@ static class Wildlife
         var wing = Paint(Turned(new(-22, 0, 0), Vector3.Zero, Ball(new(6, 0.8f, -0.4f), new(4.6f, 0.7f, 3), coat)), Band(10.4f, 1.8f, breast));
         return new(new Part("Body", Vector3.Zero, body, Part.Both(new("Wing", new(2.2f, 0.8f, 0), wing)))) { Motions = [flight] };
     }
-
-    static Pose Stride(string mark, float swing) => new Pose().Swing($"Leg{mark}Right", swing).Swing($"Leg{mark}Left", -swing);
 
     /// <summary>A monkey with both arms up.</summary>
     /// <param name="mark">Tells its parts from those of another in the same model.</param>

@@ -42,7 +42,7 @@ static class WinterSports
         {
             Motions =
             [
-                Gait("March", 25, 6.4f, 40, swing => new Pose().Swing("LegRight", swing).Swing("LegLeft", -swing)),
+                Gait("March", 25, 6.4f, 40, ["LegRight"], ["LegLeft"]),
                 new("Crash", 1.4f, (0, new Pose()), (0.4f, Facing(60)), (0.6f, Facing(-32).Stretch("Body", 0.1f)), (0.8f, Facing(20)), (1.4f, Facing(0))),
             ],
         };
