@@ -14,6 +14,18 @@ public sealed class HudTests
     static PlayerControl Runner => PlayerControl.self!;
 
     [Fact]
+    public void AnAchievementOfTheRunLeavesTheScoreAndThePauseButtonInView()
+    {
+        using var game = TestGame.On("default");
+        QuietRun(game);
+        var tips = AchievementTipsUI.instance!;
+        tips.ShowTips([new AchievementAttr()]);
+        game.Run(1);
+        var top = Canvas.PointerOn(tips.objContent).Y + tips.objContent.Get<Image>()!.Size.Y / 2;
+        Assert.All([Hud.textScoreNum.Owner, Hud.pauseButton.Owner], part => Assert.True(top < Canvas.PointerOn(part).Y - part.Get<Widget>()!.Size.Y / 2));
+    }
+
+    [Fact]
     public void PowerUpsStartFromTheirButtonsAndTheirBarsStandStillInAPause()
     {
         using var game = TestGame.On("default");
