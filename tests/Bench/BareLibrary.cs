@@ -59,7 +59,7 @@ sealed unsafe class BareLibrary : IDisposable
         }
         var indices = mesh.IndicesAs<ushort>();
         for (var i = 0; i < from.Triangles.Count; i += 3)
-            (indices[i], indices[i + 1], indices[i + 2]) = ((ushort)from.Triangles[i], (ushort)from.Triangles[i + 2], (ushort)from.Triangles[i + 1]);
+            (indices[i], indices[i + 1], indices[i + 2]) = (from.Triangles[i], from.Triangles[i + 2], from.Triangles[i + 1]);
         Raylib.UploadMesh(ref mesh, false);
         return mesh;
     }

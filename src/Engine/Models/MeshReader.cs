@@ -42,7 +42,7 @@ internal sealed class MeshReader
             {
                 // Without normals, glTF asks for flat shading, so vertices are not shared.
                 if (!corners.HasNormals || copies[corner].Mesh != mesh) copies[corner] = (mesh, corners.CopyTo(mesh, corner, place));
-                mesh.Triangles.Add(copies[corner].Index);
+                mesh.Triangles.Add((ushort)copies[corner].Index);
             }
         }
     }

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Scamper.Engine;
 
 /// <summary>A list of triangles that can be read, changed and refilled at any time. Seen from its visible side a triangle
@@ -13,13 +15,14 @@ public sealed class Mesh : Resource, IStored<Mesh>
     /// <summary>Index buffers have 16 bits.</summary>
     public const int MostVertices = 65535;
 
-    public readonly List<Vector3> Positions = [], Normals = [];
+    public readonly List<Vector3> Positions = [];
+    public readonly List<PackedNormal> Normals = [];
 
     /// <summary>Texture coordinates: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
     public readonly List<Vector2> Uvs = [];
 
     public readonly List<Colour32> Colours = [];
-    public readonly List<int> Triangles = [];
+    public readonly List<ushort> Triangles = [];
 
     /// <summary>The box around all positions, as of the last <see cref="Changed"/>.</summary>
     public Bounds Bounds { get; private set; } = Bounds.Empty;
@@ -52,6 +55,12 @@ public sealed class Mesh : Resource, IStored<Mesh>
     /// <summary>The mesh of a model that is nothing but one mesh, as a stretch of ground is.</summary>
     public static Mesh Read(string file) => Model.Read(file).Parts[0].Meshes[0].Mesh;
 
+    /// <summary>Adds triangles, each as the indices of its three vertices.</summary>
+    public void AddTriangles(ReadOnlySpan<int> corners)
+    {
+        foreach (var corner in corners) Triangles.Add((ushort)corner);
+    }
+
     public void Clear()
     {
         Positions.Clear();
@@ -76,17 +85,19 @@ public sealed class Mesh : Resource, IStored<Mesh>
     /// <summary>Computes smooth, area-weighted vertex normals.</summary>
     public void RecalculateNormals()
     {
-        Normals.Clear();
-        for (var i = 0; i < Positions.Count; i++) Normals.Add(Vector3.Zero);
+        var sums = ArrayPool<Vector3>.Shared.Rent(Positions.Count);
+        Array.Clear(sums);
         for (var i = 0; i + 2 < Triangles.Count; i += 3)
         {
             int a = Triangles[i], b = Triangles[i + 1], c = Triangles[i + 2];
             var normal = Vector3.Cross(Positions[b] - Positions[a], Positions[c] - Positions[a]);
-            Normals[a] += normal;
-            Normals[b] += normal;
-            Normals[c] += normal;
+            sums[a] += normal;
+            sums[b] += normal;
+            sums[c] += normal;
         }
-        for (var i = 0; i < Normals.Count; i++) Normals[i] = Normals[i].Normalized();
+        Normals.Clear();
+        for (var i = 0; i < Positions.Count; i++) Normals.Add(sums[i].Normalized());
+        ArrayPool<Vector3>.Shared.Return(sums);
     }
 
     /// <summary>A copy of its own, for an object that changes its mesh.</summary>

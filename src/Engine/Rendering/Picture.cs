@@ -8,6 +8,8 @@ namespace Scamper.Engine;
 /// <summary>A picture for surfaces and panels, drawn in SVG or made of pixels. Without a window only its size is read.</summary>
 public sealed class Picture : Resource, IStored<Picture>
 {
+    const int LargeBitmap = 1 << 20;
+
     readonly byte[] file;
 
     // The location of an SVG, against which its references to other files are resolved.
@@ -83,8 +85,12 @@ public sealed class Picture : Resource, IStored<Picture>
             // Mipmaps would blur a squeezed nine-slice picture, and a backdrop is not minified.
             texture = new(pixels, hasMipmaps: Borders == default && !IsBackdrop);
             texture.Repeat(repeats);
-            if (IsBackdrop) GpuResources.Cache(texture);
+            // Backdrops and the roads' shadow pictures are large, many, and seen one at a time.
+            if (IsBackdrop || drawing is null) GpuResources.Cache(texture);
+            var isLarge = drawing is not null && pixels.ByteCount >= LargeBitmap;
             pixels.Dispose();
+            // The bitmap came from the arena of a loader thread, where nothing would use its pages again.
+            if (isLarge) NativeHeap.Trim();
             pixels = null;
             return texture;
         }
@@ -102,7 +108,7 @@ public sealed class Picture : Resource, IStored<Picture>
         }
     }
 
-    /// <summary>A drawing as wide as the canvas. Such pictures are most of all pixels, so they are no finer than the window, and are dropped when idle.</summary>
+    /// <summary>A drawing as wide as the canvas. It is never shown enlarged, so it needs no more pixels than the window has.</summary>
     bool IsBackdrop => drawing is not null && Width == Canvas.ScreenSize.X;
 
     /// <summary>Pixels for one canvas unit: in a larger window drawings are made anew, finer.</summary>

@@ -10,7 +10,7 @@ internal static class Quad
         var mesh = new Mesh { Name = "quad" };
         mesh.Positions.AddRange([new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0)]);
         mesh.Uvs.AddRange([new(0, 0), new(0, 1), new(1, 1), new(1, 0)]);
-        mesh.Triangles.AddRange([0, 1, 2, 0, 2, 3]);
+        mesh.AddTriangles([0, 1, 2, 0, 2, 3]);
         mesh.RecalculateNormals();
         mesh.Changed();
         return mesh;

@@ -97,7 +97,7 @@ public sealed class LaidRoad : IDisposable
         Relief.Add(land);
         var solid = new Mesh();
         solid.Positions.AddRange(land.Positions);
-        solid.Triangles.AddRange(land.Triangles);
+        solid.AddTriangles([.. land.Triangles]);
         solid.Changed();
         new SceneObject(ReliefName) { Parent = track }.Add<MeshCollider>().Mesh = solid;
     }

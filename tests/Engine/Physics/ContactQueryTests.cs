@@ -21,7 +21,7 @@ public sealed class ContactQueryTests : IDisposable
     {
         var mesh = new Mesh();
         mesh.Positions.AddRange([new(-10, height, -10), new(-10, height, 10), new(10, height, 10), new(10, height, -10)]);
-        mesh.Triangles.AddRange([0, 1, 2, 0, 2, 3, 1, 1, 2]);
+        mesh.AddTriangles([0, 1, 2, 0, 2, 3, 1, 1, 2]);
         mesh.Changed();
         return mesh;
     }

@@ -272,7 +272,7 @@ public sealed class ContactTests : IDisposable
     {
         var mesh = new Mesh();
         for (var i = 0; i < 8; i++) mesh.Positions.Add(new Vector3(i & 1, i >> 1 & 1, i >> 2) - new Vector3(0.5f));
-        mesh.Triangles.AddRange([0, 2, 3, 0, 3, 1, 4, 5, 7, 4, 7, 6, 0, 4, 6, 0, 6, 2, 1, 3, 7, 1, 7, 5, 0, 1, 5, 0, 5, 4, 2, 6, 7, 2, 7, 3]);
+        mesh.AddTriangles([0, 2, 3, 0, 3, 1, 4, 5, 7, 4, 7, 6, 0, 4, 6, 0, 6, 2, 1, 3, 7, 1, 7, 5, 0, 1, 5, 0, 5, 4, 2, 6, 7, 2, 7, 3]);
         mesh.Changed();
         return mesh;
     }

@@ -65,7 +65,7 @@ public sealed class WalkingTests : IDisposable
         {
             var mesh = new Mesh();
             mesh.Positions.AddRange([new(-50 * side, 0, 10), new(-50 * side, 50, 10), new(50 * side, 50, 10), new(50 * side, 0, 10)]);
-            mesh.Triangles.AddRange([0, 1, 2, 0, 2, 3]);
+            mesh.AddTriangles([0, 1, 2, 0, 2, 3]);
             mesh.Changed();
             new SceneObject("wall").Add<MeshCollider>().Mesh = mesh;
         }

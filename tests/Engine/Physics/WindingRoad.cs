@@ -59,9 +59,9 @@ sealed class WindingRoad(Vector3 start)
             var first = mesh.Positions.Count;
             for (var i = -2; i <= 2; i++) mesh.Positions.Add(Quaternion.Conjugate(piece.Rotation).Turn(middle + side * (i * HalfWidth / 2)));
             if (first == 0) return;
-            for (var i = first; i < first + 4; i++) mesh.Triangles.AddRange([i - 5, i, i - 4, i - 4, i, i + 1]);
+            for (var i = first; i < first + 4; i++) mesh.AddTriangles([i - 5, i, i - 4, i - 4, i, i + 1]);
             // A triangle without area, as real roads have them.
-            mesh.Triangles.AddRange([first, first, first + 1]);
+            mesh.AddTriangles([first, first, first + 1]);
         }
     }
 

@@ -40,7 +40,7 @@ public sealed class RoadMeshTests : IDisposable
         var first = new TrackChunk { trackMeshGenerator = new TrackMeshGeneratorDefault() };
         var mesh = Build(first.trackMeshGenerator, Points(10));
         Assert.Equal((40, 18 * 9), (mesh.Positions.Count, mesh.Triangles.Count));
-        Assert.All(mesh.Normals, normal => Assert.Equal(Maths.Up, normal));
+        Assert.All(mesh.Normals, normal => Assert.Equal<Vector3>(Maths.Up, normal));
         Near([0, 0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f], Passes(mesh));
         // Rows are textured by their own widths: 2, 6 and 2 of 10.
         Near([0, 0.2f, 0.8f, 1], mesh.Uvs.Take(4).Select(uv => uv.X / (511 / 1024f)));

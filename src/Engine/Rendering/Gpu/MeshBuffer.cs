@@ -98,7 +98,7 @@ internal sealed unsafe class MeshBuffer : GpuResource
         for (var i = 0; i < count; i++)
             vertices[i] = new(
                 mesh.Positions[i],
-                i < mesh.Normals.Count ? mesh.Normals[i] : Vector3.UnitY,
+                i < mesh.Normals.Count ? (Vector3)mesh.Normals[i] : Vector3.UnitY,
                 i < mesh.Uvs.Count ? mesh.Uvs[i] with { Y = 1 - mesh.Uvs[i].Y } : default,
                 i < mesh.Colours.Count ? mesh.Colours[i] : Colour32.White);
     }
@@ -108,7 +108,7 @@ internal sealed unsafe class MeshBuffer : GpuResource
         var count = mesh.Triangles.Count / 3 * 3;
         if (indices.Length < count) indices = new ushort[count];
         for (var i = 0; i < count; i += 3)
-            (indices[i], indices[i + 1], indices[i + 2]) = ((ushort)mesh.Triangles[i], (ushort)mesh.Triangles[i + 2], (ushort)mesh.Triangles[i + 1]);
+            (indices[i], indices[i + 1], indices[i + 2]) = (mesh.Triangles[i], mesh.Triangles[i + 2], mesh.Triangles[i + 1]);
     }
 
     internal override void Free()

@@ -38,7 +38,7 @@ public sealed class MeshBuilder
         int first = Append(row), last = first - row.Length;
         for (var i = 0; joins && i < row.Length - 1; i++)
             if (i != 1 || kind != MeshStrip.TwoBands)
-                mesh.Triangles.AddRange([last + i + 1, last + i, first + i, first + i, first + i + 1, last + i + 1]);
+                mesh.AddTriangles([last + i + 1, last + i, first + i, first + i, first + i + 1, last + i + 1]);
         joins = true;
     }
 
@@ -46,7 +46,7 @@ public sealed class MeshBuilder
     public void AddQuadNCT(MeshVertex p1, MeshVertex p2, MeshVertex p3, MeshVertex p4, TriangleOrder order)
     {
         var b = Append([p1, p2, p3, p4]);
-        mesh.Triangles.AddRange(order == TriangleOrder.Clockwise ? [b, b + 1, b + 2, b + 2, b + 3, b] : [b + 2, b + 1, b, b, b + 3, b + 2]);
+        mesh.AddTriangles(order == TriangleOrder.Clockwise ? [b, b + 1, b + 2, b + 2, b + 3, b] : [b + 2, b + 1, b, b, b + 3, b + 2]);
     }
 
     int Append(ReadOnlySpan<MeshVertex> vertices)
