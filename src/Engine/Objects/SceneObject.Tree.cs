@@ -64,6 +64,12 @@ public sealed partial class SceneObject
         return child;
     }
 
+    /// <summary>Destroys all children at once, the first one first.</summary>
+    public void DestroyChildren()
+    {
+        foreach (var child in children.ToArray()) child.DestroyNow();
+    }
+
     internal void Leave()
     {
         Siblings.Remove(this);

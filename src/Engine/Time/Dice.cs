@@ -25,6 +25,15 @@ public static class Dice
     /// <summary>A random entry of a list that is not empty.</summary>
     public static T Pick<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
 
+    /// <summary>Removes a random entry from a list that is not empty, and returns it.</summary>
+    public static T Take<T>(List<T> list)
+    {
+        var index = Range(0, list.Count);
+        var taken = list[index];
+        list.RemoveAt(index);
+        return taken;
+    }
+
     [GameStart]
     internal static void Reset() => Seed(Environment.TickCount);
 }

@@ -112,12 +112,3 @@ public sealed class AdvertSdk : PhoneService
         return Content.Paths<Template>(folder).ToList() is { Count: > 0 } paths ? paths[turn % paths.Count] : folder;
     }
 }
-
-/// <summary>The charge dialog hears how its video ended.</summary>
-[Serves(JavaNames.ChargeVideo)]
-public sealed class ChargeVideoDialog : PhoneService
-{
-    public void showSuccess() => RecordFile.Append(new() { ["chargeVideo"] = "showSuccess" });
-
-    public void showError() => RecordFile.Append(new() { ["chargeVideo"] = "showError" });
-}

@@ -42,7 +42,7 @@ sealed class BoxOpening(DropTables tables, int boxes)
     {
         var missing = ItemDropMgr.Cards.Where(card => ItemDropMgr.GetCard(card.Type, card.Index) <= 0).ToList();
         if (missing.Count == 0) return;
-        var (type, index) = missing.TakeAny();
+        var (type, index) = Dice.Take(missing);
         ItemDropMgr.SetCard(type, index, 1);
         Queue((AnimType)type, 1, ItemDropMgr.GetCardCount());
     }

@@ -69,8 +69,7 @@ public sealed class PoundEggUI : IptvPanel
     public void OnClose()
     {
         if (!Is_CanClick) return;
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.POUNDEGGUI);
+        Panels.ClickAndClose(UIPanelNames.POUNDEGGUI);
         MainUI.instance?.PlayLogoAnim();
     }
 

@@ -60,7 +60,7 @@ public sealed class ExchangeOffers
     bool Draw(int position)
     {
         if (m_undisplayItemDataList.Count == 0) return false;
-        Store(position, (shown[position] = m_undisplayItemDataList.TakeAny()).id);
+        Store(position, (shown[position] = Dice.Take(m_undisplayItemDataList)).id);
         return true;
     }
 

@@ -40,7 +40,7 @@ public sealed class RedPacketResult : Component
 
     void FanOut(List<(int Id, int Count)> rewards)
     {
-        while (myTrans2D.Children is [.., var tile]) tile.DestroyNow();
+        myTrans2D.DestroyChildren();
         var step = 180 / (rewards.Count + 1);
         foreach (var (place, (id, count)) in rewards.Index())
         {

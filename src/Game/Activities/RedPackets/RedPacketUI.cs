@@ -83,8 +83,7 @@ public sealed class RedPacketUI : IptvPanel
     public void OnClose()
     {
         if (Current == Step.Opening) return;
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.REDPACKETUI);
+        Panels.ClickAndHide(UIPanelNames.REDPACKETUI);
     }
 
     void Refresh()

@@ -32,9 +32,5 @@ public sealed class PuzzleUI : IptvPanel
         ActivityIntroduceUI.Show();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.PUZZLEUI);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.PUZZLEUI);
 }

@@ -35,7 +35,7 @@ public sealed class ToyRewardUI : IptvPanel
     public void RefreshInfo(string? data)
     {
         if (string.IsNullOrEmpty(data) || !this.Alive()) return;
-        while (transItemFather.Children is [var old, ..]) old.DestroyNow();
+        transItemFather.DestroyChildren();
         var board = new PrizeBoard(data);
         (textMyRank.Text, textMyScore.Text) = (board.OwnRank, board.Own.score);
         if (board.Entries.Count == 0) return;
@@ -56,9 +56,5 @@ public sealed class ToyRewardUI : IptvPanel
         ActivityIntroduceUI.Show();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.TOYREWARDUI);
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.TOYREWARDUI);
 }

@@ -30,24 +30,18 @@ public sealed class TreasureChestUI : IptvPanel
         objRewardCenter.Active = false;
     }
 
-    public void OnClickToyReward() => Click(Sdk.IsHaveInternet ? ToyRewardUI.Show : () => Panels.Tip("请保持网络畅通！"));
+    public void OnClickToyReward() => Panels.ClickAnd(Sdk.IsHaveInternet ? ToyRewardUI.Show : () => Panels.Tip("请保持网络畅通！"));
 
-    public void OnClickRewardKey() => Click(InputUI.Show);
+    public void OnClickRewardKey() => Panels.ClickAnd(InputUI.Show);
 
-    public void OnClickAchievement() => Click(AchievementUI.Show);
+    public void OnClickAchievement() => Panels.ClickAnd(AchievementUI.Show);
 
     public void OnClickRewardCenter() =>
-        Click(PaymentManager.instance.paymentSdk.isHaveInternet ? () => Sdk.openOldRank("", "reward") : () => Panels.Tip("无网络连接！"));
+        Panels.ClickAnd(PaymentManager.instance.paymentSdk.isHaveInternet ? () => Sdk.openOldRank("", "reward") : Panels.TipOffline);
 
-    public void OnClickPuzzle() => Click(PuzzleUI.Show);
+    public void OnClickPuzzle() => Panels.ClickAnd(PuzzleUI.Show);
 
-    public void OnClickEmail() => Click(() => Sdk.showMailDialogT("normal"));
+    public void OnClickEmail() => Panels.ClickAnd(() => Sdk.showMailDialogT("normal"));
 
-    public void OnClose() => Click(() => Panels.Close(UIPanelNames.TREASURECHESTUI));
-
-    static void Click(Action action)
-    {
-        GameHelper.PlayClick();
-        action();
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.TREASURECHESTUI);
 }

@@ -31,7 +31,7 @@ public sealed class RewardThrower : Component
     {
         for (var i = 0; i < Batch && bag.Count > 0; i++)
         {
-            var drop = bag.TakeAny();
+            var drop = Dice.Take(bag);
             drop.Template.Copy(dropItemParent).Get<ThrowItem>()!.ResetAni(Dice.Chance(50), null, drop.Number);
         }
         if (bag.Count == 0) bags.Remove(bag);
@@ -48,8 +48,8 @@ public sealed class RewardThrower : Component
     /// <summary>Removes the items and tips that the last opening left.</summary>
     public void Clear()
     {
-        while (tipParent.Children is [.., var shown]) shown.DestroyNow();
-        while (dropItemParent.Children is [.., var thrown]) thrown.DestroyNow();
+        tipParent.DestroyChildren();
+        dropItemParent.DestroyChildren();
     }
 
     protected override void OnDisabled()

@@ -38,7 +38,7 @@ public sealed class PlantingBuyUI : IptvPanel
         else if ((m_payGift = supply.Pack) is { } pack)
         {
             txtDescription.Text = $"{supply.Name}不足，是否花费{TreeSupply.PriceOf(pack.unlockPayID)}钻石购买{supply.Name}礼包！";
-            ImageUtil.SetSprite(picture, ItemManager.instance!.GetItem(item).spriteName);
+            ImageUtil.SetIcon(picture, (int)item);
         }
     }
 }

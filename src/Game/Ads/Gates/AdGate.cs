@@ -4,7 +4,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Ads;
 
-/// <summary>Base of the Android gate and the iOS gate.</summary>
+/// <summary>The logic that the Android gate and the iOS gate share, and the choice between them.</summary>
 public static class AdGate
 {
     /// <summary>Whether a screen shows the video button of a position. iOS always does.</summary>
@@ -31,7 +31,7 @@ public static class AdGate
     /// <summary>Only a video pauses the music, so only a video continues it: an interstitial in the pause menu leaves it silent.</summary>
     internal static void Play(int position, int itemId, int count, Action<bool, PushType, AdPlayResultCode> answer)
     {
-        var music = position < 0 ? MusicManager.instance : null;
+        var music = position < 0 ? MusicManager.self : null;
         music?.PauseBackMusic();
         KRVSDK.ShowAdAndVideo(position, (played, type, code, _) =>
         {

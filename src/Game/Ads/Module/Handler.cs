@@ -1,20 +1,5 @@
 namespace Scamper.Game.Ads;
 
-/// <summary>A one-shot timer on real time.</summary>
-public sealed class AdTimer(double due, Action action)
-{
-    internal double Due => due;
-    internal bool Stopped { get; private set; }
-
-    /// <summary>Also drops an action that is already queued.</summary>
-    public void Stop() => Stopped = true;
-
-    internal void Fire()
-    {
-        if (!Stopped) action();
-    }
-}
-
 /// <summary>Runs the module's timers and queued actions, at most one action in a frame. It is not the engine's class of this name.</summary>
 public sealed class Handler : Component
 {

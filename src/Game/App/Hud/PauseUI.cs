@@ -79,11 +79,7 @@ public sealed class PauseUI : IptvPanel
         Leave();
     }
 
-    public void OnHide()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.PAUSEUI);
-    }
+    public void OnHide() => Panels.ClickAndHide(UIPanelNames.PAUSEUI);
 
     void ShowPKTips(bool isShow) => (objPKTipsPanel.Active, objMenu.Active) = (isShow, !isShow);
 

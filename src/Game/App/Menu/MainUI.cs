@@ -176,7 +176,7 @@ public sealed class MainUI : IptvPanel
 
     public void OnClickChestBtn()
     {
-        if (CheckAgreement()) ClickAnd(TreasureChestUI.Show);
+        if (CheckAgreement()) Panels.ClickAnd(TreasureChestUI.Show);
     }
 
     public void OnClickVipBtn()
@@ -185,15 +185,15 @@ public sealed class MainUI : IptvPanel
         VipUI.ShowOrOffer(Page);
     }
 
-    public void OnClickActivityBtn() => ClickAnd(() => VantoroManager.instance.vantoroSDK.showActivityPage(true));
+    public void OnClickActivityBtn() => Panels.ClickAnd(() => VantoroManager.instance.vantoroSDK.showActivityPage(true));
 
-    public void OnClickMoreGameBtn() => ClickAnd(PaymentManager.instance.paymentSdk.startMoreGame);
+    public void OnClickMoreGameBtn() => Panels.ClickAnd(PaymentManager.instance.paymentSdk.startMoreGame);
 
-    public void OnClickServiceBtn() => ClickAnd(ServiceUI.Show);
+    public void OnClickServiceBtn() => Panels.ClickAnd(ServiceUI.Show);
 
-    public void OnClickHelpBtn() => ClickAnd(HelpUI.Show);
+    public void OnClickHelpBtn() => Panels.ClickAnd(HelpUI.Show);
 
-    public void OnClickAboutBtn() => ClickAnd(AboutUI.Show);
+    public void OnClickAboutBtn() => Panels.ClickAnd(AboutUI.Show);
 
     public void OnClickAppropriateBtn()
     {
@@ -244,15 +244,9 @@ public sealed class MainUI : IptvPanel
     static bool CheckNetwork()
     {
         var isOnline = VantoroManager.instance.vantoroSDK.IsHaveInternet;
-        if (!isOnline) Panels.Tip("无网络连接！");
+        if (!isOnline) Panels.TipOffline();
         return isOnline;
     }
 
     void RefreshMusicIcon() => imgMusic.Picture = MusicManager.self!.isMusic ? m_MusicOn : m_MusicOff;
-
-    static void ClickAnd(Action action)
-    {
-        GameHelper.PlayClick();
-        action();
-    }
 }

@@ -21,9 +21,5 @@ public sealed class InputUI : IptvPanel
         }
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.INPUTUI);
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.INPUTUI);
 }

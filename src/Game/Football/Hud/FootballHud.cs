@@ -102,11 +102,7 @@ public sealed class FootballHud : Component
         app.ShowMainCamera(false);
         DemoSceneManager.Instance.CameraMoveFar();
         WorldCupUI.Show();
-        WorldCupResultUI.Show();
-        var result = WorldCupResultUI.instance!;
-        result.ShowTheResultScore(m_ShootIn_Times, needed);
-        if (m_ShootIn_Times < needed) result.LoseResultUI();
-        else result.WinResultUI();
+        WorldCupResultUI.Show(m_ShootIn_Times, needed);
     }
 
     public void ShowEnergyProgress(bool isShow)

@@ -19,6 +19,15 @@ public sealed class WorldCupResultUI : IptvPanel
 
     public static void Show() => Panels.Open<WorldCupResultUI>(UIPanelNames.WORLDCUPRESULTUI, 1500);
 
+    /// <summary>Opens the panel on the win view or the loss view of a match.</summary>
+    public static void Show(int goals, int needed)
+    {
+        Show();
+        instance!.ShowTheResultScore(goals, needed);
+        if (goals < needed) instance.LoseResultUI();
+        else instance.WinResultUI();
+    }
+
     protected override void OnCreated() => instance = this;
 
     public void ShowTheResultScore(int shoot_in, int require_ball) => textScore.Text = $"目标进球数：{shoot_in} / {require_ball}";

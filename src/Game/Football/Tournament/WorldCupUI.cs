@@ -119,11 +119,7 @@ public sealed class WorldCupUI : IptvPanel
         KickOff.BuyRevive();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.WORLDCUPUI);
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.WORLDCUPUI);
 
     public void OnClickBuyTicket()
     {

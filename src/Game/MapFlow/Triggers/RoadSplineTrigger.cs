@@ -74,7 +74,7 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
     {
         (speed, trackId) = (data.speed, data.trackId);
         Place(data.localPosition, data.localRotation, data.localScale, data.colliderCenter, data.colliderSize);
-        foreach (var node in Owner.Children.ToArray()) node.DestroyNow();
+        Owner.DestroyChildren();
         var nodes = (data.splineNodesPos ?? []).Zip(data.splineNodesRot ?? []);
         foreach (var (position, rotation) in nodes)
         {

@@ -57,9 +57,5 @@ public sealed class ChallengeRankUI : IptvPanel
         MainUI.LeaveForHub();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.CHALLENGERANKUI);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.CHALLENGERANKUI);
 }

@@ -12,7 +12,7 @@ public sealed class ChallengeRewardShow : Component
     public void Show((int ItemId, int Count)? prize)
     {
         if (prize is not var (itemId, count)) return;
-        ImageUtil.SetSprite(imgReward, ItemManager.instance!.GetItem(itemId).spriteName);
+        ImageUtil.SetIcon(imgReward, itemId);
         textCount.Text = $"x{count}";
     }
 }

@@ -42,7 +42,7 @@ public sealed class ChallengeUI : IptvPanel
     {
         Panels.Click("挑战界面", "挑战入口按钮", $"{type}");
         var wanted = (ChallengeType)type;
-        if (!ChallengeManager.Sdk.IsHaveInternet) Panels.Tip("无网络连接！");
+        if (!ChallengeManager.Sdk.IsHaveInternet) Panels.TipOffline();
         else if (wanted == ChallengeType.黄金VIP场 && !VipManager.instance.IsVip())
         {
             Panels.Tip("请您获得特权！");

@@ -37,9 +37,5 @@ public sealed class ChangeIconUI : IptvPanel
         OnClose();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.CHANGEICONUI);
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.CHANGEICONUI);
 }

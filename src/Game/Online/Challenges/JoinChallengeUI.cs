@@ -59,9 +59,5 @@ public sealed class JoinChallengeUI : IptvPanel
         ChangeIconUI.Show();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.JOINCHALLENGEUI);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.JOINCHALLENGEUI);
 }

@@ -76,8 +76,7 @@ public sealed class CompetitionResultUI : IptvPanel
     /// <summary>Leads to the hub. The player stays in the competition.</summary>
     public void OnClose()
     {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.COMPETITIONRESULTUI);
+        Panels.ClickAndClose(UIPanelNames.COMPETITIONRESULTUI);
         DataController.instance!.LeaveRunForHub();
     }
 }

@@ -105,11 +105,7 @@ public sealed class CompetitionUI : IptvPanel
         if (mData is not null) ChallengeManager.Sdk.openOldRank("", linkType!);
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.COMPETITIONUI);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.COMPETITIONUI);
 
     [GameStart]
     internal static void Reset() => (Is_JoinCompetition, m_CompetitionTitle) = (false, "");

@@ -88,11 +88,7 @@ public sealed class VSUI : IptvPanel
         else DataController.instance!.BeginRunWithoutIntro();
     }
 
-    public void OnHide()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.VSUI);
-    }
+    public void OnHide() => Panels.ClickAndClose(UIPanelNames.VSUI);
 
     /// <summary>The back key closes only the pages of an outcome.</summary>
     public void OnClose()

@@ -109,7 +109,7 @@ public static class TumblewoodIVantoroExtendsion
     {
         if (!sdk.IsHaveInternet)
         {
-            Panels.Tip("无网络连接！");
+            Panels.TipOffline();
             return;
         }
         var (coupons, parameters) = (PlayerReport.getTicketStr(), PlayerReport.getParamJson("pkscore", ""));

@@ -29,8 +29,7 @@ public sealed class AchievementRewardUI : IptvPanel
 
     public void OnClose()
     {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.ACHIEVEMENTREWARDUI);
+        Panels.ClickAndClose(UIPanelNames.ACHIEVEMENTREWARDUI);
         AchievementUI.instance?.CheckTips();
     }
 }

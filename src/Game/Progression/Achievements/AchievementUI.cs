@@ -34,9 +34,5 @@ public sealed class AchievementUI : IptvPanel
         AchievementRewardUI.Show();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.ACHIEVEMENTUI);
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.ACHIEVEMENTUI);
 }

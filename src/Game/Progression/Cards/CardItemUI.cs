@@ -39,7 +39,7 @@ public sealed class CardItemUI : Component
     {
         (objBack.Active, objReward.Active, imgLogo.Owner.Active) = (false, true, prize is not null);
         textNum.Text = prize is null ? "" : "x" + prize.count;
-        if (prize is not null) ImageUtil.SetSprite(imgLogo, ItemManager.instance!.GetItem(prize.itemId).spriteName);
+        if (prize is not null) ImageUtil.SetIcon(imgLogo, prize.itemId);
     }
 
     public void ShowWon()

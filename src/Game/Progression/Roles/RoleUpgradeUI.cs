@@ -76,8 +76,7 @@ public sealed class RoleUpgradeUI : IptvPanel
 
     public void OnClose()
     {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.ROLEUPGRADEUI);
+        Panels.ClickAndClose(UIPanelNames.ROLEUPGRADEUI);
         ResurrectionUI.instance?.ShowGuideContinueFinger();
     }
 

@@ -83,7 +83,7 @@ public sealed class SpawnCreater : Component
     /// <summary>Removes all that stands below the object.</summary>
     public void ClearSpawns()
     {
-        foreach (var child in Owner.Children.ToArray()) child.DestroyNow();
+        Owner.DestroyChildren();
         SetupSplineController([]);
         isCreatedGold = false;
     }

@@ -49,7 +49,7 @@ public sealed partial class PickupSpawnGroup
         }
         if (Owner.Children.Count == 0) return;
         position = [.. Owner.Children.Select(child => child.LocalPosition)];
-        foreach (var child in Owner.Children.ToArray()) child.DestroyNow();
+        Owner.DestroyChildren();
     }
 
     /// <summary>Shows authors what stands where.</summary>

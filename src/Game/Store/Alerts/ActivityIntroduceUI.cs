@@ -41,12 +41,8 @@ public sealed class ActivityIntroduceUI : IptvPanel
     {
         GameHelper.PlayClick();
         if (PaymentManager.instance.paymentSdk.isHaveInternet) Sdk.openOldRank("", "reward");
-        else Panels.Tip("无网络连接！");
+        else Panels.TipOffline();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.ACTIVITYINTRODUCEUI);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.ACTIVITYINTRODUCEUI);
 }

@@ -18,9 +18,5 @@ public sealed class AlertDialogUI : IptvPanel
         if (DataController.IsIos) GameHelper.BridgeIOSSDK_ExitApp?.Invoke();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.ALERTDIALOGUI);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.ALERTDIALOGUI);
 }

@@ -10,7 +10,7 @@ public sealed class AlertPicItem : Component
 
     public void SetItem(int itemId, int num)
     {
-        ImageUtil.SetSprite(imgItem, ItemManager.instance!.GetItem(itemId).spriteName);
+        ImageUtil.SetIcon(imgItem, itemId);
         textNum.Text = "x" + num;
     }
 }

@@ -52,6 +52,6 @@ public sealed class AlertPicManager : Component
     {
         transFather.StopTweens();
         transFather.Active = false;
-        while (transItemFather.Children is [var row, ..]) row.DestroyNow();
+        transItemFather.DestroyChildren();
     }
 }

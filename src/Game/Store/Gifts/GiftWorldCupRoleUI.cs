@@ -38,11 +38,7 @@ public sealed class GiftWorldCupRoleUI : IptvPanel
         if (Pack is { } pack) GameHelper.dealPay(pack, DealReason.Unlock, PayPosCustom.足球大礼包界面, OnPackBought);
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.GIFTWORLDCUPROLEUI);
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.GIFTWORLDCUPROLEUI);
 
     static void OnPackBought()
     {

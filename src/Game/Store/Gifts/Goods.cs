@@ -15,7 +15,7 @@ static class Goods
         Panels.Tip(TipFor(goods));
     }
 
-    /// <summary>What a charge's description sells: "70钻石" of "购买70钻石".</summary>
+    /// <summary>The goods that a charge's description names: "70钻石" of "购买70钻石".</summary>
     public static string NamedIn(string description) => description.Replace(description.Contains("购买") ? "购买" : "解锁", "");
 
     public static string TipFor((int Id, int Count)[] goods) => "恭喜获得：" + string.Concat(goods.Select(part => "\n" + InWords(part)));

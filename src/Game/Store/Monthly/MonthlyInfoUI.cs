@@ -5,11 +5,7 @@ namespace Scamper.Game.Store;
 /// <summary>Base of the panels that state the terms of a monthly pack.</summary>
 public abstract class MonthlyInfoUI(string panelName) : IptvPanel
 {
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(panelName);
-    }
+    public void OnClose() => Panels.ClickAndClose(panelName);
 }
 
 public sealed class GiftCMPayMonthlyInfoUI() : MonthlyInfoUI(UIPanelNames.GIFTCMPAYMONTHLYINFOUI)

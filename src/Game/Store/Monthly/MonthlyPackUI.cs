@@ -1,5 +1,4 @@
 using System.Globalization;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -25,11 +24,7 @@ public abstract class MonthlyPackUI(string panelName, string pageName) : IptvPan
         MonthGiftMgr.instance!.OnClickInfoButton();
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(panelName);
-    }
+    public void OnClose() => Panels.ClickAndClose(panelName);
 
     protected static bool IsOffered(MonthGiftTypeEnum carrier) =>
         MonthGiftMgr.Carrier == carrier && MonthGiftManager.GetHasMonthGift() && !MonthGiftManager.GetIsMonthGiftHasBuy();
@@ -52,37 +47,5 @@ public abstract class MonthlyPackUI(string panelName, string pageName) : IptvPan
     {
         MonthGiftManager.RemoveMonthGiftUIText(textBuy);
         MonthGiftManager.RemoveMonthGiftUIButton(buyButton);
-    }
-}
-
-/// <summary>China Mobile's monthly pack.</summary>
-public sealed class GiftCMPayMonthlyUI() : MonthlyPackUI(UIPanelNames.GIFTCMPAYMONTHLYUI, "移动包月礼包界面")
-{
-    public static void Show() => Panels.ShowAbove(UIPanelNames.GIFTCMPAYMONTHLYUI, 1000);
-
-    public static bool IsCanShow() => IsOffered(MonthGiftTypeEnum.移动);
-
-    /// <summary>Whether an older version has bought the pack.</summary>
-    public static bool IsAlreadyBuy() => Settings.GetInt("is_CM_Pay_Monthly_Enable_") == 1;
-
-    public static void MonthGiftDataConvert()
-    {
-        if (IsAlreadyBuy()) Convert(MonthGiftTypeEnum.移动, "CM_Pay_Monthly_End_Day_");
-    }
-}
-
-/// <summary>China Unicom's monthly pack.</summary>
-public sealed class GiftCUPayMonthlyUI() : MonthlyPackUI(UIPanelNames.GIFTCUPAYMONTHLYUI, "联通包月礼包界面")
-{
-    public static void Show() => Panels.ShowAbove(UIPanelNames.GIFTCUPAYMONTHLYUI, 1000);
-
-    public static bool IsCanShow() => IsOffered(MonthGiftTypeEnum.联通);
-
-    /// <summary>Whether an older version has bought the pack.</summary>
-    public static bool IsAlreadyBuy() => Settings.GetInt("is_CU_Pay_Monthly_Enable_") == 1;
-
-    public static void MonthGiftDataConvert()
-    {
-        if (DataController.IsAndroid && IsAlreadyBuy()) Convert(MonthGiftTypeEnum.联通, "CU_Pay_Monthly_End_Day_");
     }
 }

@@ -67,11 +67,7 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 
     public void OnClickURL2() => Device.OpenPage(Privacypolicy);
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Hide(UIPanelNames.UIPackageBaoyue);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.UIPackageBaoyue);
 
     protected override void OnCreated()
     {

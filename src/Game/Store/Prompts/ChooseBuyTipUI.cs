@@ -11,7 +11,7 @@ public sealed class ChooseBuyTipUIItem
 
     public void Refresh(int itemId, int count, int payId)
     {
-        ImageUtil.SetSprite(imgBuyItem, ItemManager.instance!.GetItem(itemId).spriteName);
+        ImageUtil.SetIcon(imgBuyItem, itemId);
         textBuyCount.Text = "x" + count;
         m_BuyPrice.SetPrice(payId, true);
     }

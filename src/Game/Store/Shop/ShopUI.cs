@@ -52,7 +52,7 @@ public sealed class ShopUI : ShopPanel
     public override void Refresh(bool isShowDiamondUI)
     {
         stock.DropClosedVideo();
-        while (Shelf.Children is [var old, ..]) old.DestroyNow();
+        Shelf.DestroyChildren();
         m_ShopItemObjList.Clear();
         var perPage = DataController.IsIos ? m_IOSPageItemNum : m_PageItemNum;
         m_PageAllCount = (stock.m_ShopAttrList.Count + perPage - 1) / perPage;

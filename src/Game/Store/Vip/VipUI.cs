@@ -64,11 +64,7 @@ public sealed class VipUI : IptvPanel
         Panels.Tip("今日的特权奖励已经领取过了！");
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(UIPanelNames.VIPUI);
-    }
+    public void OnClose() => Panels.ClickAndClose(UIPanelNames.VIPUI);
 
     protected override void OnCreated() => instance = this;
 

@@ -40,11 +40,7 @@ sealed class FootballViews : IPanelViews
         var needed = stage + 2;
         ShowBracket(stage);
         Panels.Hide(UIPanelNames.WORLDCUPUI);
-        WorldCupResultUI.Show();
-        var result = WorldCupResultUI.instance!;
-        result.ShowTheResultScore(goals, needed);
-        if (goals < needed) result.LoseResultUI();
-        else result.WinResultUI();
+        WorldCupResultUI.Show(goals, needed);
     }
 
     static void ShowMatch()

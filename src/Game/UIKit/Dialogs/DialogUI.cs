@@ -65,7 +65,7 @@ public sealed class DialogUI : IptvPanel
 
     public void OnClickAndroidVideoBtn()
     {
-        VantoroManager.instance.logSender.SendPageLog(false, "金币钻石不足界面", "小米视频按钮", "");
+        Panels.Record("金币钻石不足界面", "小米视频按钮");
         GameHelper.MetaGame?.AndroidPlayVideo(VideoPosition, 0, 0, watched =>
         {
             if (!watched) return;

@@ -34,11 +34,7 @@ public sealed class PayBtnExaminationUI : IptvPanel
         mCallback?.Invoke(true);
     }
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Panels.Close(PanelName);
-    }
+    public void OnClose() => Panels.ClickAndClose(PanelName);
 
     protected override void OnCreated() => instance = this;
 }

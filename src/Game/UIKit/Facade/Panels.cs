@@ -44,7 +44,29 @@ public static class Panels
         if (Get(name) is not null) GameHelper.HidePanelCustom(Manager, name, true);
     }
 
+    /// <summary>Plays the click and hides a panel, as its close button does.</summary>
+    public static void ClickAndHide(string name)
+    {
+        GameHelper.PlayClick();
+        Hide(name);
+    }
+
+    public static void ClickAndClose(string name)
+    {
+        GameHelper.PlayClick();
+        Close(name);
+    }
+
+    /// <summary>Plays the click, and then does what the button is for.</summary>
+    public static void ClickAnd(Action action)
+    {
+        GameHelper.PlayClick();
+        action();
+    }
+
     public static void Tip(string text) => Manager?.showAlertTip(text);
+
+    public static void TipOffline() => Tip("无网络连接！");
 
     /// <summary>Plays the click and sends the page record of a button.</summary>
     public static void Click(string page, string button, string mark = "")

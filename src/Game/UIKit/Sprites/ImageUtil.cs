@@ -73,6 +73,9 @@ public static class ImageUtil
     /// <summary>An image whose sprite is missing is disabled: without a picture it would be filled with its colour.</summary>
     public static void SetSprite(Image image, string spriteName) => GameHelper.SetSpriteCustom(image, GetSprite(spriteName));
 
+    /// <summary>Shows the icon of an inventory item.</summary>
+    public static void SetIcon(Image image, int itemId) => SetSprite(image, ItemManager.instance!.GetItem(itemId).spriteName);
+
     public static bool HasImage(string imageName) => GetSprite(imageName) is not null;
 
     public static List<Picture>? GetSpritesAt(string folderName)

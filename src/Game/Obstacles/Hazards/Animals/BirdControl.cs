@@ -27,8 +27,5 @@ public sealed class BirdControl : ModelBorrower
     }
 
     /// <summary>For authors: removes everything below the bird.</summary>
-    public void DoAutoDestroy()
-    {
-        foreach (var part in Owner.Children.ToArray()) part.DestroyNow();
-    }
+    public void DoAutoDestroy() => Owner.DestroyChildren();
 }
