@@ -28,9 +28,6 @@ public static class Pointer
     /// <summary>Whether the first finger is on the screen.</summary>
     public static bool Held => Touches.Count > 0 && !Has(TouchPhase.Ended);
 
-    /// <summary>Whether the first finger left the screen in this frame.</summary>
-    public static bool Released => Has(TouchPhase.Ended);
-
     /// <summary>Whether further fingers count while one is on the screen.</summary>
     public static bool SeveralFingers { get; set; }
 

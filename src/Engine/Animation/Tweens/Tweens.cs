@@ -52,9 +52,6 @@ public static class Tweens
     public static Tween ValueTo(this Slider slider, float to, float seconds, float? from = null) =>
         Start(slider, "value", seconds, from, () => slider.Value, value => slider.Value = value, (start, t) => start + (to - start) * t);
 
-    /// <summary>Anything else: calls the change in every frame with how far it is, from 0 to 1.</summary>
-    public static Tween Animate(this Living target, string what, float seconds, Action<float> change) => new(target, what, seconds, null, change);
-
     /// <summary>Ends all tweens of this target where they are.</summary>
     public static void StopTweens(this Living target) => Tween.EndAll(target);
 
