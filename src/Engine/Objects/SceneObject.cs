@@ -141,6 +141,13 @@ public sealed partial class SceneObject : Living
         ArrayPool<Component>.Shared.Return(listeners, clearArray: true);
     }
 
+    /// <summary>Switches the object off inside the call, and destroys it at the end of the frame.</summary>
+    public void HideAndDestroy()
+    {
+        Active = false;
+        Destroy();
+    }
+
     public override void DestroyNow() => Lifecycle.Destroy(this);
 
     public override string ToString() => parent is null ? Name : $"{parent}/{Name}";

@@ -66,7 +66,7 @@ public sealed class MissionOrderLogic : Component
 
     static void DeliverPack(ItemID item, int times)
     {
-        if (GiftManager.instance!.GetGiftAttrBuyItemID((int)item) is not { } pack) return;
+        if (GiftManager.PackOf(item) is not { } pack) return;
         for (var i = 0; i < times; i++) pack.dealSuccess(DealReason.Unlock, -1);
     }
 

@@ -14,7 +14,7 @@ public sealed record TreeSupply(ItemID Item, string Name, ItemID PackItem, int S
 
     public static readonly TreeSupply[] Both = [Water, Fertilizer];
 
-    public GiftAttr? Pack => GiftManager.instance!.GetGiftAttrBuyItemID((int)PackItem);
+    public GiftAttr? Pack => GiftManager.PackOf(PackItem);
 
     public int VideosWatched => PlayerUtils.GetInt(VideoKey, 0);
 

@@ -47,8 +47,7 @@ public sealed partial class AssetManager : Component
     public void DestroyWorldCupRoad()
     {
         // Switching it off ends the match at once, and not at the end of the frame.
-        worldCupRoad?.Active = false;
-        worldCupRoad?.Destroy();
+        worldCupRoad?.HideAndDestroy();
         worldCupRoad = null;
     }
 

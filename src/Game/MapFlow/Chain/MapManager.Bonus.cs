@@ -34,11 +34,7 @@ public sealed partial class MapManager
     public void destroyFuliRoad()
     {
         foreach (var road in (ReadOnlySpan<SceneObject?>)[caiHongRoad, fifaRoad])
-            if (road.Alive())
-            {
-                road.Active = false;
-                road.Destroy();
-            }
+            if (road.Alive()) road.HideAndDestroy();
         caiHongRoad = fifaRoad = null;
     }
 

@@ -41,8 +41,7 @@ public sealed partial class MapManager
     public void DestroyToySceneDoor()
     {
         if (!toysDoorObj.Alive()) return;
-        toysDoorObj.Active = false;
-        toysDoorObj.Destroy();
+        toysDoorObj.HideAndDestroy();
         toysDoorObj = null;
     }
 

@@ -17,6 +17,8 @@ public sealed partial class PlayerControl
     /// <summary>Where the road was last counted up to.</summary>
     public Vector3 preLocation;
 
+    readonly Tally avoidObstacles = new(first: 1), reachItems = new(first: 6);
+
     public int life { get; set; } = 1;
     public float Score { get; set; }
     public float Distance { get; set; }
@@ -33,6 +35,14 @@ public sealed partial class PlayerControl
     public void AddCoin(int _value) => PlayCoin += _value;
 
     public void AddRedEnvelope(int _value) => RedEnvelope += _value;
+
+    public void AvoidObstacles(int id) => avoidObstacles.Add(id);
+
+    public int GetAvoidObstacle(int id) => avoidObstacles.Of(id);
+
+    public void ReachItems(int id) => reachItems.Add(id);
+
+    public int GetReachItem(int id) => reachItems.Of(id);
 
     /// <summary>Counts a frame's distance and score; skipped without a meta-game.</summary>
     void calcMotion()

@@ -7,5 +7,5 @@ public sealed class GiftLimitUI() : GiftPackUI(UIPanelNames.GIFTLIMITUI, PayPosC
 {
     protected override bool IsPlain => true;
 
-    public static void Show() => Panels.Open<GiftLimitUI>(UIPanelNames.GIFTLIMITUI)?.Refresh(Pack(ItemID.LimitGift), null);
+    public static void Show() => Panels.Open<GiftLimitUI>(UIPanelNames.GIFTLIMITUI)?.Refresh(GiftManager.PackOf(ItemID.LimitGift), null);
 }

@@ -29,6 +29,8 @@ public sealed class GiftManager() : Catalogue<GiftAttr>(GIFTCONFIGNAME)
         return null;
     }
 
+    public static GiftAttr? PackOf(ItemID item) => instance!.GetGiftAttrBuyItemID((int)item);
+
     public void CreateGiftXml() =>
         WriteSample(new GiftAttr { itemID = (int)ItemID.AppleGift, unlockPayID = 56, packageTag = "Gift_Apple", GiftContent = "9_60" });
 }

@@ -51,8 +51,6 @@ public abstract class GiftPackUI(string panelName, PayPosCustom position, bool i
         if (Panels.Get(panelName)?.Get<GiftPackUI>() is { Running: true } open && open.goods == bought) open.Close(true);
     }
 
-    protected static GiftAttr? Pack(ItemID item) => GiftManager.instance!.GetGiftAttrBuyItemID((int)item);
-
     void Close(bool Is_BuySuccess)
     {
         GameHelper.PlayClick();

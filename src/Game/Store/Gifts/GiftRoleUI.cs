@@ -6,7 +6,7 @@ namespace Scamper.Game.Store;
 public sealed class GiftRoleUI() : GiftPackUI(UIPanelNames.GIFTROLEUI, PayPosCustom.角色大礼包界面, isKept: false)
 {
     public static void Show(CallBack_Void_B? callBack) =>
-        Panels.OpenAbove<GiftRoleUI>(UIPanelNames.GIFTROLEUI, 1000)?.Refresh(Pack(ItemID.RoleGift), callBack);
+        Panels.OpenAbove<GiftRoleUI>(UIPanelNames.GIFTROLEUI, 1000)?.Refresh(GiftManager.PackOf(ItemID.RoleGift), callBack);
 
     public void ShowID() => EngineLog.Info("人物礼包::::" + MonthGiftMgr.MonthGiftPriceUse);
 }

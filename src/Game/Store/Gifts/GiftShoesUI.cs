@@ -9,5 +9,5 @@ public sealed class GiftShoesUI() : GiftPackUI(UIPanelNames.GIFTSHOESUI, PayPosC
     protected override bool IsPlain => DataController.IsIos;
 
     public static void Show(CallBack_Void_B? callBack) =>
-        Panels.OpenAbove<GiftShoesUI>(UIPanelNames.GIFTSHOESUI, 1000)?.Refresh(Pack(ItemID.ShoesGift), callBack);
+        Panels.OpenAbove<GiftShoesUI>(UIPanelNames.GIFTSHOESUI, 1000)?.Refresh(GiftManager.PackOf(ItemID.ShoesGift), callBack);
 }

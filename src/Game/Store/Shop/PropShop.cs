@@ -9,7 +9,7 @@ public sealed class PropShop : Component
     public PayPriceHelper m_GiftPropPrice = null!;
     public PackContents giftContents = null!;
 
-    static GiftAttr? Pack => GiftManager.instance!.GetGiftAttrBuyItemID((int)ItemID.PropGift);
+    static GiftAttr? Pack => GiftManager.PackOf(ItemID.PropGift);
 
     public void Refresh()
     {

@@ -37,7 +37,7 @@ sealed class StoreViews : IPanelViews
         new("GiftSpecialRoleUI-109-ios", () => GiftSpecialRoleUI.Show((int)SpecialRoleID.DynamicMobbleGift, null)) { Phone = "ios" },
         new("GiftLimitUI", GiftLimitUI.Show),
         new("GiftWorldCupRoleUI", GiftWorldCupRoleUI.Show),
-        new("GiftTip-longest", () => GiftManager.instance!.GetGiftAttrBuyItemID((int)ItemID.RoleGift)!.dealSuccess(DealReason.Unlock, 1)) { Rest = 1.6f },
+        new("GiftTip-longest", () => GiftManager.PackOf(ItemID.RoleGift)!.dealSuccess(DealReason.Unlock, 1)) { Rest = 1.6f },
 
         new("VipUI", () => VipUI.Show("")),
         new("VipUI-member", () => ShowVipAsMember(hasCollected: false)),

@@ -169,8 +169,7 @@ public sealed partial class UIModelHelper : Component
 
     void DropModel()
     {
-        m_model?.Active = false;
-        m_model?.Destroy();
+        m_model?.HideAndDestroy();
         m_model = null;
     }
 

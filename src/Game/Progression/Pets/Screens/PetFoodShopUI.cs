@@ -44,11 +44,9 @@ public sealed class PetFoodShopUI : IptvPanel
 
     public void OnClose() => Panels.Hide(UIPanelNames.PETFOODSHOPUI);
 
-    static GiftAttr? Pack(ItemID id) => GiftManager.instance!.GetGiftAttrBuyItemID((int)id);
-
     static void ShowPack(ItemID id, PayPriceHelper price, Label count, SceneObject button)
     {
-        var pack = Pack(id);
+        var pack = GiftManager.PackOf(id);
         button.Active = pack is not null;
         if (pack is null) return;
         price.SetPrice(pack.getPayConfigIDUnlock(), true);
@@ -69,6 +67,6 @@ public sealed class PetFoodShopUI : IptvPanel
     static void Buy(ItemID id)
     {
         GameHelper.PlayClick();
-        if (Pack(id) is { } pack) GameHelper.dealPay(pack, DealReason.Unlock, PayPosCustom.宠物食品界面, null, PayCodes.PAY_SHOP);
+        if (GiftManager.PackOf(id) is { } pack) GameHelper.dealPay(pack, DealReason.Unlock, PayPosCustom.宠物食品界面, null, PayCodes.PAY_SHOP);
     }
 }

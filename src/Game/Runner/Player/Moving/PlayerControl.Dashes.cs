@@ -23,7 +23,7 @@ public sealed partial class PlayerControl
         if (show && !accSparks.Alive() && Camera.Main is { } camera)
         {
             accSparks = accSpark?.Copy(camera.Owner);
-            if (accSparks is not null) accSparks.SetLocalPose(new(0, -0.8f, AccSparkAhead), Quaternion.Identity);
+            accSparks?.SetLocalPose(new(0, -0.8f, AccSparkAhead), Quaternion.Identity);
         }
         if (accSparks.Alive()) accSparks.Active = show;
     }

@@ -34,7 +34,7 @@ public sealed partial class PlayerControl
     /// <summary>Whether he is between two lanes.</summary>
     public bool IsActionShift() => MathF.Abs(curOffX - LaneOffset) >= InLane;
 
-    /// <summary>Whether a jump, a slide, a flight or the water decides what he looks like.</summary>
+    /// <summary>Whether a jump, a slide, a flight or the water owns his animation.</summary>
     bool IsActing =>
         isJump || isSlide || LockShiftAction() || Master.gameMode is GameMode.HighJump or GameMode.MonkeyJump or GameMode.Fly or GameMode.CaiHong;
 
@@ -123,7 +123,7 @@ public sealed partial class PlayerControl
         Owner.Position += RoadRight * (curOffX - OffsetOf(Owner.Position));
     }
 
-    /// <summary>Across the road that he is on, to its right.</summary>
+    /// <summary>The right-hand direction of the road that he is on.</summary>
     Vector3 RoadRight => IsOnTrack ? trackInfo.Right : Owner.Right;
 
     /// <summary>The runner's position projected onto the middle lane, at height 0.</summary>

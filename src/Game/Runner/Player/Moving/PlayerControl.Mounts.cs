@@ -3,7 +3,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The modes in which something carries him, or in which he is a giant.</summary>
+/// <summary>The modes in which the runner rides a mount or is a giant.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>The kite, the monkey king's cloud, and the machine of the start flight.</summary>
@@ -55,7 +55,7 @@ public sealed partial class PlayerControl
     internal SceneObject? CreateMount(Template? prefab)
     {
         var mount = prefab?.Copy(Owner);
-        if (mount is not null) mount.AttachTo(Owner);
+        mount?.AttachTo(Owner);
         ShowShadow(false);
         return mount;
     }
@@ -68,14 +68,12 @@ public sealed partial class PlayerControl
         role.LocalPosition = offset;
     }
 
-    /// <summary>Takes the role off a mount and removes that.</summary>
+    /// <summary>Takes the role off a mount, and destroys the mount.</summary>
     internal void Dismount(SceneObject? mount)
     {
         DispatchFlyer();
         ShowShadow(!QualityManager.isLow);
-        if (!mount.Alive()) return;
-        mount.Active = false;
-        mount.Destroy();
+        if (mount.Alive()) mount.HideAndDestroy();
     }
 
     /// <summary>The phases of a flight. Nothing enters <see cref="Dispatch"/>.</summary>

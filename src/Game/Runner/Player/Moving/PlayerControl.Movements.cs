@@ -9,7 +9,7 @@ public sealed partial class PlayerControl
     Movement? movement;
 
     /// <summary>The one table of all ways to move. Setting <see cref="Master.gameMode"/> changes the way: the old one is left and the new one
-    /// entered at the next look at it.</summary>
+    /// entered when <see cref="Movement"/> is read next.</summary>
     Movement[] MakeMovements() => [.. Enum.GetValues<GameMode>().Select(Movement (mode) => mode switch
     {
         GameMode.NormalRun => new NormalRunning(this),

@@ -8,7 +8,7 @@ public sealed partial class PlayerControl
     /// <summary>Where the road under the runner began: its middle lane leads through here.</summary>
     public Vector3 mapStartPoint;
 
-    /// <summary>The runner keeps to a loop, which ends with the last road that is still to be taken away.</summary>
+    /// <summary>Set while the runner is on a loop, where the last road stays in sight and is recycled only at the end.</summary>
     public bool isRecycleRoad;
 
     /// <summary>How he is steered on hand-built roads: freely, or along a path.</summary>
@@ -20,7 +20,7 @@ public sealed partial class PlayerControl
     /// <summary>The same in the world, as he last moved.</summary>
     public Vector3 moveDirectionWorld { get; private set; }
 
-    /// <summary>Which way of the world he runs, as far as that is clear.</summary>
+    /// <summary>The world axis along which he last clearly ran.</summary>
     public MoveDirection moveDir { get; private set; }
 
     /// <summary>Seconds of free running on hand-built roads.</summary>

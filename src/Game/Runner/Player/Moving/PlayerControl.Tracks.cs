@@ -1,7 +1,5 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
-using Scamper.Game.Obstacles;
-using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
 
@@ -29,7 +27,7 @@ public sealed partial class PlayerControl
 
     bool FindPlaceOnTrack() => MapManager.Instance!.GetMoveDirection(Owner.Position, ref trackInfo);
 
-    /// <summary>Looks after each step on which generated road he is, if on any.</summary>
+    /// <summary>Finds, after each step, the generated road that he is on, if any.</summary>
     void FollowGrounds()
     {
         // The path of a hand-built road ends before the next road begins.
@@ -104,7 +102,7 @@ public sealed partial class PlayerControl
         if (!Physics.Ray(Owner.Position + Owner.Up, -Owner.Up, Reach, out var hit, groundMask)) return;
         if (hit.Collider == curCollider || hit.Object.GetAbove<Ground>() != ground) return;
         curCollider = hit.Collider;
-        var path = GetPathId(hit, ground);
+        var path = TrackUnderfoot.GetPathId(hit, ground);
         var last = ground.roadID;
         if (path < 1 || path == last) return;
         ground.Reset(path);
@@ -117,25 +115,5 @@ public sealed partial class PlayerControl
         // The runner is still on the verge of the new track, so the old one stays.
         ground.Reset(last);
         curCollider = null;
-    }
-
-    /// <summary>The track to which ground belongs; -1 where it does not say.</summary>
-    static int GetPathId(RayHit hit, Ground ground)
-    {
-        const string Track = "track";
-        if (hit.Object.Get<BuildPathSelect>() is { } path) return path.pathId == 0 ? ground.roadID : path.pathId;
-        if (hit.Mesh is not { Uvs.Count: > 0 } || hit.Object.GetAbove<ObstacleComponent>() is not null) return -1;
-        for (var above = hit.Object; above is not null; above = above.Parent)
-            if (above.Name.StartsWith(Track, StringComparison.Ordinal) && int.TryParse(above.Name.AsSpan(Track.Length), out var number)) return number;
-        ZeltoLog.Error($"路径检测错误，跳过检测，装饰物({GetBuildName(hit.Object)})做道路时未指明路径");
-        return -1;
-    }
-
-    /// <summary>The decoration to which something belongs.</summary>
-    static string GetBuildName(SceneObject part)
-    {
-        for (var at = part; at.Parent is { } above; at = above)
-            if (above.Get<BuildGroupNew>() is not null) return at.Name;
-        return "";
     }
 }
