@@ -1,6 +1,7 @@
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 using Scamper.Game.Tools;
+using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
 
@@ -24,7 +25,13 @@ public sealed class OverlayTests
             Assert.Equal((scale, 0, false, false), (Clock.Scale, runner.curPath, runner.isJump, runner.isSlide));
         }
 
-        for (var roads = 1; roads <= 8; roads++) round.WaitFor("the next road", () => chain.passMapCount >= roads);
+        // The roads are drawn by chance, and some have a gorge that the runner does not cross by himself.
+        var bot = new Bot(game.Player, Skill.Perfect);
+        for (var roads = 1; roads <= 8; roads++) round.WaitFor("the next road", () =>
+        {
+            bot.Act(Clock.Scale * HeadlessHost.FrameTime);
+            return chain.passMapCount >= roads;
+        });
         game.Step();
         var boxes = string.Concat(overlay.GetAllBelow<DebugMapInfo>().Select(box => box.text.Text));
         Assert.Contains("当前地图名称: " + string.Join('_', chain.curMap!.Name.Split('_')[..3]), boxes);
