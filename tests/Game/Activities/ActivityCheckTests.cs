@@ -1,4 +1,5 @@
 using Scamper.Game.Activities;
+using Scamper.Game.Platform;
 using Scamper.Game.Store;
 using Scamper.Studio;
 
@@ -13,6 +14,7 @@ public sealed class ActivityCheckTests : ProgressionGame
         ["a harvest must"] = () => ChangeTable<PlantingTreeRewardItem>("PlantingTreeConfig", rows => rows[0].RateInLevel = "0_0,0_0,90_14"),
         ["row 3: its reward is no item"] = () => ChangeTable<PlantingTreeRewardItem>("PlantingTreeConfig", rows => rows[3].itemID = 999),
         ["row 326: the pack must"] = () => ChangeTable<GiftAttr>("GiftConfig", rows => rows.Find(row => row.itemID == 326)!.unlockPayID = 115),
+        ["price row 111 must be in diamonds"] = () => ChangeTable<PayConfigItem>("pay_config", rows => rows.Find(row => row.id == 111)!.priceInLess = 0),
         ["a pool needs"] = () => ChangeTable<RedPacketItem>("RedPacketConfig", rows => rows[6].randomLeft = "1_5,2_5"),
         ["an unknown reward"] = () => ChangeTable<RedPacketItem>("RedPacketConfig", rows => rows[2].randomRight += ",99_5"),
         ["row 2: the levels must rise"] = () => ChangeTable<RedPacketItem>("RedPacketConfig", rows => rows.RemoveAt(3)),

@@ -46,6 +46,25 @@ public sealed class TrackDangerTests
         }
     }
 
+    [Theory]
+    [InlineData(Gesture.left)]
+    [InlineData(Gesture.right)]
+    public void ASidestepInTheFrameOfAReviveStaysOnTheTrack(Gesture side)
+    {
+        using var world = new TrackWorld(["A:1_1:80"], new() { [1] = Bend(useSpline: false) });
+        var runner = world.Runner;
+        world.RunUntil(() => runner.groundTrackInfo.ground is not null && runner.groundTrackInfo.GetDistanceFromStart() > 800);
+        var place = world.Place;
+        runner.SetDead(DeadMode.Hithead);
+        world.Game.Run(1);
+        runner.SurrectionPlayer();
+        Master.gameState = GameState.Running;
+        runner.SetGestureId(side);
+        world.Game.Run(0.5f);
+        Assert.InRange(Vector3.Distance(place, world.Place), 0, 60);
+        Assert.Equal((side == Gesture.left ? -1 : 1, 0), (runner.curPath, MathF.Round(world.Place.Y)));
+    }
+
     /// <summary>He comes from behind, on the last road if need be, keeps to the track and repeats what the runner does.</summary>
     [Theory]
     [InlineData(false, 40)]
