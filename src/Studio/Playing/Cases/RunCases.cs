@@ -10,6 +10,19 @@ public static class RunCases
     public static IEnumerable<MonkeyCase> Runs =>
         from country in (int[])[1, 2, 3, 4] select new MonkeyCase($"Runs in country {country}") { Setup = folder => Launch.Setup(folder, run: country) };
 
+    /// <summary>A death is undone at once, so that the monkey's next press can fall into the very frame of a revive.</summary>
+    public static IEnumerable<MonkeyCase> Revives =>
+    [
+        new("Revives in the snow")
+        {
+            Setup = folder => Launch.Setup(folder, run: 4),
+            Steer = _ =>
+            {
+                if (Death.Open is { } death) death.Revive();
+            },
+        },
+    ];
+
     public static IEnumerable<MonkeyCase> Lessons =>
         [new("A new player's first runs") { WayIn = host => new Round(host).ToMenu(withLessons: true).ToHub().Start() }];
 
