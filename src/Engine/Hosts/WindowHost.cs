@@ -67,7 +67,6 @@ public sealed class WindowHost : IDisposable
         var start = Stopwatch.GetTimestamp();
         Frame.Step(seconds);
         while (Application.IsLoading && Stopwatch.GetElapsedTime(start) < LoadingSlice) Frame.Step(0);
-        if (Raylib.IsWindowHidden()) Screen.Show();
         Draw();
         Drawn?.Invoke(seconds);
         return true;
@@ -98,6 +97,8 @@ public sealed class WindowHost : IDisposable
         DebugLines.Draw(Camera.Main);
         ScreenTint.DrawAll();
         CanvasProjection.End();
+        // The first picture takes long to draw, so the window appears only once it is ready.
+        if (Raylib.IsWindowHidden()) Screen.Show();
         foreach (var file in wantedPictures) Save(file);
         wantedPictures.Clear();
         Raylib.EndDrawing();

@@ -1,5 +1,7 @@
 using Scamper.Game.Activities;
+using Scamper.Game.Ads;
 using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -141,6 +143,16 @@ public sealed class EggAndWheelTests : ProgressionGame
             Game.Step();
             return isOffered;
         });
+    }
+
+    [Fact]
+    public void OnIosTheEggsFollowTheBannersOverTheMenu()
+    {
+        Boot(Phone.PhoneFiles.Packaged.Load("ios"), loadsGame: true);
+        var banner = new LInnerPushModel { mType = LInnerPushType.Banner, dayPushTimes = 1 };
+        PushMgr.instance!.pushList.Add(new(banner) { iconTexture = Content.Load<Picture>("Ads/SnailsPoster") });
+        Round.WaitFor("the banners", () => Top == "PanelBannerPushUI").Host.Key(Key.Escape);
+        Assert.Equal("PoundEggUI", Top);
     }
 
     [Fact]
