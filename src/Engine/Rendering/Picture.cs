@@ -8,7 +8,7 @@ namespace Scamper.Engine;
 /// <summary>A picture for surfaces and panels, drawn in SVG or made of pixels. Without a window only its size is read.</summary>
 public sealed class Picture : Resource, IStored<Picture>
 {
-    const int LargeBitmap = 1 << 20;
+    const float LargeArea = 400 * 400;
 
     readonly byte[] file;
 
@@ -85,12 +85,8 @@ public sealed class Picture : Resource, IStored<Picture>
             // Mipmaps would blur a squeezed nine-slice picture, and a backdrop is not minified.
             texture = new(pixels, hasMipmaps: Borders == default && !IsBackdrop);
             texture.Repeat(repeats);
-            // Backdrops and the roads' shadow pictures are large, many, and seen one at a time.
-            if (IsBackdrop || drawing is null) GpuResources.Cache(texture);
-            var isLarge = drawing is not null && pixels.ByteCount >= LargeBitmap;
+            if (IsDroppedWhenIdle) GpuResources.Cache(texture);
             pixels.Dispose();
-            // The bitmap came from the arena of a loader thread, where nothing would use its pages again.
-            if (isLarge) NativeHeap.Trim();
             pixels = null;
             return texture;
         }
@@ -110,6 +106,10 @@ public sealed class Picture : Resource, IStored<Picture>
 
     /// <summary>A drawing as wide as the canvas. It is never shown enlarged, so it needs no more pixels than the window has.</summary>
     bool IsBackdrop => drawing is not null && Width == Canvas.ScreenSize.X;
+
+    /// <summary>The large pictures of panels and the roads' shadows are many, and seen few at a time. A surface's drawing stays, since
+    /// rasterising it again would stall a run.</summary>
+    bool IsDroppedWhenIdle => drawing is null || !repeats && Width * Height >= LargeArea;
 
     /// <summary>Pixels for one canvas unit: in a larger window drawings are made anew, finer.</summary>
     float Sharpness => Math.Min(Quality.Level == Quality.Lowest ? 1 : 3,

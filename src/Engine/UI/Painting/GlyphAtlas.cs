@@ -55,11 +55,15 @@ internal sealed unsafe class GlyphAtlas : GpuResource
         return glyphs[(letter, size, edge)] = new(new Vector2(left, top) + half, shown, from / Side, (from + shown) / Side);
     }
 
-    /// <summary>Rasterises all digits of a size at once, so that a running figure allocates nothing later.</summary>
+    /// <summary>Rasterises and measures all digits of a size at once, so that a running figure allocates nothing later.</summary>
     public void PrepareDigits(int size, bool edge)
     {
         if (!withDigits.Add((size, edge))) return;
-        for (var digit = '0'; digit <= '9'; digit++) Get(digit, size, edge);
+        for (var digit = '0'; digit <= '9'; digit++)
+        {
+            Get(digit, size, edge);
+            Typeface.WidthOf(digit);
+        }
     }
 
     (int X, int Y) Place(int width, int height)
