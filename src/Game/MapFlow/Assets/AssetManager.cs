@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Game.MapFlow;
 
@@ -46,6 +47,7 @@ public sealed partial class AssetManager : Component
 
     public void DestroyWorldCupRoad()
     {
+        worldCupRoad?.GetBelow<BuildGroup>()?.HideBuilds();
         // Switching it off ends the match at once, and not at the end of the frame.
         worldCupRoad?.HideAndDestroy();
         worldCupRoad = null;

@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
@@ -12,9 +13,6 @@ public static class FootballCases
 {
     const int Tickets = 1000;
 
-    /// <summary>No attempt takes longer, in seconds of play.</summary>
-    const float LongestAttempt = 30;
-
     public static IEnumerable<MonkeyCase> Monkeys =>
     [
         new("Football matches")
@@ -22,27 +20,30 @@ public static class FootballCases
             WayIn = host =>
             {
                 var round = new Round(host).ToMenu().ToHub();
+                Referee.Enter();
                 ItemManager.instance!.AddItem(ItemID.WorldCupTicket, Tickets);
                 round.ToBracket().ToMatch();
             },
-            Steer = static _ =>
-            {
-                if (Master.gameState == GameState.Start && Panels.IsTop(UIPanelNames.MAINUI)) MainUI.LeaveForHub();
-                if (Panels.IsTop(UIPanelNames.ROLEUI)) RoleUI.instance!.OnClickStartGameWorldCup();
-            },
-            MustHold = Watch(),
+            Steer = static host => LeadBack(host, UIPanelNames.WORLDCUPUI, static hub => hub.OnClickStartGameWorldCup()),
+            MustHold = Verdict,
         },
         new("Football detours")
         {
-            WayIn = static host => new Round(host).ToRun(),
-            Steer = static _ =>
+            WayIn = static host =>
             {
+                var round = new Round(host).ToMenu().ToHub();
+                Referee.Enter();
+                round.Start();
+            },
+            Steer = static host =>
+            {
+                LeadBack(host, UIPanelNames.ROLEUI, static hub => hub.OnClickStartEndlessGame());
                 if (Master.gameState == GameState.Running && Master.gameMode == GameMode.NormalRun && MapManager.Instance is { CanLeaveRoad: true } chain
                     && chain.curMap?.Get<MapNode>() is { isCurve: false }
-                        && PlayerControl.self is { characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false })
+                    && PlayerControl.self is { characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false })
                     GoldenBall.Enter((FootballDetour)Dice.Range(0, 3));
             },
-            MustHold = Watch(),
+            MustHold = Verdict,
         },
     ];
 
@@ -72,19 +73,18 @@ public static class FootballCases
 
     static int Coins => ItemManager.CountOf(ItemID.Coin);
 
-    /// <summary>Every attempt ends, and a menu has nothing of a match left behind it.</summary>
-    static Func<string?> Watch()
+    /// <summary>Left to himself the monkey stays in the menus, or ends the game there.</summary>
+    /// <param name="lastPanel">The panel from which the play starts. He is not led out of it.</param>
+    static void LeadBack(HeadlessHost host, string lastPanel, Action<RoleUI> leaveHub)
     {
-        var (last, played) = (0.0, 0.0);
-        return () =>
-        {
-            var isTrying = Matches.Current is not null && Master.gameState != GameState.Start;
-            if (!isTrying) played = 0;
-            else if (Master.gameState != GameState.Pause && !MapManager.Instance!.isShootGoalTutorial) played += Clock.ExactTime - last;
-            last = Clock.ExactTime;
-            return played > LongestAttempt ? "an attempt does not end" : PlayerControl.self!.role is null ? Leftover() : null;
-        };
+        if (PlayerControl.self!.role is not null) return;
+        Launch.ClosePhonePage();
+        if (Panels.IsTop(UIPanelNames.MAINUI)) MainUI.LeaveForHub();
+        if (Panels.IsTop(UIPanelNames.ROLEUI)) leaveHub(RoleUI.instance!);
+        else if (!Panels.IsTop(lastPanel) && Dice.Range(0, 3) == 0) host.Key(Key.Escape);
     }
+
+    static string? Verdict() => Scenes.FindAll<Referee>().Single().Fault;
 
     public static string? Leftover() =>
         Clock.Scale != 1 ? $"time runs at {Clock.Scale} in a menu"
