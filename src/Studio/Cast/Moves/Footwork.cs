@@ -68,10 +68,10 @@ static class Footwork
     {
         get
         {
-            var down = new Pose().Lift("Hips", -0.9f).Nod("Body", 16).Stretch("Body", -0.1f).Legs(34, 64, 8).Arms(-30, 70, 10).Stretch("Eyes", -0.4f);
-            var up = new Pose().Lift("Hips", 4.5f).Nod("Head", -14).Stretch("Body", 0.1f).Legs(0, 40, 26).Arms(0, 0, 112);
+            var down = new Pose().Lift("Hips", -0.9f).Nod("Hips", 14).Nod("Head", -8).Legs(48, 64, 8).Arms(-30, 70, 10).Stretch("Eyes", -0.4f);
+            var up = new Pose().Lift("Hips", 4.5f).Nod("Head", -14).Stretch("Body", 0.1f).Legs(0, 40, 26).Arms(0, 0, 80);
             var (half, whole) = (new Pose().Twist("Hips", 180), new Pose().Twist("Hips", 360));
-            var proud = whole.With(new Pose().Nod("Body", -8).Nod("Head", -8).Tilt("Head", 8).Legs(0, 0, 10).RightArm(0, 0, 118).LeftArm(10, 90, 10));
+            var proud = whole.With(new Pose().Nod("Body", -8).Nod("Head", -8).Tilt("Head", 8).Legs(0, 0, 10).RightArm(0, 0, 80).LeftArm(10, 90, 10));
             return new("欢呼", 1.9f,
                 (0, new()), (0.12f, down), (0.38f, up), (0.62f, down), (0.9f, up.With(half)), (1.2f, down.With(whole)), (1.45f, proud), (1.9f, proud));
         }
