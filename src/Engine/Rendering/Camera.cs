@@ -27,6 +27,9 @@ public sealed class Camera : Component
     /// Ground, which has a picture, stays.</summary>
     public Vector3? Subject;
 
+    /// <summary>How much around the <see cref="Subject"/> has to stay visible with it.</summary>
+    public float SubjectRadius;
+
     /// <summary>Meshes of a larger radius are terrain, and never fade.</summary>
     public float LargestFaded = 80;
 

@@ -13,12 +13,12 @@ internal readonly struct SightLine
     const float Widening = 3.2f;
 
     readonly Vector3 direction;
-    readonly float length, largestRadius;
+    readonly float length, largestRadius, margin;
 
     public SightLine(Camera camera)
     {
         var way = camera.Subject - camera.Owner.Position ?? Vector3.Zero;
-        (direction, length, largestRadius) = (way.Normalized(), way.Length(), camera.LargestFaded);
+        (direction, length, largestRadius, margin) = (way.Normalized(), way.Length(), camera.LargestFaded, camera.SubjectRadius);
     }
 
     /// <summary>The opacity of a mesh, from 0 to 1.</summary>
@@ -28,12 +28,14 @@ internal readonly struct SightLine
     {
         if (length == 0 || material.Picture is not null || mesh.Radius > largestRadius) return 1;
         var centre = place + Vector3.TransformNormal(mesh.Bounds.Centre, world);
-        var along = Vector3.Dot(centre, direction);
+        // Where the line passes over or under the centre: seen from above, the top of a tall frame is much nearer than its middle.
+        var level = direction with { Y = 0 };
+        var along = Vector3.Dot(centre, level) / MathF.Max(level.LengthSquared(), 1e-3f);
         var passed = (length - FadeStart - along) / FadeDepth;
         if (passed <= 0 || !Matrix4x4.Invert(world with { Translation = default }, out var toLocal)) return 1;
         var nearest = Vector3.TransformNormal(direction * MathF.Max(along, 0) - centre, toLocal);
         var outside = Vector3.Max(Vector3.Abs(nearest) - mesh.Bounds.Half, Vector3.Zero);
-        var gap = Vector3.TransformNormal(outside, world).Length() - Widening * MathF.Max(passed - 1, 0);
+        var gap = Vector3.TransformNormal(outside, world).Length() - margin - Widening * MathF.Max(passed - 1, 0);
         return 1 - MathF.Min(passed, 1) * Math.Clamp((Clear - gap) / (Clear - Touching), 0, 1);
     }
 }

@@ -87,13 +87,13 @@ public sealed class CameraFollow : Component
         Owner.SetPose(place, Maths.Lerp(Owner.Rotation, look, TurnRate * Clock.Delta));
     }
 
-    /// <summary>Lets what comes before the runner fade, but not his own tail or mount. A flyer passes through whole mountains.</summary>
+    /// <summary>Lets what comes before the runner fade, but not his own tail or mount. A flyer rises and sinks through beams and whole mountains.</summary>
     static void KeepInSight(Camera eye)
     {
-        const float Largest = 80, LargestInFlight = 400;
+        const float Largest = 80, LargestInFlight = 400, FlyerRadius = 10;
         var runner = PlayerControl.self;
         eye.Subject = runner?.Owner.Position + Maths.Up * RunnerHead - runner?.Owner.Forward * runner?.TailLength;
-        eye.LargestFaded = Master.gameMode == GameMode.Fly ? LargestInFlight : Largest;
+        (eye.LargestFaded, eye.SubjectRadius) = Master.gameMode == GameMode.Fly ? (LargestInFlight, FlyerRadius) : (Largest, 0);
     }
 
     /// <summary>The share of the way to its height that it covers in this frame. On a rope that grows until it follows exactly.</summary>
