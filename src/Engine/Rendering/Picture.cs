@@ -87,6 +87,8 @@ public sealed class Picture : Resource, IStored<Picture>
             texture.Repeat(repeats);
             if (IsDroppedWhenIdle) GpuResources.Cache(texture);
             pixels.Dispose();
+            // The bitmap came from a loader thread's arena, where nothing would use its pages again. Trimming takes too long for every picture.
+            if (repeats && Width * Height >= LargeArea && drawing is not null) NativeHeap.Trim();
             pixels = null;
             return texture;
         }

@@ -79,7 +79,9 @@ public static class Content
         foreach (var key in templates.Select(path => (typeof(Template), path)).Concat(Loaded.Keys.Where(key => key.Item1 == typeof(Model))))
             lock (Readers.GetOrAdd(key, static _ => new()))
                 if (Loaded.GetValueOrDefault(key) is { } resource && Loaded.TryRemove(key, out _)) Released[key] = new(resource);
-        if (GpuResources.Ready) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (!GpuResources.Ready) return;
+        NativeHeap.Trim();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>Stops the game to collect all garbage, and returns the free memory to the system. It does nothing without a window.</summary>

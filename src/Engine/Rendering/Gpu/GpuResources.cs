@@ -53,11 +53,12 @@ internal static class GpuResources
 /// <summary>A GPU resource. It is released some time after it has been garbage collected, or, if it is cached, once it is idle.</summary>
 internal abstract class GpuResource
 {
-    readonly int session = GpuResources.Session;
-    bool isReleased;
+    int session = GpuResources.Session;
+
+    public bool IsReleased { get; private set; }
 
     /// <summary>Whether it has not been released, and the window for which it was made is still open.</summary>
-    public bool Works => !isReleased && GpuResources.Ready && session == GpuResources.Session;
+    public bool Works => !IsReleased && GpuResources.Ready && session == GpuResources.Session;
 
     /// <summary>The frame of the last <see cref="Touch"/>.</summary>
     public long LastUse { get; private set; }
@@ -67,8 +68,11 @@ internal abstract class GpuResource
     public void Release()
     {
         if (Works) Free();
-        isReleased = true;
+        IsReleased = true;
     }
+
+    /// <summary>Tells that a released resource is being made anew, in the open window.</summary>
+    protected void Renew() => (session, IsReleased) = (GpuResources.Session, false);
 
     internal abstract void Free();
 

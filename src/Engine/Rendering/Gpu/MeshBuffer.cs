@@ -15,12 +15,12 @@ internal sealed unsafe class MeshBuffer : GpuResource
     static Vertex[] vertices = [];
     static ushort[] indices = [];
 
-    readonly uint array, data, order;
-    readonly int vertexCount, indexCount;
-    int version;
+    uint array, data, order;
+    int vertexCount, indexCount, version;
 
-    MeshBuffer(Mesh mesh)
+    void Upload(Mesh mesh)
     {
+        Renew();
         (vertexCount, indexCount, version) = (mesh.Positions.Count, mesh.Triangles.Count / 3 * 3, mesh.Version);
         Fill(mesh);
         FillOrder(mesh);
@@ -48,12 +48,19 @@ internal sealed unsafe class MeshBuffer : GpuResource
     }
 
     /// <summary>Whether the triangles are small enough to be shaded per vertex.</summary>
-    public bool IsFine { get; }
+    public bool IsFine { get; private set; }
 
     /// <summary>The buffer of a mesh, with its latest changes.</summary>
     public static MeshBuffer Of(Mesh mesh)
     {
-        if (mesh.Buffer is not { Works: true } buffer || !buffer.TakeIn(mesh)) GpuResources.Cache(mesh.Buffer = buffer = new(mesh));
+        var buffer = mesh.Buffer;
+        if (buffer is not { Works: true } || !buffer.TakeIn(mesh))
+        {
+            // A released buffer's object is used again, so that a mesh that comes back into view allocates nothing.
+            if (buffer is not { IsReleased: true }) mesh.Buffer = buffer = new();
+            buffer.Upload(mesh);
+            GpuResources.Cache(buffer);
+        }
         buffer.Touch();
         return buffer;
     }
