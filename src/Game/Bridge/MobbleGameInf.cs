@@ -3,7 +3,7 @@ namespace Scamper.Game.Bridge;
 /// <summary>Takes over a model that has been loaded.</summary>
 public delegate void LoadModelCallback(string id, SceneObject model);
 
-/// <summary>All that gameplay asks of the meta-game.</summary>
+/// <summary>The bridge from gameplay to the meta-game.</summary>
 public interface MobbleGameInf
 {
     void DefeatBoss();
@@ -41,7 +41,7 @@ public interface MobbleGameInf
     /// <summary>The shield has taken a hit and is gone.</summary>
     void DestroyHelmet();
 
-    /// <summary>All that a run needs has been loaded.</summary>
+    /// <summary>Called when all resources of a run have been loaded.</summary>
     void LoadSceneAsset();
 
     void ShowMainUI();

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Bridge;
 
-/// <summary>Where gameplay finds the meta-game.</summary>
+/// <summary>Holds the meta-game's implementation of the bridge.</summary>
 public sealed class MobbleGameManager
 {
     static MobbleGameManager? instance;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Bridge;
 
-/// <summary>All that the meta-game asks of a run.</summary>
+/// <summary>The bridge from the meta-game to gameplay.</summary>
 public interface MobbleUIInf
 {
     int GetGameRedEnvelope();

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Bridge;
 
-/// <summary>Where the meta-game finds the run.</summary>
+/// <summary>Holds gameplay's implementation of the bridge.</summary>
 public sealed class MobbleUIManager
 {
     static MobbleUIManager? instance;

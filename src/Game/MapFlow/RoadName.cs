@@ -10,7 +10,7 @@ public static class RoadName
 
     public static string Of(int scene, int id) => $"Road_{scene}_{id}";
 
-    /// <summary>The scene that a road belongs to; 0 for what is no road.</summary>
+    /// <summary>The scene that a road belongs to; 0 for a name that is no road's.</summary>
     public static int SceneOf(string name) =>
         name.Split('_') is { Length: > 1 } parts && int.TryParse(parts[1], CultureInfo.InvariantCulture, out var scene) ? scene : 0;
 

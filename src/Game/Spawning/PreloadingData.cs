@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>The objects to preload for a level order, with their counts. A count of 0 only says that the thing can be asked for.</summary>
+/// <summary>The objects to preload for a level order, with their counts. A count of 0 only registers the object, so that it can be asked for.</summary>
 public sealed class PreloadingData
 {
     public List<PreloadingBuildData> buildDataList = [];

@@ -29,7 +29,7 @@ public sealed partial class SpawnManager
         return copy;
     }
 
-    /// <summary>Numbers the templates of things to collect.</summary>
+    /// <summary>Numbers the templates of pickups.</summary>
     public void UpdateObstacleID()
     {
         for (var i = 0; i < pickups.Count; i++)

@@ -84,7 +84,7 @@ public sealed class JewelManager : Component
         _ => EncodedCount.Read("Jewel" + kind + activityId, 3),
     };
 
-    /// <summary>All that the player has for the collection of now, for the statistics.</summary>
+    /// <summary>The player's counts for the current collection, as the statistics take them.</summary>
     public string GetJewelStringData() =>
         ActivityID + string.Concat(Enumerable.Range(0, (int)JewelType.PEARL).Select(kind => "_" + GetJewelValue(kind, ActivityID)));
 }

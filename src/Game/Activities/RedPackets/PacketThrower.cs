@@ -10,7 +10,7 @@ public sealed class PacketThrower : Component
 
     public ClipPlayer myAni = null!;
 
-    /// <summary>His entrance, which every second throw goes without; the throw; and last what he does while the player chooses.</summary>
+    /// <summary>The clips in order: the entrance, which every second throw skips, the throw, and the idle clip while the player chooses.</summary>
     public string[] allAni = [];
 
     /// <summary>The packets in flight. They move by themselves when they are switched on.</summary>

@@ -5,7 +5,7 @@ public sealed class GamePushItem : Component
 {
     public Image pushIcon = null!;
 
-    /// <summary>Only a banner has one.</summary>
+    /// <summary>The background picture, which only a banner has.</summary>
     public Image? pushBg;
 
     InnerPushCombine? curPush;

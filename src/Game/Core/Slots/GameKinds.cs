@@ -6,7 +6,7 @@ public enum G_GameStatus { Menu, Running, Pause, Die }
 /// <summary>Kinds of pickups, by the number of the slot that counts them.</summary>
 public enum PickUpType { 积分 = 36, 金币 = 39, 钻石 = 40, 碎片 = 44, 卡片 = 52, 宝箱 = 53, 抽奖券 = 57 }
 
-/// <summary>Where the game was got from: values of the slot <see cref="G_DataType.GAME_CHANNEL"/>.</summary>
+/// <summary>The distribution channels: values of the slot <see cref="G_DataType.GAME_CHANNEL"/>.</summary>
 public enum GameChannel
 {
     NORMAL = 0, 默认 = 0, QIHOO = 1, 奇虎360 = 1, TENCENT = 2, 腾讯 = 2, TENCENT_SPECIAL = 3, 腾讯专版 = 3, BAIDU = 4, 百度 = 4,

@@ -3,7 +3,7 @@ namespace Scamper.Game.Core;
 /// <summary>The kinds of files that the configuration server can replace.</summary>
 public enum ConfigType { NONE, XML, PREFAB, TEXT, IMAGE }
 
-/// <summary>Where each kind lies: packaged, replaced by an update, or downloaded and waiting. Names come from a server,
+/// <summary>The paths of each kind of file: packaged, replaced by an update, or downloaded and waiting. Names come from a server,
 /// so one that leads out of the folder of its kind is refused.</summary>
 public static class PathConfig
 {

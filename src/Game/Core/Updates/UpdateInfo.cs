@@ -18,7 +18,7 @@ public sealed class UpdateItem
     /// <summary>The id under which groups list the file.</summary>
     public int id;
 
-    /// <summary>Where to fetch it.</summary>
+    /// <summary>The file's download address.</summary>
     public string url = "url";
 
     /// <summary>The version that the server offers.</summary>

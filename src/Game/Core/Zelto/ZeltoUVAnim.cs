@@ -42,6 +42,6 @@ public sealed class ZeltoUVAnim : Component
         if (material is not null) material.Offset = defOffset;
     }
 
-    /// <summary>One whole picture further back or on, when the offset has left its range.</summary>
+    /// <summary>Wraps a texture offset that has left its range by one whole picture.</summary>
     public static float GetOffset(float offsetVal, float min, float max) => offsetVal > max ? offsetVal - 1 : offsetVal < min ? offsetVal + 1 : offsetVal;
 }

@@ -13,7 +13,7 @@ public sealed class FIFABallKickCtrol : RoadItem
     /// <summary>The template of the copy that flies away in its place.</summary>
     public Template monkeyPrefab = null!;
 
-    /// <summary>It rolls along its forward axis while the runner is within the distance.</summary>
+    /// <summary>The ball rolls along its forward axis at this speed while the runner is within this distance.</summary>
     public float speed, distance;
 
     public SceneObject? rollObj;

@@ -6,10 +6,10 @@ public enum ShootBallType
     /// <summary>The keeper dives the wrong way.</summary>
     扑错方向,
 
-    /// <summary>He dives the right way, but late.</summary>
+    /// <summary>The keeper dives the right way, but late.</summary>
     扑对方向有时间差,
 
-    /// <summary>He reaches the ball, and it takes him into the net.</summary>
+    /// <summary>The keeper reaches the ball, and it takes him into the net.</summary>
     人球一起进网,
 }
 

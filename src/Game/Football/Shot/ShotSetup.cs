@@ -1,6 +1,6 @@
 namespace Scamper.Game.Football;
 
-/// <summary>All that a designer sets for a goal and the shot at it. The match and the detour share one.</summary>
+/// <summary>The authored settings of a goal and the shot at it. The match and the detour share one.</summary>
 public sealed class ShotSetup : Component
 {
     /// <summary>Passing these forbids jumps and sends the runner to the middle lane; forbids lane changes; starts the kick.</summary>

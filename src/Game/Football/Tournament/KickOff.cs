@@ -44,7 +44,7 @@ public static class KickOff
         });
     }
 
-    /// <summary>The same from an offer's own button, which is recorded.</summary>
+    /// <summary>Buys the replay from an offer's own button, and records the press.</summary>
     public static void AcceptOffer(int price = RevivePrice)
     {
         Panels.Click("购买抽奖劵提示框界面", "购买按钮");

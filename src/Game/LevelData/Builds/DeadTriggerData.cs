@@ -9,7 +9,7 @@ public sealed class DeadTriggerData : IDataSerializable
     public Vector3 localScale;
     public Vector3 colliderCenter, colliderSize;
 
-    /// <summary>Where he comes back to life.</summary>
+    /// <summary>The position at which the runner is revived.</summary>
     public Vector3 resurrectPosition;
 }
 

@@ -1,6 +1,6 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>It rushes at the runner, runs away, or keeps its distance.</summary>
+/// <summary>The enemy rushes at the runner, runs away, or keeps its distance.</summary>
 public enum BackEnemyAttackType { 冲向主角 = 0, 逃跑 = 1, 持续僵持 = 2 }
 
 /// <summary>An enemy that runs ahead of the runner.</summary>

@@ -1,6 +1,6 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>It rushes at the runner, moves on a curve, or stands still.</summary>
+/// <summary>The enemy rushes at the runner, moves on a curve, or stands still.</summary>
 public enum DefendEnemyMoveType { 冲向主角攻击 = 0, 曲线移动不攻击 = 1, 静止 = 2 }
 
 /// <summary>An enemy that bars the way.</summary>

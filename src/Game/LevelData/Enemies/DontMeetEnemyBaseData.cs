@@ -1,6 +1,6 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>It stays in the air, or lands.</summary>
+/// <summary>The enemy stays in the air, or lands.</summary>
 public enum DontMeetEnemyMoveType { 仅空中移动 = 0, 空中落地移动 = 1 }
 
 /// <summary>An enemy that passes by on curves of its own.</summary>

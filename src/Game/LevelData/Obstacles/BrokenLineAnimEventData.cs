@@ -12,7 +12,7 @@ public sealed class BrokenLineAnimEventData : IDataSerializable
     /// <summary>The speed from this corner on.</summary>
     public float moveSpeed;
 
-    /// <summary>It happens only once.</summary>
+    /// <summary>Whether the event happens only once.</summary>
     public bool isExpend;
 }
 

@@ -1,6 +1,6 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>A group of things to collect.</summary>
+/// <summary>A group of pickups.</summary>
 public sealed class PickupSpawnGroupData : IDataSerializable
 {
     public string? name;

@@ -4,7 +4,7 @@ namespace Scamper.Game.MapFlow;
 interface IRoad
 {
     /// <summary>Where the road is joined to the last one.</summary>
-    /// <param name="row">What the level order says of this turn; none for roads that it does not name.</param>
+    /// <param name="row">The level order's row for this use of the road; none for roads that it does not name.</param>
     SceneObject? Entry(MapConfig? row);
 
     /// <summary>Where the next road is joined.</summary>

@@ -11,7 +11,7 @@ public sealed partial class MapManager
 
     const int RopeRow = 2, SwimRow = 3;
 
-    /// <summary>For authors: has a lesson come whatever the player has done.</summary>
+    /// <summary>For authors: forces a lesson, whatever the player has done.</summary>
     public bool testRopeTutorial, testSwimTutorial;
 
     /// <summary>The runner is inside the section in which the rope waits for him.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>What a row of a level order yields: one road, one drawn from a library, all of a package, something for the map chain to decide,
+/// <summary>The kinds of row in a level order: one road, one drawn from a library, all of a package, something for the map chain to decide,
 /// or all of a package drawn from a group.</summary>
 public enum MapType { 指定, 随机, 打组, 特殊, 随机组 }
 

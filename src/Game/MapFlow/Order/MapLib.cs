@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Some roads with what stands on them: a library to draw from, or a package to run through.</summary>
+/// <summary>A set of roads with their obstacle and decoration plans: a library to draw from, or a package to run through.</summary>
 public sealed class MapLib
 {
     /// <summary>The roads, with commas between them.</summary>

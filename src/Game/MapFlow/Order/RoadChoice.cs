@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>A road with what stands on it, written as "road_obstacles", "road_obstacles_decorations" or "road_obstacles_decorations_path".</summary>
+/// <summary>A road with its obstacle and decoration plans, written as "road_obstacles", "road_obstacles_decorations" or
+/// "road_obstacles_decorations_path".</summary>
 readonly record struct RoadChoice(int Map, int Obstacles, int Decorations, int Path)
 {
     public static RoadChoice Parse(string text) => text.Split('_') switch

@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Where a curve gets its two outermost points, which shape it but do not lie on it: by itself, from its own loop, or from its user.</summary>
+/// <summary>The source of a spline's two outer control points: extrapolated, taken from its own loop, or given by the caller.</summary>
 public enum eEndPointsMode { AUTO, AUTOCLOSED, EXPLICIT }
 
 /// <summary>A Catmull-Rom spline through timed points. After a reset it is filled and then started; any change needs another reset.</summary>

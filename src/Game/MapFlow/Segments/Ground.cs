@@ -116,7 +116,7 @@ public sealed partial class Ground : Component, IRoad
         return line;
     }
 
-    /// <summary>A track that only goes round something ends before the road does.</summary>
+    /// <summary>A track that is only a bypass ends before the road does.</summary>
     bool LeadsOnto([NotNullWhen(true)] Ground? next) => next is not null && Vector3.Distance(EndPoint.Position, next.StartPoint.Position) < 1;
 
     int DefaultFor(MapConfig? row) => row is not null && HasTrack(row.pathID) ? row.pathID : 1;

@@ -11,6 +11,6 @@ public sealed class Country
     /// <summary>As in <see cref="Atmosphere"/>.</summary>
     public Colour Zenith, Haze, SunColour, SkyLight;
 
-    /// <summary>Its share in the look of the moment, from 0 to 1.</summary>
+    /// <summary>The country's blend weight in the current atmosphere, from 0 to 1.</summary>
     internal float Weight;
 }

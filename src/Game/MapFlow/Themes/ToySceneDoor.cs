@@ -7,7 +7,7 @@ namespace Scamper.Game.MapFlow;
 /// the last of those until he has run through it.</summary>
 public sealed class ToySceneDoor : Component
 {
-    /// <summary>It goes once the runner is this far past <see cref="end"/>.</summary>
+    /// <summary>The object is removed once the runner is this far past <see cref="end"/>.</summary>
     const float Passed = 100;
 
     /// <summary>How far ahead of the runner it keeps.</summary>

@@ -8,7 +8,7 @@ public sealed partial class ObstacleComponent
     public ObstacleAudioType audioType;
     public SoundSource? audioSource;
 
-    /// <summary>Its sound; for one that moves, that of its arrival.</summary>
+    /// <summary>The obstacle's sound; for a moving one, the sound of its arrival.</summary>
     public Sound? audioClip;
 
     /// <summary>Loops while the obstacle moves.</summary>

@@ -31,7 +31,7 @@ public sealed class TriggerResultData
     /// <summary>How many times his speed he runs, and how many seconds long.</summary>
     public float accSpeed = 3, accTime = 0.7f;
 
-    /// <summary>Groups of things to collect that are left when it breaks.</summary>
+    /// <summary>The pickup groups that the obstacle leaves when it breaks.</summary>
     public List<SceneObject> pickupTrigger = [];
 
     public void Deserialize(ObstacleComponentFieldInfo info, TriggerResult result)

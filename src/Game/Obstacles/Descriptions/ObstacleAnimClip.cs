@@ -3,7 +3,7 @@ namespace Scamper.Game.Obstacles;
 /// <summary>A clip of an obstacle, and how it is played.</summary>
 public sealed class ObstacleAnimClip
 {
-    /// <summary>Where one loop is followed by another, both names with a comma between them.</summary>
+    /// <summary>The clip's name. Where one loop is followed by another, both names joined by a comma.</summary>
     public string? name;
     public float speed = 1;
     public WrapMode wrapMode;

@@ -14,7 +14,7 @@ public sealed partial class ObstacleGroup
     readonly List<SceneObject> props = [];
     readonly List<SpawnLease> addPickupSpawnList = [];
 
-    /// <summary>Takes over something that is lent, so that it goes when the obstacles do.</summary>
+    /// <summary>Adopts a pooled object, so that it is returned together with the obstacles.</summary>
     public void addPickupSpawnToList(SceneObject spawn, bool isSetParent)
     {
         if (isSetParent) spawn.Parent = Owner;

@@ -5,7 +5,7 @@ namespace Scamper.Game.Obstacles;
 /// <summary>Whether the obstacle throws an item or catches one.</summary>
 public enum BrokenLineOpenType { 扔物品, 抓物品 }
 
-/// <summary>Whether that item is an obstacle or something to collect.</summary>
+/// <summary>Whether the carried item is an obstacle or a pickup.</summary>
 public enum BrokenLineSpawnType { 障碍物 = 54, 收集物 = 55 }
 
 /// <summary>Takes a whole obstacle along a polyline through a sequence of clips, each with its own speed. On its way it throws an item or catches

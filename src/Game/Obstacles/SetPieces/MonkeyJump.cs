@@ -23,7 +23,7 @@ public sealed class MonkeyJump : Component
 
     public SceneObject? monkey;
 
-    /// <summary>Where none is named, it is the part "Hand" of the monkey's model.</summary>
+    /// <summary>The hand that holds the runner; if unset, the part "Hand" of the monkey's model.</summary>
     public SceneObject? monkeyHand;
 
     /// <summary>The jump that follows the swing.</summary>

@@ -12,7 +12,7 @@ public sealed class CompetitionManager : Component
 
     GetCompetitionDataCallback? comptitionCallback, onCallbackForUpload;
 
-    /// <summary>It stands on the SDK layer's object, where the replies arrive.</summary>
+    /// <summary>The manager is a component of the SDK layer's object, where the replies arrive.</summary>
     public static CompetitionManager Instance => instance ?? VantoroManager.instance.Owner.Add<CompetitionManager>();
 
     public void getCompetitionData(GetCompetitionDataCallback? callback)

@@ -16,7 +16,7 @@ public sealed class LightMobblePanel : IptvPanel
     public List<RolePuzzle> puzzles = [];
     public Label titleText = null!, countText = null!, descText = null!, nameText = null!;
 
-    /// <summary>All that shows until the role is won, the video buttons included, and all that shows afterwards.</summary>
+    /// <summary>The group shown until the role is won, with the video buttons, and the group shown afterwards.</summary>
     public SceneObject countDesc = null!, granted = null!;
 
     public SceneObject oppoWatchVideoText = null!, othersWatchVideoText = null!, lightEffect = null!;

@@ -10,7 +10,7 @@ public sealed class UIPackageScene : Component
 
     static UIPackageScene? instance;
 
-    /// <summary>Where the role stands, and how.</summary>
+    /// <summary>The role's parent, and the role's pose below it.</summary>
     public SceneObject par = null!;
     public Vector3 PlayerPos, playerScale = Vector3.One, playerQua;
 

@@ -21,7 +21,7 @@ public sealed class CameraParameterRecorder : Component
 
     protected override void OnEnabled() => isActived = false;
 
-    /// <summary>One that belongs to an obstacle waits for what that does.</summary>
+    /// <summary>A recorder that belongs to an obstacle is triggered by that obstacle instead.</summary>
     protected override void OnEntered(Collider other)
     {
         if (isActived || other.Owner is not { Tag: "Player", Name: "Player" }) return;

@@ -31,7 +31,7 @@ public sealed class SmoothShakeEffect : Component
         goal = GetShakePoint();
     }
 
-    /// <summary>Says in the log what is wrong with a shake that can't be shown.</summary>
+    /// <summary>Whether a shake can be shown. If not, the reason is logged.</summary>
     bool IsPossible(int shakeId)
     {
         if (shakeTarget?.Parent is null) EngineLog.Error("未找到震动对象父结点");

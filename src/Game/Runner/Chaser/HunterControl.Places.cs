@@ -3,7 +3,7 @@ namespace Scamper.Game.Runner;
 /// <summary>The chaser's position: a distance behind the runner along his trail.</summary>
 public sealed partial class HunterControl
 {
-    /// <summary>He appears above the ground and drops onto it.</summary>
+    /// <summary>The height above the ground at which the chaser appears.</summary>
     const float DropHeight = 5;
 
     /// <summary>How far ahead he looks to see where the road turns, and how fast he turns with it.</summary>

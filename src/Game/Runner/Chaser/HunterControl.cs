@@ -96,7 +96,7 @@ public sealed partial class HunterControl : Component
         modeCtrl?.playNormalRun();
     }
 
-    /// <summary>One frame, after the runner's.</summary>
+    /// <summary>Steps the chaser by one frame, after the runner has moved.</summary>
     internal void OnStep()
     {
         behind += trail.GoOn(Runner.MiddleLane);
@@ -142,7 +142,7 @@ public sealed partial class HunterControl : Component
         if (playSound) MusicManager.self?.PlayGunShoot();
     }
 
-    /// <summary>He runs through whatever would hold him.</summary>
+    /// <summary>The chaser passes through solid obstacles.</summary>
     protected override void OnTouched(SolidTouch touch)
     {
         touch.Object.Get<ObstacleTrigger>()?.SetTrigger();

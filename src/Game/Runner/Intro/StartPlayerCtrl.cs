@@ -10,7 +10,7 @@ public sealed class StartPlayerCtrl : Component
 
     public bool isSawri, isTobbin;
 
-    /// <summary>What he holds in his left hand, and what is switched on when he fires.</summary>
+    /// <summary>The prop in his left hand, and the effect that is switched on when he fires.</summary>
     public Template? weapon;
     public SceneObject? shot;
 

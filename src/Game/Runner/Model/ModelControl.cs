@@ -58,7 +58,7 @@ public sealed partial class ModelControl : Component
         (canPlayRun, isEndFling, isPlayHighJump) = (true, false, false);
     }
 
-    /// <summary>Shows the first pose of what was started in this frame, after its clips have had their turn.</summary>
+    /// <summary>Samples a clip that was started after this frame's animation update, so that its first pose shows at once.</summary>
     internal void ShowAtOnce()
     {
         if (isFresh) ani.Sample();

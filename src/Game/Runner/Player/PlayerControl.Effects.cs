@@ -5,7 +5,7 @@ namespace Scamper.Game.Runner;
 /// <summary>The effects of pickups and of the shield.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>Marks that something was picked up. It hands itself back through <see cref="ReleaseAwardSpard"/>.</summary>
+    /// <summary>The spark of a pickup. It returns itself through <see cref="ReleaseAwardSpard"/>.</summary>
     public Template? awardSpark;
 
     public Template? mushSpark;

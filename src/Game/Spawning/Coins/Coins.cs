@@ -5,13 +5,13 @@ namespace Scamper.Game.Spawning;
 /// <summary>A coin on the road. A collected coin only hides; its row returns it to the pool.</summary>
 public sealed class Coins : Component
 {
-    /// <summary>What it is worth, in coins and in score.</summary>
+    /// <summary>The coin's worth in coins and in score.</summary>
     public int coinValue = 1;
 
     /// <summary>The part of it that spins.</summary>
     public SceneObject? goldTr;
 
-    /// <summary>What shows while coins count double.</summary>
+    /// <summary>The model shown while coins count double.</summary>
     public SceneObject? xigua1_2;
 
     bool isMove2Player;

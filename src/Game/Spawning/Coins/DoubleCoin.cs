@@ -9,7 +9,7 @@ static class DoubleCoin
     /// <summary>Whether coins should look the part.</summary>
     public static bool Shows => PropManager.instance is { m_PropUseState.isDoubleCoin: true };
 
-    /// <summary>What a reward is worth now.</summary>
+    /// <summary>A reward's worth, doubled while coins count double.</summary>
     public static int Of(int reward) =>
         MobbleGameManager.getInstance().mInf is { } game && (game.IsDoubleCoin() || game.IsPlaytimeDoubleCoin()) ? reward * 2 : reward;
 }

@@ -4,7 +4,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>What lies in the place of a coin now and then.</summary>
+/// <summary>The items that now and then replace a coin.</summary>
 public sealed partial class ObjectUtil
 {
     /// <summary>A seasonal pickup. It lies at the first free place of its row, with no coins before it.</summary>
@@ -42,7 +42,7 @@ public sealed partial class ObjectUtil
         int AnyRow() => Dice.Range(0, coinControllers.Length);
     }
 
-    /// <summary>Lays what has its turn at this place. False where a coin is to lie.</summary>
+    /// <summary>Lays the item that is due at this position. False where a coin belongs there.</summary>
     bool LayItem(int row, bool isMiddle, Vector3 point)
     {
         var assets = AssetManager.self!;

@@ -16,7 +16,7 @@ public sealed class BuildComponent : Component
     public RotateType rotateType;
     public AnimType animType;
 
-    /// <summary>Where it goes, seen from where it stands, along the axes of the world.</summary>
+    /// <summary>The offset of the decoration's target, along the world's axes.</summary>
     public Vector3 target;
 
     /// <summary>Units a second, or degrees a second.</summary>

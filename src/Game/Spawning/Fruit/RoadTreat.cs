@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A single thing to collect among the coins.
+/// <summary>A single pickup among the coins.
 /// It looks where the runner looks, comes to him while the magnet works, and goes back to the pool once he has it.</summary>
 public abstract class RoadTreat : Component
 {

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>A reward for picking something up.</summary>
+/// <summary>The reward of a pickup.</summary>
 public sealed class PickupData
 {
     public GamePickUpType type = GamePickUpType.积分;

@@ -40,7 +40,7 @@ public sealed partial class PickupSpawn
             : new(shift * left, height + (startSpeed + gravity * curTime / 2) * curTime, forward * left);
     }
 
-    /// <summary>Lets it fall from where it is.</summary>
+    /// <summary>Lets the pickup fall from its present position.</summary>
     public void SetFallAttribute(float startSpeed, float gravity, float height)
     {
         (this.startSpeed, this.gravity, this.height) = (startSpeed, gravity, height);

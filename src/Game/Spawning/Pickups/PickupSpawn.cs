@@ -2,7 +2,8 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A thing of a <see cref="PickupSpawnGroup"/>. It arrives, comes to the magnet, pays its rewards once, and goes back to the pool by itself.</summary>
+/// <summary>A pickup of a <see cref="PickupSpawnGroup"/>. It arrives, comes to the magnet, pays its rewards once, and goes back to
+/// the pool by itself.</summary>
 public sealed partial class PickupSpawn : SpawnBase
 {
     /// <summary>The coin's number among the pool's pickups. Every group shows coins, whatever number it has stored.</summary>
@@ -17,7 +18,7 @@ public sealed partial class PickupSpawn : SpawnBase
     /// <summary>Whether the magnet holds it.</summary>
     public static bool canMagnet() => Magnet.IsOn;
 
-    /// <summary>Switches it on or off as a thing to collect. Off, it is only to look at.</summary>
+    /// <summary>Makes the pickup collectable, or a mere decoration.</summary>
     public void Init(bool enabled)
     {
         if (Owner.Get<Collider>() is { } collider) collider.Enabled = enabled;

@@ -39,7 +39,7 @@ public sealed partial class PickupSpawnGroup
         (box.IsTrigger, box.Centre, box.Size) = (true, data.colliderCenter, data.colliderSize);
     }
 
-    /// <summary>Takes the places of what stands below the group, and that away from the scene.</summary>
+    /// <summary>Stores the positions of the group's children, and destroys them.</summary>
     public void SerializeEditor()
     {
         if (spawnGroupType == SpawnGroupType.曲线 && Owner.Children is [var first, ..] && first.Name.StartsWith("point", StringComparison.Ordinal))
@@ -52,7 +52,7 @@ public sealed partial class PickupSpawnGroup
         Owner.DestroyChildren();
     }
 
-    /// <summary>Shows authors what stands where.</summary>
+    /// <summary>Shows the stored pickups in the scene, for authors.</summary>
     public void DeserializeEditor()
     {
         if (Owner.Children.Count > 0) return;

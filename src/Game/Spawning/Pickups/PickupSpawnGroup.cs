@@ -20,7 +20,7 @@ public sealed partial class PickupSpawnGroup : Component
     /// <summary>How they arrive; see <see cref="PickupSpawn.SetParabolaAttribute"/>.</summary>
     public float startSpeed, height, time, shift, forward;
 
-    /// <summary>Where they stand, as the group sees it.</summary>
+    /// <summary>The pickups' positions in the group's local space.</summary>
     public Vector3[] position = [];
 
     /// <summary>Whether only a broken obstacle brings them.</summary>

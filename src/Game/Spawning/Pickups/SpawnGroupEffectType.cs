@@ -1,4 +1,4 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>How a thing arrives: it is there, it comes down evenly, or it flies in a curve.</summary>
+/// <summary>How a pickup arrives: at once, by an even descent, or along a parabola.</summary>
 public enum SpawnGroupEffectType { 原地生成, 匀速下落, 抛物线 }

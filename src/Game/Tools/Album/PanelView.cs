@@ -1,6 +1,6 @@
 namespace Scamper.Game.Tools;
 
-/// <summary>What stands behind a view's panel. Each stage costs more time than the one before.</summary>
+/// <summary>The backdrop of a view's panel. Each stage costs more time than the one before.</summary>
 public enum ViewStage
 {
     /// <summary>Only the boot scene with its managers, before a plain backdrop.</summary>

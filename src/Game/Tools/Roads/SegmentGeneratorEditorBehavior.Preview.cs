@@ -19,7 +19,7 @@ public sealed partial class SegmentGeneratorEditorBehavior
     public bool useTimeLine;
     public float interval, speed;
 
-    /// <summary>It is there as long as the objects that stand for the chunks are.</summary>
+    /// <summary>The preview lasts as long as the chunks' proxy objects do.</summary>
     protected override void OnLateUpdate()
     {
         preview.Clear();

@@ -8,7 +8,7 @@ public sealed class LightmapBakingData : IDataSerializable
     /// <summary>-1 is none.</summary>
     public int lightmapIndex;
 
-    /// <summary>Its size in the lightmap, then its place.</summary>
+    /// <summary>The mesh's scale in the lightmap, then its offset.</summary>
     public Vector4 lightmapTilingOffset;
 }
 

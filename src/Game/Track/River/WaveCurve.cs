@@ -8,7 +8,7 @@ public sealed class WaveCurve : Component
 
     public Curve? Curve1;
 
-    /// <summary>The same of the ripple.</summary>
+    /// <summary>The speed and the range of the ripple.</summary>
     public float speed_W = 0.2f, W = 2;
 
     public Curve? Curve_H;

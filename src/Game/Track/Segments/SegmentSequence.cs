@@ -5,7 +5,7 @@ namespace Scamper.Game.Track;
 /// <summary>How decorations may be loaded.</summary>
 public enum BuildLoadType { 允许动态加载 = 0, 仅允许静态加载 = 1 }
 
-/// <summary>What a change of lanes does on pipes: nothing special, another path, or it is not allowed.</summary>
+/// <summary>The effect of a lane change on pipes: nothing special, another path, or it is not allowed.</summary>
 public enum PipeRoadType { 无 = 0, 变道换路径 = 1, 禁止变道 = 2 }
 
 /// <summary>A segment whose chunks follow one another. It hands out copies, which their user interpolates, places and builds.</summary>

@@ -66,7 +66,7 @@ public static class ImageUtil
         return null;
     }
 
-    /// <summary>Has the idle cores rasterise sprites that are about to be asked for.</summary>
+    /// <summary>Rasterises, on the idle cores, the sprites that are about to be asked for.</summary>
     public static void Prefetch(IEnumerable<string> imageNames) =>
         Content.Prefetch<Picture>([.. imageNames.Select(name => imageCache.GetValueOrDefault(name)?.Path).OfType<string>().Distinct()]);
 

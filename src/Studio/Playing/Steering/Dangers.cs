@@ -24,7 +24,7 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
     /// <summary>An obstacle that has not been seen for so many seconds is forgotten.</summary>
     const float Memory = 0.5f;
 
-    /// <summary>Where a thing was, when, and how far to the left and right of that it had been before.</summary>
+    /// <summary>An obstacle's last seen position and time, and how far it had ranged to the left and right before.</summary>
     readonly record struct Sighting(Vector3 Place, double Time, float Left, float Right);
 
     readonly Dictionary<Collider, Sighting> known = [];
@@ -83,7 +83,7 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
                 foresight.Expect(lane, wait + (ahead - reach) / closing - early, wait + (ahead + reach) / closing + Frame, asks);
     }
 
-    /// <summary>Compares a thing with the last look at it: its speed along the road, its way to the right since then, and what is remembered now.</summary>
+    /// <summary>Compares an obstacle with its last sighting. Returns its speed along the road, its drift to the right, and the new sighting.</summary>
     (float Velocity, float Drift, Sighting Now) Track(Collider thing, float along, float aside)
     {
         var now = new Sighting(thing.Owner.Position, Clock.ExactTime, 0, 0);

@@ -15,7 +15,7 @@ public abstract class ThrownThing : OnDisableDestroy
 
     public bool HasLanded { get; private set; }
 
-    /// <summary>The tag of what it does not land on.</summary>
+    /// <summary>The tag of the colliders that it does not land on.</summary>
     protected abstract string Ignored { get; }
 
     protected virtual bool CanMove => true;

@@ -9,7 +9,7 @@ public sealed class PetEggFace : Component
     public Label textHatchAttr = null!;
     public SceneObject objStartHatchBtn = null!, objEndHatchBtn = null!;
 
-    /// <summary>All that belongs to the first stage, and to the second.</summary>
+    /// <summary>The widgets of the first stage, and those of the second.</summary>
     public SceneObject stageOne = null!, stageTwo = null!;
 
     public Slider m_HatchProgress = null!;

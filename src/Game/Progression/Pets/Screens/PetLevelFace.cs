@@ -5,7 +5,7 @@ namespace Scamper.Game.Progression;
 /// <summary>The face of a pet card once the pet has hatched: its level, its next level, and whether it runs along.</summary>
 public sealed class PetLevelFace : Component
 {
-    /// <summary>All that shows below the highest level, and at it.</summary>
+    /// <summary>The group shown below the highest level, and the group shown at it.</summary>
     public SceneObject growing = null!, objMaxLevel = null!;
 
     public Label textCurLevelAttr = null!, textNextLevelAttr = null!, textMaxLevelAttr = null!;

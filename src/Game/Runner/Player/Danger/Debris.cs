@@ -5,7 +5,7 @@ public sealed class Debris : Component
 {
     public float Lifetime = 0.8f;
 
-    /// <summary>Its speed outwards, up and ahead, on top of the runner's own.</summary>
+    /// <summary>The debris's speed outwards, up and ahead, on top of the runner's own.</summary>
     public Vector3 Launch = new(30, 60, 60);
     public float Gravity = 120;
 

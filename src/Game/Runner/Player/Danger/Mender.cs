@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Restores what was smashed below its object, when that is used again.</summary>
+/// <summary>Restores the smashed objects below its object when that is reused.</summary>
 public sealed class Mender : Component
 {
     internal readonly List<SceneObject> Broken = [];

@@ -11,7 +11,7 @@ public sealed partial class PlayerControl
     /// <summary>Seconds during which a second contact with the same obstacle is ignored.</summary>
     const float SameObstacleTime = 2;
 
-    /// <summary>For things that are smashed or go off.</summary>
+    /// <summary>The effects of a smashed obstacle and of a bomb.</summary>
     public Template? CollisionSmoke, bombSpark;
     public Vector3 smokePos;
 

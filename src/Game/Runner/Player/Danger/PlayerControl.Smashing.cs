@@ -39,7 +39,7 @@ public sealed partial class PlayerControl
         return part.Name == "sdaf1a23s1" ? parent.Parent?.Parent ?? parent : parent;
     }
 
-    /// <summary>Hides a thing until its road is used again. What stands on no hand-built road comes back with what carries it.</summary>
+    /// <summary>Hides an object until its road is reused. On a generated road it is restored when its parent is reused.</summary>
     internal static void Smash(SceneObject? thing)
     {
         if (!thing.Alive()) return;

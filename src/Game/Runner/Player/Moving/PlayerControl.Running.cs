@@ -17,7 +17,7 @@ public sealed partial class PlayerControl
     /// <summary>Units a second as the runner sees it: to his right, up, and ahead.</summary>
     public Vector3 moveDirection;
 
-    /// <summary>The same in the world, as he last moved.</summary>
+    /// <summary>The velocity of his last move, in world space.</summary>
     public Vector3 moveDirectionWorld { get; private set; }
 
     /// <summary>The world axis along which he last clearly ran.</summary>

@@ -8,7 +8,7 @@ namespace Scamper.Game.Spawning;
 /// <summary>For authors: from decorations that stand below this object to the lists, and back.</summary>
 public sealed partial class BuildGroupNew
 {
-    /// <summary>Whether something below this object is a decoration, and none of the volumes and boxes.</summary>
+    /// <summary>Whether a child is a decoration, and not one of the volumes and boxes.</summary>
     public bool CheckBuild(SceneObject obj) => obj.Get<DeadTrigger>() is null && obj.Get<StoredRoadTrigger>() is null && !IsBlock(obj);
 
     /// <summary>Whether any decorations stand here.</summary>

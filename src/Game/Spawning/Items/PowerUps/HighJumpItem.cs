@@ -12,7 +12,7 @@ public sealed class HighJumpItem : Component
     const string Shake = "Shake";
     const float PreviewSeconds = 8;
 
-    /// <summary>His speed upwards, and what pulls him down again.</summary>
+    /// <summary>The runner's launch speed upwards, and the gravity of his flight.</summary>
     public float speed = 40, gravity = 40;
 
     /// <summary>Plays the mushroom's clip.</summary>

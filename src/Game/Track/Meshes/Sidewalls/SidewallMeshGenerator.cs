@@ -12,7 +12,7 @@ public class SidewallMeshGenerator(SidewallMeshGeneratorType type = default)
     /// <inheritdoc cref="offset_left"/>
     protected Vector2 offset_right { get; private set; }
 
-    /// <summary>Whether something rises beside the road, and whether it closes over it.</summary>
+    /// <summary>Whether a wall rises beside the road, and whether it closes over it.</summary>
     public bool hasLeftWall => hasCeiling || type == SidewallMeshGeneratorType.Hill;
 
     public bool hasRightWall => hasLeftWall;

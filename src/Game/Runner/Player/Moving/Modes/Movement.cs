@@ -29,7 +29,7 @@ abstract class Movement(PlayerControl runner)
     /// <summary>Takes back all that the mode has changed. It is called however the mode ends: by itself, by another one, by a revive or by the menu.</summary>
     public virtual void Leave() { }
 
-    /// <summary>Plays the clip for what he does, first thing in a frame.</summary>
+    /// <summary>Plays the clip of the runner's action, at the start of a frame.</summary>
     public virtual void Animate() => runner.AnimateRunning();
 
     /// <summary>Shows that he sets out for the next lane.</summary>
