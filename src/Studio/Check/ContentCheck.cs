@@ -11,7 +11,8 @@ static class ContentCheck
 {
     static readonly SortedSet<string> Mistakes = new(StringComparer.Ordinal);
 
-    public static bool Run()
+    /// <summary>Runs the check, or one shard of its jobs; together the shards 0 to <paramref name="shards"/> - 1 run each job once.</summary>
+    public static bool Run(int shard = 0, int shards = 1)
     {
         // Mistakes are collected and printed once, so the log's own output is silenced.
         Console.SetError(TextWriter.Null);
@@ -20,10 +21,14 @@ static class ContentCheck
         try
         {
             _ = new HeadlessHost(Launch.Setup(data.FullName) with { Start = Watch });
-            var read =
-                ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Picture>() + ReadAll<Material>() + ReadTemplates() + ReadTables() + CheckRoads(data.FullName);
+            // Syntax errors in maps have been reported by the bake.
+            List<RoadMap> maps = [.. RoadBaking.Maps()];
+            var read = 0;
+            Action[] jobs = [() => read = ReadFiles() + CheckRoads(maps, data.FullName), .. FairnessCheck.Jobs(maps, data.FullName, Watch)];
+            for (var number = shard; number < jobs.Length; number += shards) jobs[number]();
             foreach (var mistake in Mistakes) Console.WriteLine(mistake);
-            Console.WriteLine(Mistakes.Count == 0 ? $"The content is sound: {read} files." : $"The content has {Mistakes.Count} mistakes.");
+            if (Mistakes.Count > 0) Console.WriteLine($"The content has {Mistakes.Count} mistakes.");
+            else if (shard == 0) Console.WriteLine(shards == 1 ? $"The content is sound: {read} files." : $"{read} files of content are sound.");
             return Mistakes.Count == 0;
         }
         finally
@@ -36,6 +41,8 @@ static class ContentCheck
     {
         if (kind != LogKind.Information) Mistakes.Add(text);
     };
+
+    static int ReadFiles() => ReadAll<Model>() + ReadAll<Sound>() + ReadAll<Picture>() + ReadAll<Material>() + ReadTemplates() + ReadTables();
 
     static int ReadAll<T>() where T : Resource, IStored<T>
     {
@@ -56,10 +63,8 @@ static class ContentCheck
         return templates.Count;
     }
 
-    static int CheckRoads(string dataFolder)
+    static int CheckRoads(List<RoadMap> maps, string dataFolder)
     {
-        // Syntax errors in maps have been reported by the bake.
-        List<RoadMap> maps = [.. RoadBaking.Maps()];
         RoadCheck.Run(maps);
         OrderCheck.Run(maps);
         PoolCheck.Run(maps);
@@ -68,7 +73,6 @@ static class ContentCheck
         FlightCheck.Run(maps);
         StretchCheck.Run(maps);
         TakeOffCheck.Run(maps);
-        FairnessCheck.Run(maps, dataFolder, Watch);
         BossCheck.Run(dataFolder, Watch);
         FootballCheck.Run();
         RunUpCheck.Run(maps, dataFolder, Watch);

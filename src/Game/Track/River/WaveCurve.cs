@@ -8,7 +8,7 @@ public sealed class WaveCurve : Component
 
     public Curve? Curve1;
 
-    /// <summary>The speed and the range of the ripple.</summary>
+    /// <summary>How fast the ripple runs, and how much of it there is.</summary>
     public float speed_W = 0.2f, W = 2;
 
     public Curve? Curve_H;

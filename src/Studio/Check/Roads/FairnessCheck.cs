@@ -14,12 +14,11 @@ static class FairnessCheck
 {
     static readonly string[] Lanes = ["left", "middle", "right"];
 
+    /// <summary>One job for each country. Together they take most of the content check's time.</summary>
     /// <param name="watch">Listens to the log of each game that is played.</param>
-    public static void Run(IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
-    {
-        foreach (var scene in maps.Where(map => map.Scene is > 0 and not RunUpCheck.Scene).GroupBy(map => map.Scene))
-            Play(scene.Key, [.. scene], dataFolder, watch);
-    }
+    public static IEnumerable<Action> Jobs(IReadOnlyList<RoadMap> maps, string dataFolder, Action watch) =>
+        maps.Where(map => map.Scene is > 0 and not RunUpCheck.Scene).GroupBy(map => map.Scene)
+            .Select(Action (scene) => () => Play(scene.Key, [.. scene], dataFolder, watch));
 
     static void Play(int scene, IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
     {
