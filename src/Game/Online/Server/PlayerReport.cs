@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Scamper.Game.Activities;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using static Scamper.Game.Core.ItemManager;
 
 namespace Scamper.Game.Online;
 
@@ -36,7 +37,7 @@ public static class PlayerReport
     /// <summary>Coins and coupons under the keys 1 to 4, then the items of each activity under its id.</summary>
     public static string myGoods()
     {
-        var goods = new JsonObject { ["1"] = $"{ItemManager.CountOf(ItemID.Coin)}" };
+        var goods = new JsonObject { ["1"] = $"{CountOf(ItemID.Coin)}" };
         foreach (var (place, face) in Coupons.Index()) goods[$"{place + 2}"] = $"{ItemDropMgr.GetTicket(face)}";
         foreach (var id in ItemDropMgr.actList) goods[$"{id}"] = $"{ItemDropMgr.GetActivity(id)}";
         return goods.ToJson();
@@ -46,8 +47,8 @@ public static class PlayerReport
     {
         int[] counts =
         [
-            ItemManager.CountOf(ItemID.Coin), ItemManager.CountOf(ItemID.Diamond), ItemManager.CountOf(ItemID.Honey), ItemManager.CountOf(ItemID.Apple), Roles, Pets, VipManager.instance.IsVip() ? 1 : 0,
-            ItemManager.CountOf(ItemID.Magnet), ItemManager.CountOf(ItemID.Shield), ItemManager.CountOf(ItemID.DoubleCoin), ItemManager.CountOf(ItemID.StartFly),
+            CountOf(ItemID.Coin), CountOf(ItemID.Diamond), CountOf(ItemID.Honey), CountOf(ItemID.Apple), Roles, Pets, VipManager.instance.IsVip() ? 1 : 0,
+            CountOf(ItemID.Magnet), CountOf(ItemID.Shield), CountOf(ItemID.DoubleCoin), CountOf(ItemID.StartFly),
         ];
         var text = string.Join(',', counts.Select((count, place) => $"{place + 1}_{count}"));
         Log.d("statisticalStr: " + text);

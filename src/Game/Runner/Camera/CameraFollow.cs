@@ -87,7 +87,7 @@ public sealed class CameraFollow : Component
         Owner.SetPose(place, Maths.Lerp(Owner.Rotation, look, TurnRate * Clock.Delta));
     }
 
-    /// <summary>Lets what comes before the runner fade, but not his own tail or mount. A flyer rises and sinks through beams and whole mountains.</summary>
+    /// <summary>Fades the objects that occlude the runner, but not his own tail or mount. A flyer passes through beams and whole mountains.</summary>
     static void KeepInSight(Camera eye)
     {
         const float Largest = 80, LargestInFlight = 400, FlyerRadius = 10;

@@ -3,7 +3,6 @@ using Scamper.Game.App;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
-using Scamper.Phone;
 using static Scamper.Studio.Playing.ProgressionCases;
 using static Scamper.Game.Core.ItemManager;
 
@@ -103,13 +102,12 @@ public static class ActivityCases
                 if (!IsBusy()) idleAt = Clock.Real;
                 if (UIManager.instance!.GetTopPanel() is not null) return;
                 if (CountOf(Prize) != drawn(ledger)) fault = $"{drawn(ledger)} prizes were drawn, and {CountOf(Prize)} are owned";
-                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Dice.Pick(Payments) };
+                DrawPaymentManner();
                 show();
             },
-            MustHold = () => fault
-                ?? (Items.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } debt ? $"{debt.Count} of {debt.name}"
-                : Clock.Real - idleAt > LongestBusy ? $"{UIManager.instance!.GetTopPanel()} stays busy"
-                : MusicManager.instance!.MoneyTreeAudioSource.IsPlaying && PlantingTreePanel.instance?.harvest.IsUnderWay != true ? "the tree goes on rustling"
+            MustHold = () => fault ?? Debts.Find()
+                ?? (Clock.Real - idleAt > LongestBusy ? $"{UIManager.instance!.GetTopPanel()} stays busy"
+                : MusicManager.self!.MoneyTreeAudioSource.IsPlaying && PlantingTreePanel.instance?.harvest.IsUnderWay != true ? "the tree goes on rustling"
                 : null),
         };
     }

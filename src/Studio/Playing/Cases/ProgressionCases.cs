@@ -11,7 +11,7 @@ public static class ProgressionCases
 {
     const int Coins = 500_000, Diamonds = 400, Food = 30;
 
-    internal static readonly AnswerManner[] Payments = [new(), new() { Delay = 4 }, new() { Twice = true }, new() { Never = true }];
+    static readonly AnswerManner[] Payments = [new(), new() { Delay = 4 }, new() { Twice = true }, new() { Never = true }];
 
     static ItemManager Items => ItemManager.instance!;
     static PetManager Pets => PetManager.instance!;
@@ -48,12 +48,12 @@ public static class ProgressionCases
             Steer = _ =>
             {
                 if (UIManager.instance!.GetTopPanel() is not null) return;
-                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Dice.Pick(Payments) };
+                DrawPaymentManner();
                 Refill(ItemID.Coin, Dice.Range(0, 2) * Coins);
                 Refill(ItemID.Diamond, Dice.Range(0, 2) * Diamonds);
                 Dice.Pick(screens)();
             },
-            MustHold = () => Items.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } debt ? $"{debt.Count} of {debt.name}" : Setback(states),
+            MustHold = () => Debts.Find() ?? Setback(states),
         };
     }
 
@@ -124,6 +124,9 @@ public static class ProgressionCases
             },
         };
     }
+
+    /// <summary>From now on the phone answers payments at once, late, twice or never.</summary>
+    internal static void DrawPaymentManner() => VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Dice.Pick(Payments) };
 
     internal static GameSetup Managers(string folder, string phone) => Launch.Setup(folder, phone: phone) with
     {

@@ -58,7 +58,8 @@ public static class RoundCases
                 StartManagers(host);
                 bool[] paid =
                 [
-                    ItemManager.CountOf(ItemID.Coin) > Settings.GetInt(BeforeKey), ExpManager.instance!.curExp > 0, ItemDropMgr.GetCardCount() > 0, Settings.Has("rank1"),
+                    ItemManager.CountOf(ItemID.Coin) > Settings.GetInt(BeforeKey), ExpManager.instance!.curExp > 0,
+                    ItemDropMgr.GetCardCount() > 0, Settings.Has("rank1"),
                 ];
                 return paid.Distinct().Count() == 1 ? null : "coins, experience, card and rank are paid: " + string.Join(", ", paid);
             },
@@ -69,7 +70,7 @@ public static class RoundCases
     public static string? WhatIsWrong()
     {
         if (Scenes.FindAll<GameUI>(inactiveToo: true).Count > 1) return "there are two HUDs";
-        if (ItemManager.instance!.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } debt) return $"the stock of {debt.name} is {debt.Count}";
+        if (Debts.Find() is { } debt) return debt;
         var top = UIManager.instance!.GetTopPanel();
         var isOverRun = top?.Get<GameUI>() is not null || top?.Get<GuideUI>() is not null;
         return Master.gameState switch

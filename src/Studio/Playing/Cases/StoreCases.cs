@@ -33,8 +33,6 @@ public static class StoreCases
         Shopping("Shopping on an iPhone", "ios", new()),
     ];
 
-    static ItemManager Inventory => ItemManager.instance!;
-
     /// <summary>VIP counts by its level: the payment and the purchase each add its item.</summary>
     static int Owned(int item) => item == (int)ItemID.VIP ? VipManager.instance.m_VipLevel : ItemManager.CountOf(item);
 
@@ -100,8 +98,7 @@ public static class StoreCases
             ];
             if (UIManager.instance!.GetTopPanel() is null) Dice.Pick(openers)();
         },
-        MustHold = () =>
-            Inventory.getItems().Values.FirstOrDefault(item => item.Count < 0) is { } owed ? $"the count of item {owed.itemId} is {owed.Count}" : null,
+        MustHold = Debts.Find,
     };
 
     static GameSetup WithManagers(string folder, PhoneProfile phone) => Launch.Empty(folder).On(phone) with
