@@ -45,15 +45,17 @@ public static class Launch
     };
 
     /// <summary>Prefetches, on the idle cores, the resources that the way to the menu needs, soonest first.</summary>
-    static void ReadAhead()
+    static void ReadAhead() => Content.Prefetch<Template>(
+    [
+        "UI/Framework", "UI/currentUI/LoadingUI", "scenes/Game", "UI/currentUI/MainUI", "UI/currentUI/DemoSceneManager",
+        .. ((string[])["障碍物", "装饰物", "scene1", "scene2", "scene3", "scene4"]).SelectMany(Content.Paths<Template>),
+    ]);
+
+    /// <summary>Call it before the window opens: the film waits for the runners' clips, which take as long to parse as the window to open.</summary>
+    public static void ParseClipsEarly()
     {
-        // The film waits for these, and each takes longer to read than any other file.
-        _ = Content.Prefetch<Model>(["FoxMoves", "StoatMoves", "ElephantMoves"]);
-        _ = Content.Prefetch<Template>(
-        [
-            "UI/Framework", "UI/currentUI/LoadingUI", "scenes/Game", "UI/currentUI/MainUI", "UI/currentUI/DemoSceneManager",
-            .. ((string[])["障碍物", "装饰物", "scene1", "scene2", "scene3", "scene4"]).SelectMany(Content.Paths<Template>),
-        ]);
+        foreach (var clips in (string[])["FoxMoves", "StoatMoves", "ElephantMoves"])
+            ModelCache.ParseEarly(Path.Combine(Home, "baked", Model.Folder, clips + ".glb"));
     }
 
     /// <summary>Switches on the app controller of the boot scene. In the next frame it starts the meta-game.</summary>

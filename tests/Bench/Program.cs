@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Scamper.Bench;
+using Scamper.Game;
 using Scamper.Studio.Playing;
 
 const string Usage = """
@@ -19,11 +20,13 @@ const string Usage = """
 switch (args)
 {
     case []:
+        Launch.ParseClipsEarly();
         FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, ModeBench.Run, ScreenBench.Run, OnlineBench.ShowLongList, FootballBench.ShowMatch,
             (_, _) => MemoryBench.Run());
         PrintLogic();
         return 0;
     case ["window"]:
+        Launch.ParseClipsEarly();
         FrameCost.InWindow(MenuBench.Run, JourneyBench.Run, (_, _) => MemoryBench.Run());
         return 0;
     case ["memory"]:

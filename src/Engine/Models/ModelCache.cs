@@ -8,11 +8,17 @@ public static class ModelCache
 {
     static readonly ConcurrentDictionary<(string File, long Length, DateTime Written), Model> Parsed = new();
 
+    static readonly ConcurrentDictionary<string, Task<Model>> Early = new();
+
     /// <summary>Off in the game itself, where it would only double the memory of the models.</summary>
     public static bool IsOn { get; set; }
 
+    /// <summary>Begins to parse a file on another core before any game exists. It must hold only clips, since materials belong to a game.</summary>
+    public static void ParseEarly(string file) => Early[file] = Task.Run(() => new ModelReader(file).Read());
+
     internal static Model Read(string file)
     {
+        if (Early.TryRemove(file, out var parsing)) return parsing.GetAwaiter().GetResult();
         if (!IsOn) return new ModelReader(file).Read();
         var info = new FileInfo(file);
         var key = (file, info.Length, info.LastWriteTimeUtc);
