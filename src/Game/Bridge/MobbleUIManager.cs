@@ -8,6 +8,9 @@ public sealed class MobbleUIManager
     /// <summary>Installed by each new runner.</summary>
     public MobbleUIInf? mInf { get; private set; }
 
+    /// <summary>Gameplay's side of the bridge, for callers that only run while there is a runner.</summary>
+    public static MobbleUIInf Run => getInstance().mInf!;
+
     public static MobbleUIManager getInstance() => instance ??= new();
 
     public void initialize(MobbleUIInf inf) => mInf = inf;

@@ -34,6 +34,12 @@ public sealed partial class DataController : Component, UIInf
     /// <summary>The level from which the last pet runs in another body.</summary>
     public int horseChangeLevel = 10;
 
+    /// <summary>The roads of a run that carry no puzzle piece, and the chance in percent of one on each later road.</summary>
+    public int roadsBeforePuzzle = 10, puzzleChance = 6;
+
+    /// <summary>With more automatic revives than this in a run, no revive is offered.</summary>
+    public int mostRevives = 30, mostCompetitionRevives = 9;
+
     public SceneObject? objIOSPaymentLoading;
 
     /// <summary>The camera of the game scene. It is on only during a run.</summary>
@@ -231,7 +237,7 @@ public sealed partial class DataController : Component, UIInf
     public void BackTOUI()
     {
         OpenDeath = null;
-        var run = MobbleUIManager.getInstance().mInf!;
+        var run = MobbleUIManager.Run;
         run.OnMenu();
         PropManager.instance!.StopAll();
         run.EndBoss();

@@ -68,7 +68,7 @@ public sealed class DataConvert : Component
         for (var i = 0; i < ShoesManager.instance!.m_ShoesConut; i++)
             if (Settings.GetInt("shoes_unlock_id_" + i) > 0) Own(ShoesManager.FirstPair + i, Settings.GetInt("shoes_level_id_" + i) + 1);
         foreach (var old in stock) Inventory.AddItem(old.item, OldNumber(old.key, old.start));
-        if (Settings.GetInt("isGuide") is var guide and not 0) PlayerUtils.Save("isGuide", guide);
+        if (Settings.GetInt(GameUI.GuideKey) is var guide and not 0) PlayerUtils.Save(GameUI.GuideKey, guide);
     }
 
     /// <summary>Gives back the experience that an earlier migration lost.</summary>
@@ -96,7 +96,7 @@ public sealed class DataConvert : Component
             "totalUseItemCount", "achievementPoint", "totalSinglePkCount",
             .. Enumerable.Range(0, 30).Select(k => "complete" + k), .. Enumerable.Range(0, 6).Select(k => "gotReward" + k),
         ];
-        foreach (var name in counters) PlayerUtils.Save("achievement_" + name, OldNumber("achievement_" + name));
+        foreach (var key in counters.Select(name => AchievementData.Prefix + name)) PlayerUtils.Save(key, OldNumber(key));
     }
 
     /// <param name="n">The number that ends the pet's old keys.</param>

@@ -14,7 +14,7 @@ public sealed class LoginManager : Component
     public static LoginManager? instance;
 
     /// <summary>The prizes of the egg-smashing draw: item id, count and weight joined by "_", the rows by ",".</summary>
-    public string m_RewardString = "1_3_2,2_2000_5,3_1_11,2_800_15,5_1_5,2_500_40,6_1_5,20_1_5";
+    public string m_RewardString = "";
 
     /// <summary>What each new day allows.</summary>
     public int dailyPoundLimit = 20, dailyFreeRelays = 2;
@@ -110,10 +110,12 @@ public sealed class LoginManager : Component
     }
 
     /// <summary>A stored value that cannot be read counts as none.</summary>
-    static (DateTime Date, int Count)? LastLogin() =>
-        NumberText.ReadFields(Settings.GetText(LoginDayKey))
-            is [>= 1 and <= 9999 and { } year, >= 1 and <= 12 and { } month, >= 1 and { } day, >= 0 and { } count]
-        && day <= DateTime.DaysInMonth(year, month) ? (new DateTime(year, month, day), count) : null;
+    static (DateTime Date, int Count)? LastLogin()
+    {
+        if (NumberText.ReadFields(Settings.GetText(LoginDayKey)) is not [{ } year, { } month, { } day, { } count]) return null;
+        var isDate = year is >= 1 and <= 9999 && month is >= 1 and <= 12 && day >= 1 && day <= DateTime.DaysInMonth(year, month);
+        return isDate && count >= 0 ? (new DateTime(year, month, day), count) : null;
+    }
 
     static void SaveChange(string key, int value)
     {

@@ -27,7 +27,7 @@ public sealed class CostCurrencyListener : OnCostCurrencyListener
         var paysHere = GameHelper.isCTChaneel;
         if (!paysHere) message = itemId == ItemID.Coin ? "金币不足，是否进入钻石商店购买？" : "钻石不足，是否进入钻石商店购买？";
         else if (message.IndexOf('费') is >= 0 and var at) message = message.Insert(at + 1, "\n");
-        GameHelper.ShowDialogPanel(UIManager.instance, message, OnAnswer, true, -2, "去商店", true, itemId);
+        GameHelper.ShowDialogPanel(UIManager.instance, message, OnAnswer, true, DialogUI.OwnText, "去商店", true, itemId);
 
         void OnAnswer(bool isConfirmed)
         {

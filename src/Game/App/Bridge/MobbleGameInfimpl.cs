@@ -121,7 +121,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public void LevelInit() => ItemDropMgr.LevelInit();
     public bool IsDropBox() => ItemDropMgr.IsDropBox();
     public void PlayBoxAni() => Hud?.pickups.PlayBoxAnim();
-    public bool IsCreatePuzzle() => MobbleUIManager.getInstance().mInf!.GetTotalMapCount() > 10 && Dice.Percent() <= 5;
+    public bool IsCreatePuzzle() => MobbleUIManager.Run.GetTotalMapCount() > App.roadsBeforePuzzle && Dice.Chance(App.puzzleChance);
 
     // Death and revival.
     public void ShowPreDieUI(bool isShowCount) => Death.Begin(isShowCount);
@@ -149,9 +149,9 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public bool IsShowSnowMan() => WinterPartyManager.instance?.IsShowSnowMan() == true;
     public bool IsShowWater() => WinterPartyManager.instance?.IsShowWater() == true;
     public bool IsShowFertilize() => WinterPartyManager.instance?.IsShowFertilize() == true;
-    public void PlayerGetSnowMan() => GameUI.instnce?.pickups.PlayerGetSnowMan();
-    public void PlayerGetWater() => GameUI.instnce?.pickups.PlayerGetWater();
-    public void PlayerGetFertilize() => GameUI.instnce?.pickups.PlayerGetFertilize();
+    public void PlayerGetSnowMan() => Hud?.pickups.PlayerGetSnowMan();
+    public void PlayerGetWater() => Hud?.pickups.PlayerGetWater();
+    public void PlayerGetFertilize() => Hud?.pickups.PlayerGetFertilize();
 
     // Gameplay reports these, and the meta-game has no use for them.
     public void CollectProp(PropType propType) { }

@@ -12,7 +12,7 @@ namespace Scamper.Game.App;
 /// it, which it refreshes and steps. Each run gets a new HUD; it is hidden while the pause menu or a revive screen is open.</summary>
 public sealed class GameUI : IptvPanel
 {
-    const string GuideKey = "isGuide";
+    internal const string GuideKey = "isGuide";
     const int HurtFrames = 30;
 
     public static GameUI? instnce;
@@ -65,7 +65,7 @@ public sealed class GameUI : IptvPanel
     /// <summary>Whether the swimming lesson is on.</summary>
     public static bool Is_Swim_Guide { get; set; }
 
-    static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
+    static MobbleUIInf Run => MobbleUIManager.Run;
 
     static bool CanPause => Master.gameState == GameState.Running && !IsInLesson;
 
@@ -111,7 +111,8 @@ public sealed class GameUI : IptvPanel
         }
         var skills = PetSkills.OfCompanion();
         if (skills.Contains(PetSkills.BoxFinder)) pickups.StartBoxFinder();
-        if (is_PetSkillShield = skills.Contains(PetSkills.Shield)) PropManager.instance!.UseShield(true, false);
+        is_PetSkillShield = skills.Contains(PetSkills.Shield);
+        if (is_PetSkillShield) PropManager.instance!.UseShield(true, false);
         startFlight.is_PetSkillStartFly = skills.Contains(PetSkills.StartFlight);
         UpdateCoinAndScore();
         startFlight.Begin();
@@ -142,7 +143,9 @@ public sealed class GameUI : IptvPanel
     {
         textGetCoinNum.Write($"{Run.GetPlayCoin()}");
         textScoreNum.Write($"{(int)Run.GetGameScore()}");
-        if (Run.GetLife() != cur_RoleBlood) RefreshRoleBlood(cur_RoleBlood = Run.GetLife());
+        if (Run.GetLife() == cur_RoleBlood) return;
+        cur_RoleBlood = Run.GetLife();
+        RefreshRoleBlood(cur_RoleBlood);
     }
 
     public void RefreshRoleBlood(int value)
@@ -209,7 +212,8 @@ public sealed class GameUI : IptvPanel
         var alpha = 255f;
         for (var frame = 0; frame < HurtFrames; frame++)
         {
-            imgHurt.Alpha = Math.Min(1, alpha *= 0.8f);
+            alpha *= 0.8f;
+            imgHurt.Alpha = Math.Min(1, alpha);
             yield return Wait.Frame;
         }
         imgHurt.Owner.Active = false;

@@ -19,9 +19,9 @@ public sealed class GuideUI : Component
 
     public static void Show(Gesture id)
     {
-        Panels.Show(UIPanelNames.GUIDEUI);
-        instance!.Refresh(id);
-        instance.SetGestureID(id);
+        if (Panels.Open<GuideUI>(UIPanelNames.GUIDEUI) is not { } panel) return;
+        panel.Refresh(id);
+        panel.SetGestureID(id);
     }
 
     protected override void OnCreated() => instance = this;

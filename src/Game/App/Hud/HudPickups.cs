@@ -6,7 +6,7 @@ namespace Scamper.Game.App;
 public sealed class HudPickups : Component
 {
     /// <summary>The box counter's offset from the info group.</summary>
-    static readonly Vector3 CounterOffset = new(-327, -80, 0);
+    public Vector3 counterOffset;
 
     public SceneObject objInf = null!, objSnowManCount = null!;
     public Label textBoxCount = null!, textSnowMan = null!;
@@ -25,7 +25,7 @@ public sealed class HudPickups : Component
     bool is_PetSkillGetBox;
     float m_GetBoxCDTime, i_GetBoxTime;
 
-    Vector3 BoxCounter => objInf.LocalPosition + CounterOffset;
+    Vector3 BoxCounter => objInf.LocalPosition + counterOffset;
 
     protected override void OnEnabled()
     {
@@ -54,7 +54,9 @@ public sealed class HudPickups : Component
 
     public void UpdatePetSkillGetBox()
     {
-        if (!is_PetSkillGetBox || (i_GetBoxTime += Clock.Delta) < m_GetBoxCDTime) return;
+        if (!is_PetSkillGetBox) return;
+        i_GetBoxTime += Clock.Delta;
+        if (i_GetBoxTime < m_GetBoxCDTime) return;
         PlayBoxAnim();
         SetPetSkillGetBoxCDTime();
     }

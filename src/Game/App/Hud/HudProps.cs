@@ -23,7 +23,11 @@ public sealed class HudProps : Component
         SetPropProgress(objDoubleProgress, m_DoubleProgress, PropType.DoubleCoin);
     }
 
-    static void SetPropProgress(SceneObject bar, Slider slider, PropType type) => bar.Active = (slider.Value = Props.Remaining(type)) > 0;
+    static void SetPropProgress(SceneObject bar, Slider slider, PropType type)
+    {
+        var remaining = Props.Remaining(type);
+        (slider.Value, bar.Active) = (remaining, remaining > 0);
+    }
 
     public void OnClickDoubleCoin() => OnClick(PropType.DoubleCoin);
     public void OnClickShield() => OnClick(PropType.Shield);

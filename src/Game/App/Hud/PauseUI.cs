@@ -36,7 +36,7 @@ public sealed class PauseUI : IptvPanel
 
     public void Refresh()
     {
-        var run = MobbleUIManager.getInstance().mInf!;
+        var run = MobbleUIManager.Run;
         ShowPKTips(false);
         textScore.Text = $"{(int)run.GetGameScore()}";
         textGetCoin.Text = $"{run.GetPlayCoin()}";

@@ -42,12 +42,13 @@ public sealed class RunAwards : Component
 
     public RunAwardType m_RunAwardType => Next.type;
 
-    static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
+    static MobbleUIInf Run => MobbleUIManager.Run;
     static int m_CurPlayerDistance => (int)Run.GetGameDistance();
 
     public void CheckIsShowPetEgg()
     {
-        objPetEgg.Active = objPetEggTexts.Active = is_ShowPetEgg = ItemManager.CountOf(PetManager.FirstPet) <= 0;
+        is_ShowPetEgg = ItemManager.CountOf(PetManager.FirstPet) <= 0;
+        objPetEgg.Active = objPetEggTexts.Active = is_ShowPetEgg;
         if (is_ShowPetEgg) textPetEggDistance.Write($"{m_GetPetDistance}");
         else SetNextReward();
     }

@@ -7,10 +7,6 @@ namespace Scamper.Game.App;
 /// <summary>The room behind the menus, with the chosen role in it. The screens drive it; it does nothing by itself.</summary>
 public sealed class DemoSceneManager : Component
 {
-    /// <summary>These roles get <see cref="StoatScale"/> whatever the preview says.</summary>
-    static readonly int[] Stoats = [105, 108, 114];
-    const float StoatScale = 24;
-
     static DemoSceneManager? instance;
 
     /// <summary>The shadow under the role.</summary>
@@ -24,6 +20,10 @@ public sealed class DemoSceneManager : Component
     public SceneObject m_Camera = null!;
     public ClipPlayer m_CameraAnimation = null!;
     public ModelView m_FloorMesh = null!;
+
+    /// <summary>The item ids of the stoats, and the scale that they get in place of the preview's.</summary>
+    public int[] stoats = [];
+    public float stoatScale = 24;
 
     /// <summary>The width of the spotlight on the floor, in degrees.</summary>
     public float lightAngle = 44.6f;
@@ -48,10 +48,10 @@ public sealed class DemoSceneManager : Component
     public void ShowRoleModel(int roleId)
     {
         roleId = RoleManager.IdOf(roleId);
-        m_UIModelHelper.init(roleId, false, false, true, -100);
+        m_UIModelHelper.init(roleId);
         var model = m_UIModelHelper.m_model;
         (m_RoleAnimation, m_RoleModelControl) = (model?.GetBelow<ClipPlayer>(true), model?.GetBelow<RoleModelAnimationControl>(true));
-        if (Stoats.Contains(roleId)) model?.LocalScale = new(StoatScale);
+        if (stoats.Contains(roleId)) model?.LocalScale = new(stoatScale);
     }
 
     public void IsShowMobble2(bool isShow) => m_Mobble2Model.Active = isShow;
@@ -71,7 +71,7 @@ public sealed class DemoSceneManager : Component
     {
         m_RoleModelControl?.SetSitAnim();
         if (m_RoleAnimation is not { } clips) return;
-        var clip = "Sit" + (IndexOf(roleId) + 1);
+        var clip = "Sit" + (RoleManager.IndexOf(roleId) + 1);
         if (clips.Has(clip)) clips.CrossFade(clip);
         else EngineLog.Error("待机动画设置不正确;" + clip);
     }
@@ -81,15 +81,17 @@ public sealed class DemoSceneManager : Component
     {
         m_RoleModelControl?.SetIdleAnim();
         if (m_RoleAnimation is not { } clips) return;
-        var clip = "Idle" + (IndexOf(roleId) + 1);
+        var clip = "Idle" + (RoleManager.IndexOf(roleId) + 1);
         if (clips.Has(clip)) clips.CrossFade(clip);
         clips.CrossFadeQueued("Idle");
     }
 
+    /// <summary>Plays the common idle clip at once. Two of the stoats keep the props of a pose.</summary>
     public void PlaySpecialIdle(int roleId)
     {
-        if (IndexOf(roleId) == 5) m_RoleModelControl?.SetSitAnim();
-        else if (IndexOf(roleId) == 8) m_RoleModelControl?.SetIdleAnim();
+        var index = RoleManager.IndexOf(roleId);
+        if (index == 5) m_RoleModelControl?.SetSitAnim();
+        else if (index == 8) m_RoleModelControl?.SetIdleAnim();
         m_RoleAnimation?.CrossFade("Idle");
     }
 
@@ -108,8 +110,6 @@ public sealed class DemoSceneManager : Component
             MusicManager.self.PlayShulinBGM();
         }
         IsShowUICamera(false);
-        MobbleUIManager.getInstance().mInf!.StartVideo();
+        MobbleUIManager.Run.StartVideo();
     }
-
-    static int IndexOf(int roleId) => RoleManager.IdOf(roleId) - RoleManager.FirstRole;
 }

@@ -1,7 +1,6 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
-using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -9,8 +8,6 @@ namespace Scamper.Game.App;
 /// <summary>Covers the start of the app: loads the game scene, shows how far its assets are, and hands over to the main menu.</summary>
 public sealed class LoadingUI : Component
 {
-    const string PrivacyKey = "isAgreePrivacy";
-
     public static LoadingUI? instance;
 
     public Slider m_Slider = null!;
@@ -52,7 +49,7 @@ public sealed class LoadingUI : Component
     public Picture? BackgroundFor(Vector2 screen)
     {
         var isIos = DataController.IsIos;
-        if ((isIos ? screen.Y / screen.X : screen.X / screen.Y) is >= 1.3f and < 1.7f)
+        if (ScreenShape.IsTablet(isIos ? screen.Y / screen.X : screen.X / screen.Y))
         {
             if (!isIos) return DataController.instance!.isOpenNewYearParty ? m_IosLoadingSpring : m_IosLoading;
             Log.d("Pad Loading");
@@ -82,8 +79,8 @@ public sealed class LoadingUI : Component
         DataController.instance.ShowMainCamera(false);
         Master.gameState = GameState.Start;
         MainUI.Show(true);
-        if (PlayerUtils.GetInt(PrivacyKey, 0) != 1) PlayerUtils.Save(PrivacyKey, 1);
-        else if (PaymentManager.instance.paymentSdk.isCUCard() || VantoroManager.instance.vantoroSDK.IsCU()) CUUserPanel.Show();
+        if (PlayerUtils.GetInt(UserPrivacyUI.AgreedKey, 0) == 1) CUUserPanel.ShowToCustomers();
+        else PlayerUtils.Save(UserPrivacyUI.AgreedKey, 1);
         DemoSceneManager.Instance.CameraMoveFar();
         if (DataController.IsIos) PanelBannerPush.ShowDue(PoundEggUI.Show);
     }

@@ -95,7 +95,8 @@ public sealed class MainUI : IptvPanel
 
     protected override void OnUpdate()
     {
-        Tip.Active = !toggle.On && (tipTimeLeft -= Clock.Delta) > 0;
+        if (!toggle.On) tipTimeLeft -= Clock.Delta;
+        Tip.Active = !toggle.On && tipTimeLeft > 0;
         TipArrow.Active = !toggle.On;
         if (whenOnTop is not null) WhenOnTop(whenOnTop);
     }
@@ -139,7 +140,7 @@ public sealed class MainUI : IptvPanel
     /// <summary>Two channels have accounts of their own; their button shows until the player has logged in.</summary>
     public void CheckLoginBtn()
     {
-        var channel = (GameChannel)GameDataManager.getVali(G_DataType.GAME_CHANNEL);
+        var channel = GameDataManager.getCurrentChannel();
         objQihooLoginBtn.Active = channel == GameChannel.QIHOO && !DataController.s_Is_LoginSuccess;
         objAnZhiLoginBtn.Active = channel == GameChannel.安智包 && !DataController.s_Is_LoginSuccess;
     }

@@ -26,7 +26,7 @@ public sealed class WorldCupRefund : Component
     public void Offer()
     {
         if (IsPaid || !roles.Concat(shoes).Any(IsOwned)) return;
-        DialogUI.ShowDialog("世界杯”活动已经结束！点击“确定”将会根据您的表现返还一定数量的钻石！", OnAnswer, false, -2, "确定", true, ItemID.None, false);
+        DialogUI.ShowDialog("世界杯”活动已经结束！点击“确定”将会根据您的表现返还一定数量的钻石！", OnAnswer, false, DialogUI.OwnText, "确定", true);
     }
 
     void OnAnswer(bool isConfirmed)
@@ -39,7 +39,7 @@ public sealed class WorldCupRefund : Component
         Panels.Tip($"领取{diamonds}钻石");
     }
 
-    static bool IsOwned(int itemId) => Inventory.getItems().GetValueOrDefault(itemId)?.Count > 0;
+    static bool IsOwned(int itemId) => ItemManager.CountOf(itemId) > 0;
 
     static int ByLevel(int[] refunds, int itemId) => refunds[Math.Clamp(Inventory.GetItem(itemId).Level, 1, refunds.Length) - 1];
 }

@@ -1,3 +1,4 @@
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -6,6 +7,12 @@ namespace Scamper.Game.App;
 public sealed class CUUserPanel : IptvPanel
 {
     public static void Show() => Panels.ShowAbove(UIPanelNames.CUUSERPANEL, 500);
+
+    /// <summary>Opens the notice for a player whose card or build is Unicom's.</summary>
+    public static void ShowToCustomers()
+    {
+        if (PaymentManager.instance.paymentSdk.isCUCard() || VantoroManager.instance.vantoroSDK.IsCU()) Show();
+    }
 
     public void OnClickConfirm() => OnClose();
 

@@ -51,8 +51,9 @@ public sealed class ResultUI : IptvPanel
     void Refresh()
     {
         var payout = RunPayout.Pay(rewards);
+        m_TotalScore = payout.Score;
         m_CoinAnim.StartNumAnim(payout.Coins);
-        m_ScoreAnim.StartNumAnim(m_TotalScore = payout.Score);
+        m_ScoreAnim.StartNumAnim(payout.Score);
         m_DistanceAnim.StartNumAnim(payout.Distance);
         ShowBonus(textCoinAdd, payout.CoinBonus);
         ShowBonus(textScoerAdd, payout.ScoreBonus);
@@ -60,7 +61,7 @@ public sealed class ResultUI : IptvPanel
         textLevel.Text = $"Lv.{ExpManager.instance.curLevel}";
         (textReStartBtn.Text, textRankBtn.Text) = ChallengeManager.IsOn ? ("重新挑战", "对战赛") : ("重新开始", "排行");
         objShareBtn.Active = App.IsShowShare();
-        hero.init(RoleId, false, false, true, -100);
+        hero.init(RoleId);
     }
 
     static void ShowBonus(Label label, int bonus) => (label.Text, label.Owner.Parent!.Active) = ($"+{bonus}", bonus > 0);

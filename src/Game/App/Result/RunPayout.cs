@@ -10,7 +10,7 @@ namespace Scamper.Game.App;
 /// <param name="Score">Without bonuses, as is <paramref name="Coins"/>.</param>
 public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int ScoreBonus, int Distance)
 {
-    static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
+    static MobbleUIInf Run => MobbleUIManager.Run;
     static AdditionManager Bonuses => AdditionManager.instance!;
 
     /// <summary>Pays the run out and opens its boxes.</summary>

@@ -9,10 +9,12 @@ public readonly record struct BeatRate(string Text, int Percent, int PointsToNex
     const string PercentKey = "beat_percent", PointsKey = "beat_leaveScore";
 
     /// <summary>Reads an answer such as 43%_1200; null for anything else.</summary>
-    public static BeatRate? Read(string? info) =>
-        info?.Replace("\"", "").Split('_') is [var share, var points, ..] && NumberText.Read(points) is { } toNext
-        && float.TryParse(share.Replace("%", ""), CultureInfo.InvariantCulture, out var percent) && percent is >= 0 and <= 100
-            ? new(share, (int)MathF.Round(percent), toNext) : null;
+    public static BeatRate? Read(string? info)
+    {
+        if (info?.Replace("\"", "").Split('_') is not [var share, var points, ..] || NumberText.Read(points) is not { } toNext) return null;
+        var isShare = float.TryParse(share.Replace("%", ""), CultureInfo.InvariantCulture, out var percent) && percent is >= 0 and <= 100;
+        return isShare ? new(share, (int)MathF.Round(percent), toNext) : null;
+    }
 
     /// <summary>Keeps the answer for later estimates.</summary>
     public void setBeatInfo()

@@ -9,9 +9,6 @@ namespace Scamper.Game.App;
 /// revives him too.</summary>
 public sealed class ClickResurrectionUI : IptvPanel
 {
-    /// <summary>The pack that comes with the revive, whether it was tapped or paid for.</summary>
-    const int GiftItem = 305;
-
     /// <summary>The shares of the heart that the first, second and last third of the taps fill.</summary>
     static readonly float[] Thirds = [0.5f, 0.3f, 0.2f];
 
@@ -53,10 +50,12 @@ public sealed class ClickResurrectionUI : IptvPanel
     public void fillBtn()
     {
         Panels.Record("点击死亡复活界面", "点击按钮");
-        var third = limitClickTimes / 3;
-        fillContent_Front.Fill = Math.Min(1, fillContent_Front.Fill + Thirds[ClickCount < third ? 0 : ClickCount < 2 * third ? 1 : 2] * 3 / limitClickTimes);
+        var tapsInThird = limitClickTimes / 3;
+        var third = ClickCount < tapsInThird ? 0 : ClickCount < 2 * tapsInThird ? 1 : 2;
+        fillContent_Front.Fill = Math.Min(1, fillContent_Front.Fill + Thirds[third] * 3 / limitClickTimes);
         if (ClickCount == m_ShowDeadGiftBoxClickCount) BuyGift();
-        ShowGift(++ClickCount == m_ShowDeadGiftBoxClickCount);
+        ClickCount++;
+        ShowGift(ClickCount == m_ShowDeadGiftBoxClickCount);
     }
 
     protected override void OnUpdate()
@@ -107,7 +106,8 @@ public sealed class ClickResurrectionUI : IptvPanel
         DealGift();
     }
 
-    static void DealGift() => GiftManager.instance!.GetGiftAttrBuyItemID(GiftItem)?.dealSuccess(DealReason.Unlock, 1);
+    /// <summary>Grants the pack that comes with the revive, whether it was tapped or paid for.</summary>
+    static void DealGift() => GiftManager.PackOf(ItemID.LimitGift)?.dealSuccess(DealReason.Unlock, 1);
 
     void onFailed()
     {

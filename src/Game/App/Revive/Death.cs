@@ -10,9 +10,6 @@ namespace Scamper.Game.App;
 /// that it was started for, so that a late answer cannot revive a runner who is alive again, or a run that has been paid out.</summary>
 public sealed class Death
 {
-    /// <summary>With more automatic revives than this in a run, no revive is offered.</summary>
-    const int MostRevives = 30, MostCompetitionRevives = 9;
-
     bool isPaidFor;
 
     /// <summary>The death that is open; null while the runner lives and after the run has ended.</summary>
@@ -41,15 +38,16 @@ public sealed class Death
         var app = DataController.instance!;
         app.OpenDeath ??= new();
         Panels.Hide(UIPanelNames.GAMEUI);
-        var isOver = CompetitionUI.Is_JoinCompetition ? isShowCount || app.singleSurvivalCount > MostCompetitionRevives : app.singleSurvivalCount > MostRevives;
-        if (isOver) app.OpenDeath.EndRun();
+        var isCompetition = CompetitionUI.Is_JoinCompetition;
+        var hasRevivesLeft = app.singleSurvivalCount <= (isCompetition ? app.mostCompetitionRevives : app.mostRevives);
+        if (!hasRevivesLeft || isCompetition && isShowCount) app.OpenDeath.EndRun();
         else ResurrectionUI.Show();
     }
 
     /// <summary>Revives the runner, unless this death is over.</summary>
     public void Revive()
     {
-        if (Close()) MobbleUIManager.getInstance().mInf!.SurrectionPlayer();
+        if (Close()) MobbleUIManager.Run.SurrectionPlayer();
     }
 
     /// <summary>Money has paid for the revive. While another panel covers the death's screen, the revive waits for it to close.</summary>

@@ -49,7 +49,7 @@ public sealed class NextAwardHint : Component
     {
         ShowOnly(objRewardTexts);
         textRewardName.Text = name;
-        textRewardDistance.Text = $"{Math.Max(0, distance - (int)MobbleUIManager.getInstance().mInf!.GetGameDistance())}";
+        textRewardDistance.Text = $"{Math.Max(0, distance - (int)MobbleUIManager.Run.GetGameDistance())}";
     }
 
     void ShowBeatRate()

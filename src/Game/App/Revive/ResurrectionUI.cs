@@ -42,8 +42,7 @@ public sealed class ResurrectionUI : IptvPanel
     public static void Show()
     {
         BannerUIShow.instance.InitDown();
-        Panels.ShowAbove(GetPanelName(), 500);
-        instance!.Refresh();
+        Panels.OpenAbove<ResurrectionUI>(GetPanelName(), 500)?.Refresh();
     }
 
     protected override void OnCreated() => instance = this;
@@ -72,7 +71,11 @@ public sealed class ResurrectionUI : IptvPanel
     }
 
     /// <summary>The mask keeps a finger from the continue and the video button; disabling them does the same for the remote.</summary>
-    void ShowLesson(bool isShow) => objContinueBtn.Enabled = videos.videoBtn.Enabled = !(objGuideMode.Active = isShow);
+    void ShowLesson(bool isShow)
+    {
+        objGuideMode.Active = isShow;
+        objContinueBtn.Enabled = videos.videoBtn.Enabled = !isShow;
+    }
 
     public void ShowGuideContinueFinger() => objGuideContinueFinger.Active = Is_Guide;
 
@@ -95,8 +98,8 @@ public sealed class ResurrectionUI : IptvPanel
         BannerUIShow.instance.HideBanner();
         NativeAdvertArea.Hide();
         if (GameHelper.isCTChaneel)
-            GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否花费2元购买死亡复活和10钻石？", OnChargeAnswer, true, -1, "", false, ItemID.None);
-        else GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否进入商店购买钻石？", OnShopAnswer, false, -1, "确定", true, ItemID.None);
+            GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否花费2元购买死亡复活和10钻石？", OnChargeAnswer, true, DialogUI.NoPrice, "", false, ItemID.None);
+        else GameHelper.ShowDialogPanel(UIManager.instance, "钻石不足，是否进入商店购买钻石？", OnShopAnswer, false, DialogUI.NoPrice, "确定", true, ItemID.None);
 
         void OnShopAnswer(bool isConfirmed)
         {
@@ -115,10 +118,12 @@ public sealed class ResurrectionUI : IptvPanel
         void OnPayMoneyResult(bool success, int a, int b)
         {
             isContineCantCLick = false;
-            if (!success && Running) PushImageADS.Place();
-            if (!success) return;
-            ItemManager.instance!.AddItem(ItemID.Diamond, Price);
-            death.OnPaid();
+            if (success)
+            {
+                ItemManager.instance!.AddItem(ItemID.Diamond, Price);
+                death.OnPaid();
+            }
+            else if (Running) PushImageADS.Place();
         }
     }
 

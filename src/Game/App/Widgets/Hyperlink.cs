@@ -15,6 +15,9 @@ public sealed partial class Hyperlink : Component
     /// <summary>How far above and below its letters a link takes a tap.</summary>
     public float reach = 16;
 
+    /// <summary>The colour of the links, as a colour tag takes it.</summary>
+    public string linkColour = "#3C638CFF";
+
     readonly List<HyperlinkInfo> m_HrefInfos = [];
     int pressedLink = -1;
 
@@ -52,13 +55,16 @@ public sealed partial class Hyperlink : Component
             var words = link.Groups[2].Value;
             m_HrefInfos.Add(new(link.Index - markup, link.Index - markup + words.Length, link.Groups[1].Value));
             markup += link.Length - words.Length;
-            return $"<color=#3C638CFF>{words}</color>";
+            return $"<color={linkColour}>{words}</color>";
         });
     }
 
     void OnReleased(Vector2 pointer)
     {
-        if (LinkAt(pointer) is >= 0 and var link && link == pressedLink) (link == 0 ? m_OnHrefClick : m_OnHrefClick2)?.Invoke(m_HrefInfos[link].name);
+        var link = LinkAt(pointer);
+        if (link < 0 || link != pressedLink) return;
+        var clicked = link == 0 ? m_OnHrefClick : m_OnHrefClick2;
+        clicked?.Invoke(m_HrefInfos[link].name);
     }
 
     int LinkAt(Vector2 pointer)

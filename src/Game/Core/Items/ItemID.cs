@@ -1,8 +1,7 @@
 namespace Scamper.Game.Core;
 
 /// <summary>Items that the code names. Any row of the table "items" is an item, so other numbers are valid too; a name that ends in
-/// "Start", like <see cref="Pet1"/> and <see cref="Role1"/>, is the first of a range.
-/// The screens call the same list <c>ItemIDCustom</c>.</summary>
+/// "Start", like <see cref="Pet1"/> and <see cref="Role1"/>, is the first of a range.</summary>
 public enum ItemID
 {
     None = 0, Diamond = 1, Coin = 2, Shield = 3, DoubleCoin = 4, Melon = 5, Peach = 6, StartFly = 8, Apple = 9, Honey = 10,

@@ -58,12 +58,7 @@ public static class CommonTools
     {
         var pool = Enumerable.Range(minValue, Math.Max(maxValue - minValue + 1, 0)).ToList();
         var result = new int[pool.Count];
-        for (var i = 0; i < result.Length; i++)
-        {
-            var drawn = Dice.Range(0, pool.Count);
-            result[i] = pool[drawn];
-            pool.RemoveAt(drawn);
-        }
+        for (var i = 0; i < result.Length; i++) result[i] = Dice.Take(pool);
         return result;
     }
 

@@ -21,15 +21,15 @@ public sealed class GravityController : Component
 
     protected override void OnUpdate()
     {
-        if (!isOver) curAngleValue = -(getInputHoriz() * failAngle) / failAngle;
+        if (!isOver) curAngleValue = -getInputHoriz();
     }
 
-    /// <summary>Follows the tilt by one step; each call is one.</summary>
+    /// <summary>Eases the tilt towards the keys by one step for each call, and returns it.</summary>
     public float getInputHoriz() => currentInputHoriz += (-Keys.Horizontal * inputScale - currentInputHoriz) * 0.1f;
 
     public float getSwingValue() => getInputHoriz();
 
-    /// <summary>Follows the drift by one step.</summary>
+    /// <summary>Eases the drift towards its target by one step for each call, and returns it.</summary>
     public float getOutsideHoriz()
     {
         if (Clock.Time >= currentTime) changeHoriz();

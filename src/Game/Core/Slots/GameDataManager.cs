@@ -40,32 +40,32 @@ public static partial class GameDataManager
     public static void setVal(G_DataType slot, int val)
     {
         getData(slot).setVal(val);
-        TellOf(slot);
+        Announce(slot);
         if (slot == Game_Level) PlayerUtils.Save("last_game_level__", val);
     }
 
     public static void setVal(G_DataType slot, float val)
     {
         getData(slot).setVal(val);
-        TellOf(slot);
+        Announce(slot);
     }
 
     public static void setVal(G_DataType slot, string val)
     {
         getData(slot).setVal(val);
-        TellOf(slot);
+        Announce(slot);
     }
 
     public static void addVal(G_DataType slot, int val)
     {
         getData(slot).addVal(val);
-        TellOf(slot);
+        Announce(slot);
     }
 
     public static void addVal(G_DataType slot, float val)
     {
         getData(slot).addVal(val);
-        TellOf(slot);
+        Announce(slot);
     }
 
     /// <param name="tryParse">Whether a value that was last written as another kind is converted.</param>
@@ -76,9 +76,9 @@ public static partial class GameDataManager
     public static string getValstr(G_DataType slot, bool tryParse = false) => getData(slot).getValstr(tryParse);
 
     /// <summary>Announces a slot that has been written. The distance and the score of a run also raise the highest ones.</summary>
-    static void TellOf(G_DataType slot)
+    static void Announce(G_DataType slot)
     {
-        if (events.TryGetValue(slot, out var told)) GameEventDispatcher.dispatcherEvent(null, told);
+        if (events.TryGetValue(slot, out var evt)) GameEventDispatcher.dispatcherEvent(null, evt);
         if (slot is not (Distance_Game or Score_Game)) return;
         var best = slot == Distance_Game ? Distance_Highest : Score_Highest;
         G_Data now = getData(slot), highest = getData(best);

@@ -85,13 +85,16 @@ public sealed partial class MusicManager : Component
     public void Toogle()
     {
         isMusic = !isMusic;
-        if (isMusic) TurnVolumeOn();
+        if (isMusic)
+        {
+            TurnVolumeOn();
+            if (!m_AudioSource.IsPlaying) PlayHouseMusic();
+        }
         else
         {
             coinsSilentUntil = 0;
             TurnVolumeOff();
         }
-        if (isMusic && !m_AudioSource.IsPlaying) PlayHouseMusic();
     }
 
     public void TurnVolumeOn()

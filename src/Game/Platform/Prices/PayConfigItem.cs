@@ -21,7 +21,11 @@ public sealed class PayConfigItem
         priceInCoin > 0 ? (ItemID.Coin, priceInCoin) : priceInDiamond > 0 ? (ItemID.Diamond, priceInDiamond) : null;
 
     /// <summary>Takes the fragments, or else the <see cref="CurrencyPrice"/>. False, with nothing taken, if the player has too few of both.</summary>
-    public bool TryPayFromInventory() =>
-        buyInFragmentId > 0 && priceInFragment > 0 && Inventory.Items.UseItem(buyInFragmentId, priceInFragment)
-        || CurrencyPrice is var (currency, amount) && Inventory.Items.UseItem(currency, amount);
+    public bool TryPayFromInventory()
+    {
+        if (buyInFragmentId > 0 && priceInFragment > 0 && Inventory.Items.UseItem(buyInFragmentId, priceInFragment)) return true;
+        if (CurrencyPrice is not var (currency, amount) || !Inventory.Items.UseItem(currency, amount)) return false;
+        EngineLog.Info("UseItemid" + currency + "price" + amount);
+        return true;
+    }
 }

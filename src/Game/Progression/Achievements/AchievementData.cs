@@ -3,7 +3,8 @@ namespace Scamper.Game.Progression;
 /// <summary>The counters behind the achievements: those of the run in progress, and the stored lifetime ones.</summary>
 public sealed class AchievementData
 {
-    const string Prefix = "achievement_";
+    /// <summary>The start of every stored key of the achievements.</summary>
+    public const string Prefix = "achievement_";
 
     public int curDistance, curScore, curCollectCoin, curUseItemCount, curKickCount, curKillBossCount;
     public int totalDistance, petEggTotalDistance, totalScore, totalCollectCoin, totalUseItemCount, totalKickCount, totalKillBossCount;

@@ -14,13 +14,16 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
     /// <summary>The progress towards a goal that has no counter.</summary>
     const int Never = -10000000;
 
-    const float PetDelay = 1;
+    const string CompleteKey = AchievementData.Prefix + "complete", RewardKey = AchievementData.Prefix + "gotReward";
 
     public static AchievementManager? instance;
 
     /// <summary>The lifetime points that each reward pack needs, and its contents, such as "2_3000,3_5".</summary>
     public int[] m_RewardNeedScore = [];
     public List<string> m_RewardStr = [];
+
+    /// <summary>The seconds from a pet's goal being met until the pet is granted.</summary>
+    public float petDelay = 1;
 
     List<AchievementAttr> m_AchievementAttrList = [];
     bool isReady;
@@ -70,7 +73,7 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
     {
         var data = m_AchievementData;
         data.curCollectCoin = AdditionManager.instance!.CoinTotalCalculation();
-        data.curDistance = (int)MobbleUIManager.getInstance().mInf!.GetGameDistance();
+        data.curDistance = (int)MobbleUIManager.Run.GetGameDistance();
         data.curScore = AdditionManager.instance.ScoreTotalCalculation();
         if (ChallengeManager.instance?.IsSinglePK() == true) data.totalSinglePkCount++;
         data.freshAchieveData();
@@ -80,13 +83,13 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
 
     public AchievementAttr GetAchievementAttr(int position) => m_AchievementAttrList[position];
 
-    public bool GetIsComplete(int position) => PlayerUtils.GetInt("achievement_complete" + position, 0) == 1;
+    public bool GetIsComplete(int position) => PlayerUtils.GetInt(CompleteKey + position, 0) == 1;
 
-    public void SaveComplete(int position) => PlayerUtils.Save("achievement_complete" + position, 1);
+    public void SaveComplete(int position) => PlayerUtils.Save(CompleteKey + position, 1);
 
-    public bool IsGotReward(int pack) => PlayerUtils.GetInt("achievement_gotReward" + pack, 0) == 1;
+    public bool IsGotReward(int pack) => PlayerUtils.GetInt(RewardKey + pack, 0) == 1;
 
-    public void SaveGetReward(int pack) => PlayerUtils.Save("achievement_gotReward" + pack, 1);
+    public void SaveGetReward(int pack) => PlayerUtils.Save(RewardKey + pack, 1);
 
     public bool IsScoreCanGetReward(int pack) => m_AchievementData.achievementScore >= m_RewardNeedScore[pack];
 
@@ -99,16 +102,16 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
         return Math.Clamp((float)(m_AchievementData.achievementScore - from) / (m_RewardNeedScore[pack] - from), 0, 1);
     }
 
-    /// <summary>Pays a pack that is reached and not yet collected.</summary>
+    /// <summary>Pays a pack that is reached and not yet collected. A pack that ends with a role gets no picture alert.</summary>
     public void GetReward(int pack)
     {
         if (!CanCollect(pack)) return;
         SaveGetReward(pack);
-        RoleAttr? role = null;
-        foreach (var (id, count) in NumberList.ParsePairs(m_RewardStr[pack]))
-            if ((role = RoleManager.instance!.Find(id)) is not null) role.Own();
+        var (roles, entries) = (RoleManager.instance!, NumberList.ParsePairs(m_RewardStr[pack]));
+        foreach (var (id, count) in entries)
+            if (roles.Find(id) is { } role) role.Own();
             else ItemManager.instance!.AddItem(id, count);
-        if (role is null) UIManager.instance!.ShowAlertPicTip(m_RewardStr[pack], 0);
+        if (roles.Find(entries.LastOrDefault().Id) is null) UIManager.instance!.ShowAlertPicTip(m_RewardStr[pack], 0);
     }
 
     /// <summary>The lifetime counter that the list shows for the types 4 to 8; 0 for the others.</summary>
@@ -174,9 +177,9 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
         if (completed.Count > 0) AchievementTipsUI.instance?.ShowTips(completed);
     }
 
-    static IEnumerator<Wait> GivePet(PetAttr pet)
+    IEnumerator<Wait> GivePet(PetAttr pet)
     {
-        yield return Wait.Seconds(PetDelay);
+        yield return Wait.Seconds(petDelay);
         // The pet can have been bought meanwhile, or granted by another check.
         if (pet.isGet()) yield break;
         Panels.Tip("成就达成，恭喜获得宠物" + pet.Iitem.name);

@@ -22,7 +22,7 @@ public sealed class AchievementPack : Component
         foreach (var (place, tile) in contents.Index())
         {
             tile.Owner.Active = place < entries.Length;
-            if (tile.Owner.Active) tile.init(entries[place].Id, entries[place].Value, "{0}", false);
+            if (tile.Owner.Active) tile.init(entries[place].Id, entries[place].Value, "{0}");
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed class AdditionManager() : Catalogue<AdditionAttr>(ADDITIONCONFIGNA
 
     List<AdditionAttr> m_AdditionAttrList = [];
 
-    static MobbleUIInf Run => MobbleUIManager.getInstance().mInf!;
+    static MobbleUIInf Run => MobbleUIManager.Run;
 
     protected override void OnCreated() => instance = this;
 

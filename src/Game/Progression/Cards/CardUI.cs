@@ -8,7 +8,7 @@ namespace Scamper.Game.Progression;
 /// <summary>The flip cards: the player turns one and wins it, sees what the others held, and can buy those too.</summary>
 public sealed class CardUI : IptvPanel
 {
-    const string Page = "翻牌界面", Button = "购买全部按钮";
+    const string Page = "翻牌界面", RecordedButton = "购买全部按钮";
 
     /// <summary>The panel closes by itself when more prizes than this are won.</summary>
     const int PrizesAtMost = 9;
@@ -40,8 +40,7 @@ public sealed class CardUI : IptvPanel
         CardManager.Initilize();
         // Every opening deals new cards.
         Panels.Close(UIPanelNames.CARDUI);
-        Panels.Show(UIPanelNames.CARDUI);
-        instance!.mCallback = callback;
+        Panels.Open<CardUI>(UIPanelNames.CARDUI)?.mCallback = callback;
     }
 
     protected override void OnCreated()
@@ -53,7 +52,7 @@ public sealed class CardUI : IptvPanel
 
     public void OnClickItem(CardItemUI card)
     {
-        Panels.Click(Page, Button, card.isVipItem ? "VIP" : "普通");
+        Panels.Click(Page, RecordedButton, card.isVipItem ? "VIP" : "普通");
         if (animationCount > 0) return;
         var place = m_CardsList.IndexOf(card);
         deal.Pick(place);
@@ -64,7 +63,7 @@ public sealed class CardUI : IptvPanel
 
     public void CollectionAll()
     {
-        Panels.Click(Page, Button);
+        Panels.Click(Page, RecordedButton);
         GameHelper.dealPay(m_CollectionAllPayId, 1, -1, -1, PayReason.Buy, PayPosCustom.AD, OnBuyCollectionAllSuccess);
     }
 

@@ -26,7 +26,7 @@ public readonly record struct LocalPrice(ItemID Currency, int Amount)
     {
         if (ItemManager.instance!.UseItem(Currency, Amount)) return true;
         var question = Currency == ItemID.Diamond ? "钻石不足，是否打开商店购买钻石？" : "金币不足，是否打开商店购买金币？";
-        GameHelper.ShowDialogPanel(UIManager.instance, question, OpenShopIf, false, -1, "", true, ItemID.None);
+        GameHelper.ShowDialogPanel(UIManager.instance, question, OpenShopIf, false, DialogUI.NoPrice, "", true, ItemID.None);
         return false;
     }
 

@@ -26,5 +26,5 @@ public abstract class PricedByLevel : Upgradable
         if (!IsAtMaxLevel) LocalPrice.Buy(this, getPayConfigIDUpgradeByLevel(Level), DealReason.Upgrade, Level + 1);
     }
 
-    protected void TellOfUnlock() => Panels.Tip("恭喜您解锁 " + Iitem.name);
+    protected void ShowUnlockTip() => Panels.Tip("恭喜您解锁 " + Iitem.name);
 }

@@ -12,17 +12,13 @@ public sealed class FragmentBuyTipUI : IptvPanel
 
     FragmentBuyData? m_BuyData;
 
-    public static void Show(FragmentBuyData data)
-    {
-        Panels.Show(UIPanelNames.FRAGMENTBUYTIPUI);
-        instance!.m_BuyData = data;
-        instance.Refresh(data);
-    }
+    public static void Show(FragmentBuyData data) => Panels.Open<FragmentBuyTipUI>(UIPanelNames.FRAGMENTBUYTIPUI)?.Refresh(data);
 
     protected override void OnCreated() => instance = this;
 
     void Refresh(FragmentBuyData data)
     {
+        m_BuyData = data;
         if (data.TotalPrice <= 0) EngineLog.Error("没有购买类型");
         var name = PartyToken.InSeason.Name;
         textDescribe.Text = $"{name}不足，是否花费{data.TotalPrice}个钻石购买{data.FragmentCount}个{name}？";

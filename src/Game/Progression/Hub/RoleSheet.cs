@@ -3,8 +3,6 @@ namespace Scamper.Game.Progression;
 /// <summary>What the hub tells about the selected role: name, stars, lives, experience and bonus.</summary>
 public sealed class RoleSheet : Component
 {
-    const float StarsHeight = 40;
-
     public Label textName = null!, textDescribe = null!, textExpLevel = null!;
     public Image imgExpProgres = null!;
     public SceneObject transStarsFather = null!, lives = null!;
@@ -25,7 +23,8 @@ public sealed class RoleSheet : Component
     void RrefreshStars(int starsNum)
     {
         ShowFirst(transStarsFather, starsNum);
-        transStarsFather.LocalPosition = new(m_StarsFatherXAdd * (transStarsFather.Children.Count - starsNum), StarsHeight, 0);
+        var hidden = transStarsFather.Children.Count - starsNum;
+        transStarsFather.LocalPosition = transStarsFather.LocalPosition with { X = m_StarsFatherXAdd * hidden };
     }
 
     void RefreshBloods(int count) => ShowFirst(lives, count);

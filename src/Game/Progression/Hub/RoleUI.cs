@@ -184,7 +184,7 @@ public sealed class RoleUI : IptvPanel
 
     public void StartGame()
     {
-        var (app, run) = (DataController.instance!, MobbleUIManager.getInstance().mInf!);
+        var (app, run) = (DataController.instance!, MobbleUIManager.Run);
         BannerUIShow.instance.HideBanner();
         m_DemoScene.demoSceneProjector.Enabled = true;
         if (ChallengeManager.instance!.IsSinglePK() && CurrentModel != GAME_TYPE.WorldCup)

@@ -9,7 +9,6 @@ namespace Scamper.Game.Progression;
 public sealed class LightMobblePanel : IptvPanel
 {
     const int Pieces = 9;
-    const float PauseAfterPiece = 1.2f, PauseBeforeGrant = 1;
 
     public static LightMobblePanel? instance;
 
@@ -21,6 +20,10 @@ public sealed class LightMobblePanel : IptvPanel
 
     public SceneObject oppoWatchVideoText = null!, othersWatchVideoText = null!, lightEffect = null!;
     public float ligntEffectTime = 1;
+
+    /// <summary>The seconds from a lit piece until the next video can be watched, and from the last piece until the role is shown.</summary>
+    public float pauseAfterPiece = 1.2f, pauseBeforeGrant = 1;
+
     public UIModelHelper m_modelHelper = null!;
 
     /// <summary>False from a video's answer until the page is ready for the next.</summary>
@@ -64,7 +67,8 @@ public sealed class LightMobblePanel : IptvPanel
     {
         if (Role is not { } role) return;
         CanWatch = false;
-        var isWon = ++CommonDefine.CurrentUnlockRoleCount >= DataController.instance!.GetIOSVideoCurrentRoleCount();
+        CommonDefine.CurrentUnlockRoleCount++;
+        var isWon = CommonDefine.CurrentUnlockRoleCount >= DataController.instance!.GetIOSVideoCurrentRoleCount();
         var piece = puzzles.Find(puzzle => puzzle.roleId == role.itemId)?.LightPiece();
         ShowCount();
         if (isWon)
@@ -93,15 +97,15 @@ public sealed class LightMobblePanel : IptvPanel
 
     IEnumerator<Wait> Pause()
     {
-        yield return Wait.Seconds(PauseAfterPiece);
+        yield return Wait.Seconds(pauseAfterPiece);
         RefreshPage();
     }
 
     IEnumerator<Wait> ShowMobble(RoleAttr role)
     {
-        yield return Wait.Seconds(PauseBeforeGrant);
+        yield return Wait.Seconds(pauseBeforeGrant);
         (countDesc.Active, granted.Active) = (false, true);
-        m_modelHelper.init(role.itemId, false, false, true, -100);
+        m_modelHelper.init(role.itemId);
         Panels.Tip("恭喜获得:" + role.name);
         (titleText.Text, nameText.Text) = ("恭喜获得", role.name);
     }

@@ -70,14 +70,20 @@ public sealed class PropManager : Component
     /// <param name="isFree">Whether no item is taken and no limit applies.</param>
     /// <param name="showBuy">Whether a player without stock is offered more.</param>
     /// <returns>Whether the power-up has started.</returns>
-    public bool UseMagnet(bool isFree, bool showBuy) =>
-        (isFree || Take(ItemID.Magnet, ref m_PropUseState.m_MagnetUseCount, m_MagnetMaxUseCount, showBuy)) && Begin(PropType.Magnet);
+    public bool UseMagnet(bool isFree, bool showBuy)
+    {
+        if (!isFree && !Take(ItemID.Magnet, ref m_PropUseState.m_MagnetUseCount, m_MagnetMaxUseCount, showBuy)) return false;
+        Begin(PropType.Magnet);
+        return true;
+    }
 
     /// <inheritdoc cref="UseMagnet"/>
     public bool UseDoubleCoin(bool isFree, bool showBuy)
     {
         if (isFree) m_PropUseState.m_DoubleCoinUseCount++;
-        return (isFree || Take(ItemID.DoubleCoin, ref m_PropUseState.m_DoubleCoinUseCount, m_DoubleMaxUseCount, showBuy)) && Begin(PropType.DoubleCoin);
+        else if (!Take(ItemID.DoubleCoin, ref m_PropUseState.m_DoubleCoinUseCount, m_DoubleMaxUseCount, showBuy)) return false;
+        Begin(PropType.DoubleCoin);
+        return true;
     }
 
     /// <inheritdoc cref="UseMagnet"/>
@@ -90,7 +96,8 @@ public sealed class PropManager : Component
         }
         else if (!Take(ItemID.Shield, ref m_PropUseState.m_ShieldUseCount, m_ShieldMaxUseCount, showBuy)) return false;
         Run?.IsShowShieldParticle(true);
-        return Begin(PropType.Shield);
+        Begin(PropType.Shield);
+        return true;
     }
 
     /// <summary>Starts the start flight, unless one is under way.</summary>
@@ -123,13 +130,17 @@ public sealed class PropManager : Component
     {
         if (Master.gameState != GameState.Running) return;
         foreach (var type in Timed)
-            if (m_PropUseState.IsOn(type) && (elapsed[(int)type] += Clock.Delta) >= m_PropUseState.Duration(type)) End(type);
+        {
+            if (!m_PropUseState.IsOn(type)) continue;
+            elapsed[(int)type] += Clock.Delta;
+            if (elapsed[(int)type] >= m_PropUseState.Duration(type)) End(type);
+        }
     }
 
-    bool Begin(PropType type)
+    void Begin(PropType type)
     {
         elapsed[(int)type] = 0;
-        return m_PropUseState.IsOn(type) = true;
+        m_PropUseState.IsOn(type) = true;
     }
 
     void End(PropType type)

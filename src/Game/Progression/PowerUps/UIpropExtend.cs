@@ -26,9 +26,9 @@ public sealed class UIpropExtend : IptvPanel
     public static void Show(PropUseState? state, Action? callback, PropType type)
     {
         Master.gameState = GameState.Pause;
-        Panels.Show(UIPanelNames.UIPropExtend, 1800);
-        (instance!.cur_PropUseState, instance.callback, instance.curproptyep) = (state, callback, type);
-        instance.Refresh();
+        if (Panels.Open<UIpropExtend>(UIPanelNames.UIPropExtend, 1800) is not { } panel) return;
+        (panel.cur_PropUseState, panel.callback, panel.curproptyep) = (state, callback, type);
+        panel.Refresh();
     }
 
     protected override void OnCreated() => instance = this;

@@ -17,13 +17,13 @@ public sealed class LocalRankManager : Component
     /// <summary>The scores, best first.</summary>
     public readonly int[] m_RankScore = new int[MaxRankCount];
 
-    public int highDistance => NumberList.Parse(Settings.GetText(DistanceKey), '_') is [> 0 and var metres] ? metres : 0;
+    public int highDistance => Math.Max(0, NumberText.ToInt(Settings.GetText(DistanceKey)));
 
     protected override void OnCreated()
     {
         instance = this;
         for (var place = 0; place < MaxRankCount; place++)
-            m_RankScore[place] = NumberList.Parse(Record(place), '_') is [_, _, > 0 and var score, _] ? score : 0;
+            m_RankScore[place] = NumberText.Fields(Record(place)) is [_, _, > 0 and var score, _] ? score : 0;
     }
 
     /// <summary>Enters a score below all that are at least as high.</summary>
@@ -41,7 +41,7 @@ public sealed class LocalRankManager : Component
     /// <summary>Stores the run's distance if it is the best so far.</summary>
     public void saveDistance()
     {
-        var metres = (int)MobbleUIManager.getInstance().mInf!.GetGameDistance();
+        var metres = (int)MobbleUIManager.Run.GetGameDistance();
         if (metres > highDistance) Settings.SetText(DistanceKey, metres.ToString());
     }
 

@@ -49,5 +49,5 @@ public sealed class ExpManager : Component
 
     public void SaveRoleExpLevel(int roleId, int value) => PlayerUtils.Save(Key("roleLevel", roleId), value);
 
-    static string Key(string prefix, int roleId) => prefix + (RoleManager.IdOf(roleId) - RoleManager.FirstRole);
+    static string Key(string prefix, int roleId) => prefix + RoleManager.IndexOf(roleId);
 }

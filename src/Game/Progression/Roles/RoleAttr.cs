@@ -43,6 +43,6 @@ public sealed class RoleAttr : PricedByLevel
         Own();
         RaiseTo(toLevel);
         if (!RoleManager.instance!.IsSelectionHeld) RoleManager.instance.cur_RoleId = itemId;
-        TellOfUnlock();
+        ShowUnlockTip();
     }
 }

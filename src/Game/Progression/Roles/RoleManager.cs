@@ -49,6 +49,9 @@ public sealed class RoleManager() : ItemCatalogue<RoleAttr>(ROLECONFIGNAME, Item
     /// <summary>Turns a role index into an item id, and leaves an item id as it is.</summary>
     public static int IdOf(int indexOrId) => indexOrId < FirstRole ? indexOrId + FirstRole : indexOrId;
 
+    /// <summary>Turns an item id into a role index, and leaves an index as it is.</summary>
+    public static int IndexOf(int indexOrId) => IdOf(indexOrId) - FirstRole;
+
     protected override void OnCreated() => instance ??= this;
 
     /// <summary>Loads the table, and undoes a try-out that the end of the program cut off.</summary>

@@ -25,10 +25,10 @@ public sealed class RoleUpgradeUI : IptvPanel
     public static void Show(int roleId, Action? callback)
     {
         if (RoleManager.instance!.GetRoleAttrsByItemID(roleId) is not { } role) return;
-        Panels.ShowAbove(UIPanelNames.ROLEUPGRADEUI, 500);
-        (instance!.cur_RoleAttr, instance.CloseCallbackForPush) = (role, callback);
-        instance.preview.init(role.itemId, false, false, true, -100);
-        instance.Refresh();
+        if (Panels.OpenAbove<RoleUpgradeUI>(UIPanelNames.ROLEUPGRADEUI, 500) is not { } panel) return;
+        (panel.cur_RoleAttr, panel.CloseCallbackForPush) = (role, callback);
+        panel.preview.init(role.itemId);
+        panel.Refresh();
     }
 
     protected override void OnCreated()

@@ -34,6 +34,6 @@ public sealed class ShoesAttr : PricedByLevel
     protected override void Unlock(int toLevel)
     {
         Own();
-        TellOfUnlock();
+        ShowUnlockTip();
     }
 }

@@ -44,8 +44,8 @@ public sealed class ShoesManager() : ItemCatalogue<ShoesAttr>(SHOESCONFIGNAME, I
     /// <summary>Whether the preview lies on the road now. It comes at the first chance ever, and then at most once for each role.</summary>
     public bool IsShoeCanShowOnce()
     {
-        if (MobbleUIManager.getInstance().mInf!.GetGameDistance() < shoesShowOnceDistance) return false;
-        if (!isShoesNeedFirstShow && (IsCurRoleShoesShowed() || Dice.Percent() >= showOnceChance)) return false;
+        if (MobbleUIManager.Run.GetGameDistance() < shoesShowOnceDistance) return false;
+        if (!isShoesNeedFirstShow && (IsCurRoleShoesShowed() || !Dice.Chance(showOnceChance))) return false;
         SetShoesShowed();
         return true;
     }

@@ -79,7 +79,7 @@ public sealed class ShoesUI : IptvPanel
         var (nextStep, allLevels) = Dice.Range(0, 2) == 1 ? (top, bottom) : (bottom, top);
         nextStep.ShowNextStep(pair);
         allLevels.ShowAllLevels(pair);
-        m_UIModelHelp.init(pair.itemId, false, false, true, -100);
+        m_UIModelHelp.init(pair.itemId);
         RefreshNode();
     }
 
@@ -113,6 +113,7 @@ public sealed class ShoesUI : IptvPanel
         BannerUIShow.instance.ShowForMenus();
     }
 
+    /// <summary>Plays the click, and returns the pair that the press acts on.</summary>
     ShoesAttr? Pressed()
     {
         GameHelper.PlayClick();

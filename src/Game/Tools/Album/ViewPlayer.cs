@@ -12,7 +12,7 @@ namespace Scamper.Game.Tools;
 public sealed class ViewPlayer(PanelView view, Action step)
 {
     /// <summary>How long a stage may take to load. Frames are no measure: many pass while other threads read the roads.</summary>
-    static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan Timeout = TimeSpan.FromMinutes(2);
 
     /// <summary>What the player of every view owns.</summary>
     static readonly (ItemID Item, int Count)[] Stock =
@@ -100,7 +100,7 @@ public sealed class ViewPlayer(PanelView view, Action step)
     void WaitFor(string what, Func<bool> isThere)
     {
         for (var watch = Stopwatch.StartNew(); !isThere();)
-            if (watch.Elapsed < Patience) step();
+            if (watch.Elapsed < Timeout) step();
             else throw new TimeoutException($"{view.Name}: the game has not reached {what}");
     }
 }

@@ -99,8 +99,10 @@ public static class PanelCheck
         {
             from.Owner.GetAbove<ScrollArea>()?.Reveal(from.Owner);
             foreach (var arrow in Arrows)
-                if (panel.buttonList[FocusMoves.Next(panel, panel.buttonList.IndexOf(from), arrow, remote.yOffsetMax)] is var next && reached.Add(next))
-                    open.Enqueue(next);
+            {
+                var next = panel.buttonList[FocusMoves.Next(panel, panel.buttonList.IndexOf(from), arrow, remote.yOffsetMax)];
+                if (reached.Add(next)) open.Enqueue(next);
+            }
         }
         return reached;
     }

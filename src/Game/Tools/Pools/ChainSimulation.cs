@@ -68,7 +68,8 @@ sealed class ChainSimulation(MapManager distances)
             var (point, shown) = (pose.ToLocal(thing.Position), 0);
             if (thing.Stage == Stage.Waiting)
             {
-                if ((shown = walk.FirstNear(point, MathF.Sqrt(show * show + Slack))) == walk.Count) continue;
+                shown = walk.FirstNear(point, MathF.Sqrt(show * show + Slack));
+                if (shown == walk.Count) continue;
                 events.Add(((long)shown << 32) + i);
             }
             var passed = walk.FirstPast(point, hide, shown);
@@ -76,9 +77,12 @@ sealed class ChainSimulation(MapManager distances)
             thing.Stage = passed < walk.Count ? Stage.Passed : Stage.Shown;
         }
         events.Sort();
-        foreach (var happens in events)
-            if ((happens & Return) == 0) Take(all[(int)(happens % Return)].Key);
-            else CollectionsMarshal.GetValueRefOrAddDefault(inUse, all[(int)(happens % Return)].Key, out _)--;
+        foreach (var sortKey in events)
+        {
+            var key = all[(int)(sortKey % Return)].Key;
+            if ((sortKey & Return) == 0) Take(key);
+            else CollectionsMarshal.GetValueRefOrAddDefault(inUse, key, out _)--;
+        }
     }
 
     void Take(PoolKey key)

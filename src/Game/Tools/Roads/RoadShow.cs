@@ -5,7 +5,14 @@ namespace Scamper.Game.Tools;
 /// <summary>Lays one road that has every kind of surface, shoulder and wall, for their authors, and leads the camera along it.</summary>
 public sealed class RoadShow : Component
 {
-    const float Length = 256;
+    const float Length = 256, WaypointSpacing = 8;
+
+    /// <summary>The camera looks this many waypoints ahead.</summary>
+    const int LookAhead = 7;
+
+    /// <summary>The heights above the road of the camera and of the point that it looks at.</summary>
+    const float EyeHeight = 20, AimHeight = 8;
+
 
     readonly List<TrackWaypoint> path = [];
 
@@ -105,9 +112,12 @@ public sealed class RoadShow : Component
     {
         Distance += Speed * Clock.Delta;
         if (!Camera.Alive() || path.Count < 2) return;
-        var at = Math.Clamp((int)(Distance / 8), 0, path.Count - 9);
-        var between = Distance / 8 - at;
-        Vector3 eye = Maths.Lerp(path[at].position, path[at + 1].position, between), ahead = Maths.Lerp(path[at + 7].position, path[at + 8].position, between);
-        Camera.Owner.SetPose(eye + Maths.Up * 20, Maths.Look(ahead + Maths.Up * 8 - eye - Maths.Up * 20));
+        var at = Math.Clamp((int)(Distance / WaypointSpacing), 0, path.Count - LookAhead - 2);
+        var between = Distance / WaypointSpacing - at;
+        var eye = PointAfter(at) + Maths.Up * EyeHeight;
+        var aim = PointAfter(at + LookAhead) + Maths.Up * AimHeight;
+        Camera.Owner.SetPose(eye, Maths.Look(aim - eye));
+
+        Vector3 PointAfter(int waypoint) => Maths.Lerp(path[waypoint].position, path[waypoint + 1].position, between);
     }
 }

@@ -79,7 +79,11 @@ sealed class ViewedSegment : IViewedRoad
         var next = (holder.segmentGenerator as SegmentSequence)?.GetTrackChunkByNumber(++chunk, 0);
         holder.Owner.Active = next is null;
         if (next is null) (single, chunk) = (null, -1);
-        else (single = new SceneObject("chunk").Add<TrackChunkEditorBehavior>()).InitFromChunk(next);
+        else
+        {
+            single = new SceneObject("chunk").Add<TrackChunkEditorBehavior>();
+            single.InitFromChunk(next);
+        }
     }
 
     static string OnOff(bool isOn) => isOn ? "on" : "off";

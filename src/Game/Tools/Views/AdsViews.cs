@@ -1,6 +1,5 @@
 using Scamper.Game.Ads;
 using Scamper.Game.App;
-using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -44,11 +43,7 @@ sealed class AdsViews : IPanelViews
         RoleUI.Show((int)SpecialRoleID.SRK);
     }
 
-    static void ShowReviveOffer()
-    {
-        UIGuideManager.UI_IsGuide = false;
-        AppViews.Interrupt(GameState.Die, () => Death.OfferRevive(false));
-    }
+    static void ShowReviveOffer() => AppViews.ShowOffer(isLesson: false);
 
     /// <summary>The editor's test list, with the pictures that its addresses name.</summary>
     static List<PromotionDataVO> Samples() => PromotionManager.Parse(PromotionManager.instance!.testData!.Text).ConvertAll(entry =>

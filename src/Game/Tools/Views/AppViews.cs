@@ -74,7 +74,7 @@ sealed class AppViews : IPanelViews
         hud.pickups.PlayBoxAnim();
     }
 
-    static void ShowOffer(bool isLesson)
+    internal static void ShowOffer(bool isLesson)
     {
         UIGuideManager.UI_IsGuide = isLesson;
         Interrupt(GameState.Die, () => Death.OfferRevive(false));
@@ -83,13 +83,12 @@ sealed class AppViews : IPanelViews
     static void ShowVivoOffer() => Interrupt(GameState.Die, () =>
     {
         UIGuideManager.UI_IsGuide = false;
-        Panels.Show(UIPanelNames.RESURRECTIONUIvivo);
-        ResurrectionUI.instance!.Refresh();
-        ResurrectionUI.instance.hint.objPetEgg.Active = false;
-        ResurrectionUI.instance.hint.imgReward.Owner.Active = true;
-        ResurrectionUI.instance.hint.imgReward.Picture = ResurrectionUI.instance.hint.m_RankSp;
-        ResurrectionUI.instance.hint.objBackUp.Active = true;
-        ResurrectionUI.instance.hint.onGotBeatOver("86%_1520");
+        var panel = Panels.Open<ResurrectionUI>(UIPanelNames.RESURRECTIONUIvivo)!;
+        panel.Refresh();
+        var hint = panel.hint;
+        (hint.objPetEgg.Active, hint.imgReward.Owner.Active, hint.objBackUp.Active) = (false, true, true);
+        hint.imgReward.Picture = hint.m_RankSp;
+        hint.onGotBeatOver("86%_1520");
     });
 
     static void ShowTapGame()

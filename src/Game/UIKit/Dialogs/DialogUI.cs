@@ -4,7 +4,7 @@ namespace Scamper.Game.UIKit;
 
 /// <summary>A request for the shared dialog.</summary>
 /// <param name="isShowShop">Confirming a purchase may lead to the shop.</param>
-/// <param name="mPayId">The price row that the confirm button names; -1 for none, -2 for <paramref name="mBtnStr"/>.</param>
+/// <param name="mPayId">The price row that the confirm button names, or <see cref="DialogUI.NoPrice"/> or <see cref="DialogUI.OwnText"/>.</param>
 /// <param name="m_closeBtn">Hides the close button.</param>
 public readonly record struct DialogAttr(string msg, CallBack_Void_B? callback, bool isPay, bool isShowShop, int mPayId, string mBtnStr, bool m_closeBtn);
 
@@ -13,7 +13,11 @@ public sealed class DialogUI : IptvPanel
 {
     public const string PanelName = "currentUI/DialogUI";
 
-    const int Priority = 2000, NoPrice = -1, OwnText = -2, VideoPosition = -18, TelecomVideoPosition = 1, VideoDiamonds = 10;
+    
+    /// <summary>The values of a request's price row that name no row: the confirm button gets its usual text, or the caller's.</summary>
+    public const int NoPrice = -1, OwnText = -2;
+
+    const int Priority = 2000, VideoPosition = -18, TelecomVideoPosition = 1;
     const string Confirm = "确定";
 
     public static DialogUI? instance;
@@ -25,6 +29,9 @@ public sealed class DialogUI : IptvPanel
     public Image imgCloseBtn = null!;
     public SceneObject objAndroidVideoBtn = null!;
     public Vector3 m_BuyBtnPosOne;
+
+    /// <summary>The diamonds for watching the video.</summary>
+    public int videoDiamonds = 10;
 
     DialogAttr request;
     bool answered;
@@ -70,8 +77,8 @@ public sealed class DialogUI : IptvPanel
         {
             if (!watched) return;
             Answer(false);
-            ItemManager.instance!.AddItem(ItemID.Diamond, VideoDiamonds);
-            Panels.Tip("恭喜获得10钻石");
+            ItemManager.instance!.AddItem(ItemID.Diamond, videoDiamonds);
+            Panels.Tip($"恭喜获得{videoDiamonds}钻石");
         });
     }
 
@@ -102,7 +109,8 @@ public sealed class DialogUI : IptvPanel
     static string? ConfirmText(DialogAttr shown)
     {
         var word = GameHelper.MetaGame?.UseValidateUI() == false ? "领取" : "购买";
-        if (shown.mPayId is NoPrice or OwnText) return !GameHelper.isCTChaneel ? Confirm : shown.mPayId == OwnText ? shown.mBtnStr : word;
+        if (shown.mPayId == NoPrice) return GameHelper.isCTChaneel ? word : Confirm;
+        if (shown.mPayId == OwnText) return GameHelper.isCTChaneel ? shown.mBtnStr : Confirm;
         return PayConfigManager.getPayConfig(shown.mPayId) switch
         {
             { priceInCoin: not 0 and var coins } => coins + "金币" + word,

@@ -59,7 +59,8 @@ public sealed class GameModelHelper : Component
     {
         if (itemID < (int)m_itemIDStart) itemID += (int)m_itemIDStart;
         var item = ItemManager.instance!.GetItem(itemID);
-        var variant = item.tag != TagString.Pet ? 0 : EggStatePrefix >= Variants ? (int)EggState.Egg : EggStatePrefix;
+        var eggForm = EggStatePrefix < Variants ? EggStatePrefix : (int)EggState.Egg;
+        var variant = item.tag == TagString.Pet ? eggForm : 0;
         var models = isGame && item.tag == TagString.Role ? m_dicGameModel : m_dicModel;
         if (!HasModel(itemID) || models.GetValueOrDefault(KeyOf(itemID, variant))?.Invoke() is not { } model) return new(null, ModelKind.PictureOf(item));
 
@@ -69,7 +70,7 @@ public sealed class GameModelHelper : Component
             model.SetParent(whole, keepWorldPose: false);
             model.LocalPosition = default;
         }
-        ModelKind.Introduce(item, model, whole, nextLevel);
+        ModelKind.InitModel(item, model, whole, nextLevel);
         return new(whole, null);
     }
 

@@ -27,7 +27,7 @@ sealed record ModelKind(string Tag, ItemID Start, string ObjectName, string? Pic
 
     /// <summary>Names a new model and tells it which item it shows.</summary>
     /// <param name="whole">The wrapper around the model, or the model itself.</param>
-    public static void Introduce(Item item, SceneObject model, SceneObject whole, bool nextLevel)
+    public static void InitModel(Item item, SceneObject model, SceneObject whole, bool nextLevel)
     {
         var kind = Of(item);
         model.Name = kind?.ObjectName ?? "Model";

@@ -37,11 +37,11 @@ public sealed partial class UIModelHelper
     public void PlayIdleAni() =>
         m_model?.Send("playIdleAni", m_item is not null && ModelKind.Of(m_item) is { Tag: not TagString.Shoes } kind ? kind.IndexOf(m_item) + 1 : 0);
 
-    public void playUpgradeAnimation() => Ask("playLevelUp", TagString.Rider, TagString.Pet);
+    public void playUpgradeAnimation() => SendIfTagged("playLevelUp", TagString.Rider, TagString.Pet);
 
-    public void PlayPetSelectAni() => Ask("PlaySelectAnima", TagString.Pet);
+    public void PlayPetSelectAni() => SendIfTagged("PlaySelectAnima", TagString.Pet);
 
-    public void PlayRoleResurrectionUIAni() => Ask("PlayResurrectionUIAni", TagString.Role);
+    public void PlayRoleResurrectionUIAni() => SendIfTagged("PlayResurrectionUIAni", TagString.Role);
 
     public void PlayRoleUpgradeEffect() => PlayUpgradeEffect(roleUpgradeEffect, roleUpgradePosInfo);
 
@@ -109,7 +109,7 @@ public sealed partial class UIModelHelper
         PlayTreasureAnimation(static () => EngineLog.Info("callback"));
     }
 
-    void Ask(string message, params ReadOnlySpan<string> tags)
+    void SendIfTagged(string message, params ReadOnlySpan<string> tags)
     {
         if (m_item is not null && tags.Contains(m_item.tag)) m_model?.Send(message);
     }

@@ -110,7 +110,7 @@ public sealed partial class UIModelHelper : Component
                 break;
             case TagString.Package: ShowPackagePicture(item); break;
         }
-        Describe(item);
+        ShowDetails(item);
     }
 
     void Load(ItemID range, int itemID, PosInfo modelPlace, PosInfo picturePlace)
@@ -141,7 +141,7 @@ public sealed partial class UIModelHelper : Component
         GameHelper.SetSpriteCustom(PackageImage, PackageSprites.ElementAtOrDefault(Array.IndexOf(Packages, (ItemID)item.itemId) + 1));
     }
 
-    void Describe(Item item)
+    void ShowDetails(Item item)
     {
         m_labelName?.Text = item.name;
         m_labelDescription?.Text = item.description;

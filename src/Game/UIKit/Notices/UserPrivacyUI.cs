@@ -7,6 +7,9 @@ namespace Scamper.Game.UIKit;
 /// <summary>Asks the player to agree to the privacy terms. It can be left only by agreeing or by ending the game.</summary>
 public sealed class UserPrivacyUI : IptvPanel
 {
+    /// <summary>The stored flag that says that the player has agreed.</summary>
+    public const string AgreedKey = "isAgreePrivacy";
+
     const int Priority = 1000;
 
     public static UserPrivacyUI? instance;
@@ -15,10 +18,10 @@ public sealed class UserPrivacyUI : IptvPanel
 
     public void OnclickAgreement()
     {
-        PlayerUtils.Save("isAgreePrivacy", 1);
+        PlayerUtils.Save(AgreedKey, 1);
         UIManager.instance?.HidePanel(UIPanelNames.UserPrivacyPanel, false);
         if (LoginManager.instance is { Is_ShowPoundEggUI: true }) PoundEggUI.Show();
-        if (PaymentManager.instance.paymentSdk.isCUCard() || VantoroManager.instance.vantoroSDK.IsCU()) CUUserPanel.Show();
+        CUUserPanel.ShowToCustomers();
     }
 
     public void OnclickExit()

@@ -7,7 +7,7 @@ namespace Scamper.Game.UIKit;
 sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReason reason, CallBack_Void? callback)
 {
     /// <summary>Real seconds for which an unanswered request keeps other purchases waiting.</summary>
-    const float Patience = 30;
+    const float Timeout = 30;
 
     /// <summary>A top-up leaves the player at least this many diamonds.</summary>
     const int SpareDiamonds = 30;
@@ -33,7 +33,7 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReaso
     /// <summary>Stops waiting for a request that has had no answer for too long. A later answer still grants it.</summary>
     public static void ExpireRequest()
     {
-        if (waiting is null || Clock.Real - waiting.askedAt < Patience) return;
+        if (waiting is null || Clock.Real - waiting.askedAt < Timeout) return;
         waiting = null;
         ShowLoading(false);
     }

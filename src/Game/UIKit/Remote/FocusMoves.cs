@@ -12,8 +12,13 @@ static class FocusMoves
             .Where(index => index != from && panel.CheckButtonEnable(index))
             .Select(index => (Index: index, Way: panel.PlaceOf(index) - start));
         if (arrow is Key.Left or Key.Right)
-            return others.Where(other => MathF.Abs(other.Way.Y) <= rowTolerance && other.Way.X > 0 == (arrow == Key.Right))
-                .OrderBy(other => MathF.Abs(other.Way.X)).Select(other => other.Index).FirstOrDefault(from);
+        {
+            var inRow = others.Where(other => MathF.Abs(other.Way.Y) <= rowTolerance);
+            var onThatSide = inRow.Where(other => arrow == Key.Right ? other.Way.X > 0 : other.Way.X <= 0);
+            return onThatSide.OrderBy(other => MathF.Abs(other.Way.X)).Select(other => other.Index).FirstOrDefault(from);
+        }
+
+        // Up and down lead to the nearest row, and within it to the button that is least to the side.
 
         var ahead = others.Where(other => (arrow == Key.Up ? other.Way.Y : -other.Way.Y) > rowTolerance).ToList();
         if (ahead.Count == 0) return from;

@@ -17,7 +17,7 @@ public sealed class IptvManager : Component
 
     readonly List<PanelInfo> panelList = [];
 
-    /// <summary>The keys whose press has been dealt with and that are still held. Enter stands for both confirm keys.</summary>
+    /// <summary>The keys whose press has been handled and that are still held. Enter stands for both confirm keys.</summary>
     readonly HashSet<Key> touched = [];
 
     SceneObject? finger;
@@ -63,7 +63,7 @@ public sealed class IptvManager : Component
     public void setFingerTip()
     {
         if (fingerPrefab is null || CurrentPanel is not { } panel || Focused is null) return;
-        if (!panel.fingerContainer.Alive()) (panel.fingerContainer = new("FingerContainer")).SetParent(panel.Owner, keepWorldPose: false);
+        if (!panel.fingerContainer.Alive()) panel.fingerContainer = panel.Owner.AddChild("FingerContainer");
         // The finger goes with a panel that is destroyed.
         if (!finger.Alive()) finger = fingerPrefab.Copy(panel.fingerContainer);
         finger.SetParent(panel.fingerContainer, keepWorldPose: false);
@@ -117,11 +117,11 @@ public sealed class IptvManager : Component
     protected override void OnUpdate()
     {
         if (panelList.RemoveAll(static entry => !entry.CurrentPanel.Running) > 0 || Focused is null) Refocus();
-        if (Acts(Key.Enter, Key.Space)) onConfirmStart();
-        if (Acts(Key.Up, Key.Up)) onUpStart();
-        if (Acts(Key.Down, Key.Down)) onDownStart();
-        if (Acts(Key.Left, Key.Left)) onLeftStart();
-        if (Acts(Key.Right, Key.Right)) onRightStart();
+        if (Poll(Key.Enter, Key.Space)) onConfirmStart();
+        if (Poll(Key.Up)) onUpStart();
+        if (Poll(Key.Down)) onDownStart();
+        if (Poll(Key.Left)) onLeftStart();
+        if (Poll(Key.Right)) onRightStart();
     }
 
     protected override void OnLateUpdate()
@@ -129,10 +129,11 @@ public sealed class IptvManager : Component
         if (finger.Alive() && Focused is not null) finger.LocalPosition = new(CurrentPanel!.PlaceOf(curButtonID), 0);
     }
 
-    /// <summary>A key counts from the frame in which it goes down: one that was held since before, as over a page of the phone, does nothing.</summary>
-    bool Acts(Key key, Key twin)
+    /// <summary>Whether a key's handler is due in this frame. A key that went down unseen, as under a page of the phone, is ignored until released.</summary>
+    bool Poll(Key key, Key? alternative = null)
     {
-        if (Keys.Held(key) || Keys.Held(twin)) return Keys.Down(key) || Keys.Down(twin) || touched.Contains(key);
+        var other = alternative ?? key;
+        if (Keys.Held(key) || Keys.Held(other)) return Keys.Down(key) || Keys.Down(other) || touched.Contains(key);
         touched.Remove(key);
         return false;
     }

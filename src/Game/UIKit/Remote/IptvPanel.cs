@@ -26,9 +26,12 @@ public class IptvPanel : Component
     }
 
     /// <summary>Whether the focus can rest on a button: it is shown, and on the screen.</summary>
-    public bool CheckButtonEnable(int index) =>
-        index >= 0 && index < buttonList.Count && buttonList[index] is var button && button.Alive() && button.Owner.ActiveInTree
-        && IptvManager.Instance?.CheckUIComponentVisible(button.Owner.Position) == true;
+    public bool CheckButtonEnable(int index)
+    {
+        if (index < 0 || index >= buttonList.Count) return false;
+        var button = buttonList[index];
+        return button.Alive() && button.Owner.ActiveInTree && IptvManager.Instance?.CheckUIComponentVisible(button.Owner.Position) == true;
+    }
 
     /// <summary>A key has gone down; true means that the panel has dealt with it.</summary>
     public virtual bool OnPressedLeft() => false;

@@ -20,7 +20,9 @@ public sealed class ImageSpriteAnimation : Component
 
     protected override void OnUpdate()
     {
-        if (!playing || m_fps <= 0 || (time += Clock.Delta) <= 1f / m_fps) return;
+        if (!playing || m_fps <= 0) return;
+        time += Clock.Delta;
+        if (time <= 1f / m_fps) return;
         time -= 1f / m_fps;
         if (++index == sprites.Count) (index, playing) = (0, m_loop);
         Owner.Get<Image>()?.Picture = sprites[index];

@@ -26,13 +26,13 @@ public sealed class SpriteAnimation : Component
 
     public void Stop()
     {
-        SetSprite(mCurFrame = 0);
+        ShowFrame(0);
         Pause();
     }
 
     public void Rewind()
     {
-        SetSprite(mCurFrame = 0);
+        ShowFrame(0);
         Play();
     }
 
@@ -53,10 +53,18 @@ public sealed class SpriteAnimation : Component
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying || FrameCount == 0 || (mDelta += Clock.Delta) <= 1 / FPS) return;
+        if (!IsPlaying || FrameCount == 0) return;
+        mDelta += Clock.Delta;
+        if (mDelta <= 1 / FPS) return;
         mDelta = 0;
         var next = mCurFrame + (Foward ? 1 : -1);
-        if (Loop || next >= 0 && next < FrameCount) SetSprite(mCurFrame = (next + FrameCount) % FrameCount);
+        if (Loop || next >= 0 && next < FrameCount) ShowFrame((next + FrameCount) % FrameCount);
         else Pause();
+    }
+
+    void ShowFrame(int frame)
+    {
+        mCurFrame = frame;
+        SetSprite(frame);
     }
 }

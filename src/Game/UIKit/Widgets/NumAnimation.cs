@@ -15,7 +15,11 @@ public sealed class NumAnimation : Component
 
     public bool Is_StartAnim { get; private set; }
 
-    public void StartNumAnim(int num) => (cur_Num, m_TotalNum, m_Speed, Is_StartAnim) = (0, num, Math.Max(1, (int)(num / (m_AnimTime * m_Frame))), true);
+    public void StartNumAnim(int num)
+    {
+        (cur_Num, m_TotalNum, Is_StartAnim) = (0, num, true);
+        m_Speed = Math.Max(1, (int)(num / (m_AnimTime * m_Frame)));
+    }
 
     protected override void OnUpdate()
     {

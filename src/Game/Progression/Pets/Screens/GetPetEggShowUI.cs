@@ -15,16 +15,16 @@ public sealed class GetPetEggShowUI : IptvPanel
     /// <param name="callback">Runs when the player asks to see the pet.</param>
     public static void Show(int petId, Action? callback)
     {
-        Panels.ShowAbove(UIPanelNames.GETPETEGGSHOWUI, 1000);
-        instance!.m_CallBack = callback;
-        instance.Refresh(petId);
+        if (Panels.OpenAbove<GetPetEggShowUI>(UIPanelNames.GETPETEGGSHOWUI, 1000) is not { } panel) return;
+        panel.m_CallBack = callback;
+        panel.Refresh(petId);
     }
 
     protected override void OnCreated() => instance = this;
 
     public void Refresh(int petId)
     {
-        m_UIModelHelper.InitPet(petId, EggState.Egg, false);
+        m_UIModelHelper.InitPet(petId, EggState.Egg);
         textTitle.Text = $"恭喜你获得<color=#FF0000>{ItemManager.instance!.GetItem(petId).name}</color>宠物蛋!";
     }
 

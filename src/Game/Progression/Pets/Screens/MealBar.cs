@@ -9,11 +9,11 @@ public sealed class MealBar : Component
     public void Show((int Fed, int Need) meals)
     {
         slider.StopTweens();
-        slider.Value = Count(meals);
+        slider.Value = WriteCount(meals);
     }
 
     /// <summary>Writes the count only, and returns the share to which the bar has to move.</summary>
-    public float Count((int Fed, int Need) meals)
+    public float WriteCount((int Fed, int Need) meals)
     {
         text.Text = $"{meals.Fed}/{meals.Need}";
         return Math.Min(1, (float)meals.Fed / meals.Need);

@@ -24,7 +24,8 @@ public sealed class PetEggFace : Component
 
     public void Refresh(PetCare pet)
     {
-        var state = (care = pet).State;
+        care = pet;
+        var state = pet.State;
         textHatchAttr.Text = PetTexts.GetPetAttrDescribe(pet.Pet, state, pet.Pet.Level);
         objStartHatchBtn.Active = state == HatchState.BoughtNotHatching;
         objEndHatchBtn.Active = state is HatchState.StageOneDone or HatchState.StageTwoDone;

@@ -55,7 +55,8 @@ public sealed class PetFoodShopUI : IptvPanel
 
     void ShowVideo(int position, SceneObject video, Label count, SceneObject buy)
     {
-        if (video.Active = AdGate.Offers(position)) (buy.Active, count.Text) = (false, "x" + videoCount);
+        video.Active = AdGate.Offers(position);
+        if (video.Active) (buy.Active, count.Text) = (false, "x" + videoCount);
     }
 
     void Watch(int position, ItemID food, string pack)

@@ -6,7 +6,8 @@ namespace Scamper.Game.Progression;
 /// <summary>The part of a pet card on which the egg or the pet stands, with its animations.</summary>
 public sealed class PetStage : Component
 {
-    const float Breather = 0.2f;
+    /// <summary>The seconds for which the card stays busy after a clip.</summary>
+    const float PauseAfterClip = 0.2f;
 
     /// <summary>This pet's model has a scale of its own. The template gives the others the same, under a parent that shrinks them all.</summary>
     const int ScaledPet = (int)SpecialRoleID.云端小柯, PetScale = 5;
@@ -40,7 +41,7 @@ public sealed class PetStage : Component
         objDontGetModel.Active = state == HatchState.NotBought;
         m_UIModelHelp.Owner.Active = !objDontGetModel.Active;
         if (objDontGetModel.Active) ImageUtil.SetSprite(portrait, care?.Pet.Iitem.spriteName ?? "MysteryEgg");
-        else m_UIModelHelp.InitPet(care!.Pet.itemId, FormOf(state), false);
+        else m_UIModelHelp.InitPet(care!.Pet.itemId, FormOf(state));
         if (state == HatchState.HatchConfirmed && care!.Pet.itemId == ScaledPet) m_UIModelHelp.m_model?.LocalScale = new(PetScale);
     }
 
@@ -83,7 +84,7 @@ public sealed class PetStage : Component
         m_PetAnimation?.Play("JumpOut");
         ReFreshModel(care);
         objEffectInfoUpgrade.Replay();
-        yield return Wait.Seconds(jump + Breather);
+        yield return Wait.Seconds(jump + PauseAfterClip);
         yield return Wait.Frame;
         for (var steps = ShowOff(); steps.MoveNext();) yield return steps.Current;
     }
@@ -94,6 +95,6 @@ public sealed class PetStage : Component
         if (m_PetAnimation is not { } clips) yield break;
         clips.Play("Show1");
         clips.PlayQueued("Float");
-        yield return Wait.Seconds(clips["Show1"].Length + Breather);
+        yield return Wait.Seconds(clips["Show1"].Length + PauseAfterClip);
     }
 }

@@ -39,7 +39,9 @@ public sealed class PetUI : IptvPanel
     /// <summary>Offers the free pet at the first opening since the start, where its video can be watched.</summary>
     public static void ShowPetGift()
     {
-        if (AdGate.Offers(VideoPos.PetGift) && ++CommonDefine.CurrentOpenPetUICount == 1 && PetGiftUI.Pet?.isGet() == false) PetGiftUI.Show();
+        if (!AdGate.Offers(VideoPos.PetGift)) return;
+        CommonDefine.CurrentOpenPetUICount++;
+        if (CommonDefine.CurrentOpenPetUICount == 1 && PetGiftUI.Pet?.isGet() == false) PetGiftUI.Show();
     }
 
     public static void ShowGetPetEgg(int petId) => GetPetEggShowUI.Show(petId, null);

@@ -73,14 +73,17 @@ public sealed class PetUIItem : Component
 
     public void OnClickHatchSecondBtn()
     {
-        if (Pressed() is { } pet) ShowMeal(pet.FeedHoney(), PetFeedType.Hatch, objHatch.meals, pet.State == HatchState.HatchingStageTwo);
+        if (Pressed() is not { } pet) return;
+        if (pet.FeedHoney()) ShowMeal(PetFeedType.Hatch, objHatch.meals, goesOn: pet.State == HatchState.HatchingStageTwo);
+        else PetFoodShopUI.Show();
     }
 
     public void OnClickUpgradeBtn()
     {
         if (Pressed() is not { } pet) return;
         var level = pet.Pet.Level;
-        ShowMeal(pet.FeedApple(ShowNewLevel(pet.Pet)), PetFeedType.LevelUp, objUpgrade.meals, pet.Pet.Level == level);
+        if (pet.FeedApple(ShowNewLevel(pet.Pet))) ShowMeal(PetFeedType.LevelUp, objUpgrade.meals, goesOn: pet.Pet.Level == level);
+        else PetFoodShopUI.Show();
     }
 
     public void OnClickOneKeyUpgradeBtn() => Pressed()?.BuyAllLevels(ShowNewLevel(cur_PetAttr!));
@@ -127,15 +130,10 @@ public sealed class PetUIItem : Component
     }
 
     /// <param name="goesOn">Whether the stage or level still needs more.</param>
-    void ShowMeal(bool wasFed, PetFeedType type, MealBar bar, bool goesOn)
+    void ShowMeal(PetFeedType type, MealBar bar, bool goesOn)
     {
-        if (!wasFed)
-        {
-            PetFoodShopUI.Show();
-            return;
-        }
         stage.objEffectFeed.Replay();
-        if (goesOn) stage.StartFeedAnim(type, bar.slider, bar.Count(care!.Meals(type)));
+        if (goesOn) stage.StartFeedAnim(type, bar.slider, bar.WriteCount(care!.Meals(type)));
     }
 
     /// <summary>The answer to an upgrade. It can come when the card shows another pet, or is gone.</summary>
