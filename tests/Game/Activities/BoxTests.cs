@@ -10,8 +10,8 @@ public sealed class BoxTests : ProgressionGame
 {
     static readonly Dictionary<AnimType, ItemID> Goods = new()
     {
-        [AnimType.qian] = ItemID.Coin, [AnimType.xi_gua] = ItemID.Melon, [AnimType.tao_zi] = ItemID.Peach, [AnimType.magnet] = ItemID.Magnet,
-        [AnimType.helmet] = ItemID.Shield, [AnimType.food_apple] = ItemID.Apple, [AnimType.food_honey] = ItemID.Honey,
+        [AnimType.qian] = ItemID.Coin, [AnimType.xi_gua] = ItemID.Melon, [AnimType.tao_zi] = ItemID.Peach, [AnimType.xi_tie_shi] = ItemID.Magnet,
+        [AnimType.an_quan_mao] = ItemID.Shield, [AnimType.food_apple] = ItemID.Apple, [AnimType.food_honey] = ItemID.Honey,
     };
 
     public BoxTests() => Boot();

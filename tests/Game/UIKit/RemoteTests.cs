@@ -65,6 +65,19 @@ public sealed class RemoteTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData(UIPanelNames.ISAGREEToyITEM, "Confirm")]
+    [InlineData(UIPanelNames.CUUSERPANEL, "Confirm")]
+    [InlineData(UIPanelNames.ITEMTIPUI, "Fine")]
+    [InlineData(UIPanelNames.DIALOGUISPECIAL, "Cancel")]
+    public void ADialogStartsOnItsMainButtonUnlessThatSpendsMoney(string panel, string expected)
+    {
+        using var game = Bare("tv");
+        Panels.Show(panel);
+        game.Run(0.5f);
+        Assert.Equal(expected, Focus);
+    }
+
     [Fact]
     public void AHeldKeyPressesOnceAndAHiddenPanelGetsNoKeys()
     {

@@ -9,7 +9,7 @@ sealed class BoxOpening(DropTables tables, int boxes)
         ["布兰卡", "电锯卡", "陀螺卡", "枪卡", "西瓜", "桃子", "磁铁", "安全帽", "金币", "5元购物券", "15元购物券", "30元购物券", "活动道具", "苹果", "蜂蜜"];
 
     static readonly (ItemID Item, AnimType Kind)[] Items =
-        [(ItemID.Melon, AnimType.xi_gua), (ItemID.Peach, AnimType.tao_zi), (ItemID.Magnet, AnimType.magnet), (ItemID.Shield, AnimType.helmet)];
+        [(ItemID.Melon, AnimType.xi_gua), (ItemID.Peach, AnimType.tao_zi), (ItemID.Magnet, AnimType.xi_tie_shi), (ItemID.Shield, AnimType.an_quan_mao)];
 
     static readonly (ItemID Item, AnimType Kind)[] Foods = [(ItemID.Apple, AnimType.food_apple), (ItemID.Honey, AnimType.food_honey)];
 

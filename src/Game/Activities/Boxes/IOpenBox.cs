@@ -12,4 +12,7 @@ public interface IOpenBox
 }
 
 /// <summary>The kinds of reward in a box. The first four are the types of toy card.</summary>
-public enum AnimType { brannoc, tobbin, sawrick, qorv, xi_gua, tao_zi, magnet, helmet, qian, quan_5, quan_15, quan_30, activity, food_apple, food_honey }
+public enum AnimType
+{
+    brannoc, tobbin, sawrick, qorv, xi_gua, tao_zi, xi_tie_shi, an_quan_mao, qian, quan_5, quan_15, quan_30, activity, food_apple, food_honey,
+}
