@@ -34,17 +34,17 @@ public static class Bakery
         var roads = string.Concat(things.Where(each => each.Thing.Stage == BakeStage.Roads).Select(each => each.Key).Order(StringComparer.Ordinal));
         foreach (ref var each in things.AsSpan())
             if (each.Thing.Stage == BakeStage.Lists) each.Key = KeyOf(SHA256.HashData(Encoding.UTF8.GetBytes(each.Key + roads)));
-        foreach (var same in things.GroupBy(each => each.Thing.Path).Where(group => group.Count() > 1))
+        if (things.GroupBy(each => each.Thing.Path).FirstOrDefault(group => group.Count() > 1) is { } same)
             throw new InvalidOperationException($"{same.Key} is described {same.Count()} times");
 
-        var old = things.Where(each => ledger.GetValueOrDefault(each.Thing.Path) != EntryOf(each.Thing, each.Key)).ToArray();
+        var stale = things.Where(each => ledger.GetValueOrDefault(each.Thing.Path) != EntryOf(each.Thing, each.Key)).ToArray();
         // Files are marked as unfinished first, so that an interrupted bake makes them again.
-        foreach (var each in old) ledger[each.Thing.Path] = Unfinished;
-        if (old.Length > 0) WriteLedger(folder, ledger);
+        foreach (var each in stale) ledger[each.Thing.Path] = Unfinished;
+        if (stale.Length > 0) WriteLedger(folder, ledger);
 
         var failed = new List<string>();
         var done = 0;
-        foreach (var stage in old.GroupBy(each => each.Thing.Stage).OrderBy(stage => stage.Key)) MakeAll(stage);
+        foreach (var stage in stale.GroupBy(each => each.Thing.Stage).OrderBy(stage => stage.Key)) MakeAll(stage);
 
         var removed = ledger.Keys.Except(things.Select(each => each.Thing.Path)).ToArray();
         foreach (var path in removed)
@@ -52,8 +52,8 @@ public static class Bakery
             if (Path.Combine(folder, path) is var file && File.Exists(file)) File.Delete(file);
             ledger.Remove(path);
         }
-        if (old.Length + removed.Length > 0) WriteLedger(folder, ledger);
-        return new([.. old.Select(each => each.Thing.Path).Except(failed)], removed, [.. failed]);
+        if (stale.Length + removed.Length > 0) WriteLedger(folder, ledger);
+        return new([.. stale.Select(each => each.Thing.Path).Except(failed)], removed, [.. failed]);
 
         // Load balancing hands the files out one by one, since their costs differ widely.
         void MakeAll(IEnumerable<(Baked Thing, string Key)> things) => Parallel.ForEach(Partitioner.Create(things.ToArray(), loadBalance: true), each =>
@@ -63,7 +63,7 @@ public static class Bakery
             {
                 if (isMade) ledger[each.Thing.Path] = EntryOf(each.Thing, each.Key);
                 else failed.Add(each.Thing.Path);
-                progress?.Invoke(++done, old.Length);
+                progress?.Invoke(++done, stale.Length);
             }
         });
 

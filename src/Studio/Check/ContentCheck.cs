@@ -57,7 +57,7 @@ static class ContentCheck
         var templates = Content.LoadAll<Template>("");
         foreach (var template in templates)
             foreach (var player in template.Prototype.GetAllBelow<ClipPlayer>(inactiveToo: true))
-                // One without any clips is given its model later.
+                // A player without any clips is given its model later.
                 if (player.Default is { Length: > 0 } clip && player.States.Any() && !player.Has(clip))
                     EngineLog.Error($"{template.Name}: {player.Owner} has no clip \"{clip}\"");
         return templates.Count;

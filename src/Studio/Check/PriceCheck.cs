@@ -19,6 +19,10 @@ public static class PriceCheck
             Report($"VipConfig: level {level.level}", FaultsOf(level, items, tables, prices.Find(row => row.id == level.unlockPayID)));
     }
 
+    /// <summary>The charge of the smallest amount in which an item is sold.</summary>
+    internal static chargeConfig? FirstChargeOf(int item, ChargeTables tables) =>
+        tables.ChargeOf(tables.EntryFor(ChargeType.ITEM, item)?.content.FirstOrDefault());
+
     static void Report(string place, IEnumerable<string> faults)
     {
         foreach (var fault in faults) EngineLog.Error($"data/{place} {fault}");
@@ -53,7 +57,7 @@ public static class PriceCheck
         level.Init();
         foreach (var reward in level.m_DicDailyReward.Values.Where(reward => !items.Contains(reward.itemID)))
             yield return $"names the unknown item {reward.itemID}";
-        var charge = tables.ChargeOf(tables.EntryFor(ChargeType.ITEM, level.itemID)?.content.FirstOrDefault());
+        var charge = FirstChargeOf(level.itemID, tables);
         if (price is null) yield return $"names the unknown price row {level.unlockPayID}";
         else if (price.priceInMoney != charge?.money) yield return "has a price that differs from its charge's";
     }

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Scamper.Studio.Maps;
 
-/// <summary>Strings the coins of a map together: each row of them is a path, which may change lanes and leap.</summary>
+/// <summary>Joins the coins of a map into rows. Each row is a path, which may change lanes and leap.</summary>
 static class CoinRows
 {
     /// <summary>The letters for coins on the ground, at the top of a jump, and along the way of whoever flies or is thrown.</summary>
@@ -25,22 +25,21 @@ static class CoinRows
     public static bool IsCoins(char letter) => letter is Low or Leap or Aloft;
 
     /// <summary>For each row of coins their places, in the order in which they are run into.</summary>
-    public static IEnumerable<List<RoadPose>> Of(RoadMap map, LaidRoad road) => Strings(map).Select(squares => Places(map, road, squares).ToList());
+    public static IEnumerable<List<RoadPose>> Of(RoadMap map, LaidRoad road) => Chains(map).Select(squares => Places(map, road, squares).ToList());
 
     /// <summary>The rows as the paths of a hand-built road; none for a map without coins.</summary>
     public static XElement? Write(RoadMap map, LaidRoad road)
     {
         var rows = Of(map, road).ToList();
         if (map.ForkAt is { } fork) rows.AddRange([.. rows.Where(coins => coins[0].Position.Z > fork).Select(coins => coins.ConvertAll(Fork.Mirrored))]);
-        return rows.Count == 0 ? null : new("Object", new XAttribute("name", "coin"), rows.Select((coins, i) => new XElement(
-            "Object",
-            new XAttribute("name", $"Coins {i + 1}"),
+        return rows.Count == 0 ? null : RoadTemplate.Named("coin", rows.Select((coins, i) => RoadTemplate.Named(
+            $"Coins {i + 1}",
             RoadTemplate.Path($"Places {i + 1}", coins.Count),
-            new XElement("Object", new XAttribute("name", $"Places {i + 1}"), coins.Select((coin, place) => RoadTemplate.At($"pivot{place + 1:D3}", coin))))));
+            RoadTemplate.Named($"Places {i + 1}", coins.Select((coin, place) => RoadTemplate.At($"pivot{place + 1:D3}", coin))))));
     }
 
     /// <summary>Squares that follow one another, in one lane or the next.</summary>
-    static IEnumerable<List<Square>> Strings(RoadMap map)
+    static IEnumerable<List<Square>> Chains(RoadMap map)
     {
         List<List<Square>> open = [];
         foreach (var (row, (texts, _)) in map.Rows.Index())
@@ -70,13 +69,13 @@ static class CoinRows
         {
             var along = (squares[0].Row + (i + 0.5f) / CoinsInASquare) * MapRow.Length;
             var pose = map.PoseAt(along);
-            var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(Maths.Right) * (LaneAt(squares, i) * ObstaclePlans.LaneWidth);
+            var place = pose.Beside(LaneAt(squares, i) * ObstaclePlans.LaneWidth);
             var height = squares[0].Letter == Aloft ? FlyerAt(map, ways, along) + Chest : road.FloorAt(place, along) + HeightAt(map, squares, along);
             yield return pose with { Position = place with { Y = height } };
         }
     }
 
-    /// <summary>The height of his feet on the way from the last thing that has lifted him, or else in a flight from an earlier road.</summary>
+    /// <summary>The height of the runner's feet on the way from the last thing that has lifted him, or else in a flight from an earlier road.</summary>
     static float FlyerAt(RoadMap map, List<(RoadThing Thing, Trajectory? Way)> ways, float along) =>
         ways.Select(each => each.Way?.HeightAt(along - each.Thing.Along) + each.Thing.PoseOn(map).Position.Y).LastOrDefault(height => height is not null)
         ?? map.PoseAt(Rainbow.IsOne(map) ? along : 0).Position.Y + map.Air;

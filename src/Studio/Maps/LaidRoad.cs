@@ -5,7 +5,7 @@ namespace Scamper.Studio.Maps;
 /// <summary>A road as the game lays it, with all that wears the same material in one mesh. Laying needs a running game with the materials of roads.</summary>
 public sealed class LaidRoad : IDisposable
 {
-    /// <summary>The files of what every road has, and of what only some have.</summary>
+    /// <summary>The names of a road's model files, apart from its floors and land.</summary>
     public const string WallsName = "walls", WaterName = "water", ReliefName = "relief", ShadowsName = "shadows";
 
     /// <summary>High enough that no jump or lane change leads over it.</summary>
@@ -27,7 +27,7 @@ public sealed class LaidRoad : IDisposable
     /// <summary>What a road shows, by the names that its files have.</summary>
     public SortedDictionary<string, LaidMesh> Meshes { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>The unseen walls along the road that turn a runner back.</summary>
+    /// <summary>The invisible walls along the road that turn a runner back.</summary>
     public MeshData Walls { get; } = new();
 
     public LaidRoad(RoadMap map)
@@ -61,14 +61,14 @@ public sealed class LaidRoad : IDisposable
     /// <summary>The height of the road below a place; where it has no floor, the height that the floor would have.</summary>
     public float FloorAt(Vector3 place, float along) => HasFloorAt(along) ? HeightAt(place) : map.PoseAt(along).Position.Y;
 
-    bool HasFloorAt(float along) => RoadWords.Lands[map.StretchAt(along).Land].HasFloor;
+    bool HasFloorAt(float along) => map.StretchAt(along).Terrain.HasFloor;
 
     /// <summary>The height on which something stands or swims.</summary>
     /// <param name="place">Where it is.</param>
     /// <param name="along">How far along the road that is.</param>
     public float SurfaceAt(Vector3 place, float along)
     {
-        if (RoadWords.Lands[map.StretchAt(along).Land].IsDark && FindGround(place, Headroom) is { } floor) return floor;
+        if (map.StretchAt(along).Terrain.IsDark && FindGround(place, Headroom) is { } floor) return floor;
         var water = waters.Where(water => water.Start <= along && along < water.End).Select(water => (float?)water.Level).FirstOrDefault();
         return water is { } level && (FindGround(place) ?? level) <= level ? level : FloorAt(place, along);
     }
@@ -110,13 +110,13 @@ public sealed class LaidRoad : IDisposable
         foreach (var run in RoadShape.Runs(map))
         {
             var end = start + run.Sum(stretch => stretch.Length);
-            var depth = RoadWords.Lands[run[0].Land].Water;
+            var depth = run[0].Terrain.Water;
             if (depth != 0)
             {
                 Banks.AddWater(Water, map, start, end, depth);
                 waters.Add((start, end, map.PoseAt(start).Position.Y - depth));
             }
-            else if (wasWater && RoadWords.Lands[run[0].Land].Relief is null)
+            else if (wasWater && run[0].Terrain.Relief is null)
                 Banks.AddSlope(Meshes[LandOf(run[0].Surface)].Mesh, map.PoseAt(start), HeightAt);
             (start, wasWater) = (end, depth > 0);
         }

@@ -22,7 +22,7 @@ sealed class ObstaclePlan
     /// <exception cref="FormatException">The template can't stand on this kind of road.</exception>
     public void Add(string name, RoadPose at, SegmentSequence? segment)
     {
-        var made = Content.Load<Template>($"{ObstaclePlans.Folder}/{name}")!.Prototype;
+        var made = ObstaclePlans.PrototypeOf(name)!;
         at = at.Shifted(made);
         if (made.Get<ObstacleContainer>() is { } container) Add(segment is null ? throw Needs("a generated road") : container, at);
         else if (made.Get<ObstacleComponent>() is not { } obstacle) throw Needs($"an {nameof(ObstacleComponent)}");
@@ -37,7 +37,7 @@ sealed class ObstaclePlan
     void Add(ObstacleComponent obstacle, RoadPose at)
     {
         var info = obstacle.Serialized();
-        (info.localPosition, info.localRotation, info.localScale) = (at.Position, Maths.Euler(0, at.Yaw, 0), Vector3.One);
+        (info.localPosition, info.localRotation, info.localScale) = (at.Position, at.Rotation, Vector3.One);
         Obstacles.Add(info);
         Spills.AddRange(info.pickupTrigger.Select(coins => (info, coins.Get<PickupSpawnGroup>()!)));
     }
@@ -46,7 +46,7 @@ sealed class ObstaclePlan
     void AddTimed(SceneObject made, RoadPose at, SegmentSequence segment)
     {
         var obstacle = made.Copy().Get<ObstacleComponent>()!;
-        obstacle.Owner.SetPose(at.Position, Maths.Euler(0, at.Yaw, 0));
+        obstacle.Owner.SetPose(at.Position, at.Rotation);
         ((KeyframedMover)obstacle.Mover!).KeyFrameAnimLogic(obstacle.Owner, obstacle.anim, segment);
         Add(obstacle, at);
         obstacle.Owner.DestroyNow();
@@ -55,7 +55,7 @@ sealed class ObstaclePlan
     void Add(ObstacleContainer container, RoadPose at)
     {
         var info = container.Serialized();
-        (info.containerId, info.localPosition, info.localRotation) = (Containers.Count + 1, at.Position, Maths.Euler(0, at.Yaw, 0));
+        (info.containerId, info.localPosition, info.localRotation) = (Containers.Count + 1, at.Position, at.Rotation);
         Containers.Add(info);
         foreach (var rider in container.Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true))
         {

@@ -34,7 +34,7 @@ static class ObstaclePlans
                 // Each plan starts at another name, so that the plans differ.
                 var turn = turns[letter] = turns.GetValueOrDefault(letter, plan) + 1;
                 var at = map.PoseAt(start + MapRow.Length / 2);
-                var place = at.Position + Maths.Euler(0, at.Yaw, 0).Turn(Maths.Right) * ((lane - 1) * LaneWidth);
+                var place = at.Beside((lane - 1) * LaneWidth);
                 yield return (names[turn % names.Length], at with { Position = place with { Y = road.HeightAt(place) } });
             }
     }
@@ -45,5 +45,5 @@ static class ObstaclePlans
 
     public static ObstacleContainer? FindContainer(string name) => PrototypeOf(name)?.Get<ObstacleContainer>();
 
-    static SceneObject? PrototypeOf(string name) => Content.Load<Template>($"{Folder}/{name}")?.Prototype;
+    public static SceneObject? PrototypeOf(string name) => Content.Load<Template>($"{Folder}/{name}")?.Prototype;
 }

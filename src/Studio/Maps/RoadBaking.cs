@@ -19,7 +19,7 @@ static class RoadBaking
     {
         try
         {
-            return Things(RoadMapReader.Read(file), file);
+            return FilesOf(RoadMapReader.Read(file), file);
         }
         catch (FormatException mistake)
         {
@@ -37,33 +37,31 @@ static class RoadBaking
 
     static bool HasRelief(RoadMap map) => HillFlanks.AreNeeded(map) || CaveFlanks.AreNeeded(map) || map.Stretches.Any(IsSculpted);
 
-    static bool IsSculpted(Stretch stretch) => RoadWords.Lands[stretch.Land].Relief is not null;
+    static bool IsSculpted(Stretch stretch) => stretch.Terrain.Relief is not null;
 
-    static IEnumerable<Baked> Things(RoadMap map, string file)
+    static IEnumerable<Baked> FilesOf(RoadMap map, string file)
     {
         string[] sources = [file, RoadMapReader.LegendOf(file), TemplateFile.Of("Track/Materials")];
         string[] allSources = [.. sources, .. map.Legend.Files, .. ThingFiles(map)];
         var path = RoadTemplate.PathOf(map);
         if (HasRelief(map)) yield return Mesh(LaidRoad.ReliefName, road => road.Relief);
-        if (!Rainbow.IsOne(map))
-            yield return new($"models/{path}/{LaidRoad.ShadowsName}.glb", () => Lay(map, road => BakedShadows.Write(map, road)), allSources)
-                { Stage = BakeStage.Roads };
+        if (!Rainbow.IsOne(map)) yield return Laid($"models/{path}/{LaidRoad.ShadowsName}.glb", road => BakedShadows.Write(map, road));
         if (RoadSegment.IsFor(map))
         {
-            yield return new($"tables/{RoadSegment.PathOf(map)}.bytes", () => Lay(map, road => RoadSegment.Write(map, road)), allSources)
-                { Stage = BakeStage.Roads };
-            var land = $"templates/{StillDecoration.Folder}/{RoadSegment.LandOf(map)}.xml";
-            yield return new(land, () => Lay(map, road => Text(RoadSegment.WriteLand(map, road))), allSources) { Stage = BakeStage.Roads };
+            yield return Laid($"tables/{RoadSegment.PathOf(map)}.bytes", road => RoadSegment.Write(map, road));
+            yield return Laid($"templates/{StillDecoration.Folder}/{RoadSegment.LandOf(map)}.xml", road => Text(RoadSegment.WriteLand(map, road)));
             yield break;
         }
-        var solid = map.Stretches.Where(stretch => RoadWords.Lands[stretch.Land].HasFloor).ToList();
+        var solid = map.Stretches.Where(stretch => stretch.Terrain.HasFloor).ToList();
         var floors = solid.Select(stretch => LaidRoad.FloorOf(stretch.Surface));
         var lands = solid.Where(stretch => !IsSculpted(stretch)).Select(stretch => LaidRoad.LandOf(stretch.Surface));
         foreach (var name in floors.Union(lands)) yield return Mesh(name, road => road.Meshes[name].Mesh);
         yield return Mesh(LaidRoad.WallsName, road => road.Walls);
-        if (map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].Water != 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
+        if (map.Stretches.Any(stretch => stretch.Terrain.Water != 0)) yield return Mesh(LaidRoad.WaterName, road => road.Water);
         if (Rainbow.IsOne(map)) yield return new($"models/{path}/{Rainbow.MeshName}.glb", () => Glb.Write(Rainbow.Band(map)), sources);
-        yield return new($"templates/{path}.xml", () => Lay(map, road => Text(RoadTemplate.Write(map, road))), allSources) { Stage = BakeStage.Roads };
+        yield return Laid($"templates/{path}.xml", road => Text(RoadTemplate.Write(map, road)));
+
+        Baked Laid(string target, Func<LaidRoad, byte[]> write) => new(target, () => Lay(map, write), allSources) { Stage = BakeStage.Roads };
 
         Baked Mesh(string name, Func<LaidRoad, MeshData> choose) =>
             new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources) { Stage = BakeStage.Roads };

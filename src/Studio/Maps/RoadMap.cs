@@ -12,6 +12,9 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     /// <inheritdoc cref="Scene"/>
     public int Id => NumberAt(2);
 
+    /// <summary>Seeds what is placed by chance, so that every bake of the map gives the same road.</summary>
+    public int Seed => Scene * 1000 + Id + 1;
+
     /// <summary>What stands on it under every obstacle plan.</summary>
     public IReadOnlyList<RoadThing> Things { get; init; } = [];
 
@@ -64,7 +67,7 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     public IEnumerable<(float Start, float End)> Bends() => Spans(stretch => stretch.Turn != 0);
 
     /// <summary>From where to where the land is of a kind.</summary>
-    public IEnumerable<(float Start, float End)> Where(Func<Land, bool> isOfKind) => Spans(stretch => isOfKind(RoadWords.Lands[stretch.Land]));
+    public IEnumerable<(float Start, float End)> Where(Func<Land, bool> isOfKind) => Spans(stretch => isOfKind(stretch.Terrain));
 
     /// <summary>The line of the map's file that draws a place.</summary>
     public int LineAt(float along) => Rows.LastOrDefault(each => each.Start <= along, Rows.First()).Row.Line;
@@ -99,6 +102,9 @@ public sealed record Stretch(string Surface, string Land, string Place, float Tu
     public List<MapRow> Rows { get; init; } = [];
 
     public float Length => Rows.Count * MapRow.Length;
+
+    /// <summary>What the word for its land stands for.</summary>
+    public Land Terrain => RoadWords.Lands[Land];
 }
 
 /// <summary>One line of a map: what stands left of the road, on it, and right of it. Each letter is a square.</summary>

@@ -44,7 +44,7 @@ public static class RoadSegment
 
     /// <summary>The template of that one decoration. Its tag lets it stay for as long as the road does.</summary>
     public static XElement WriteLand(RoadMap map, LaidRoad road) =>
-        new("Object", new XAttribute("name", LandOf(map)), new XAttribute("tag", "Finish"), new Planting(map, road).Still);
+        RoadTemplate.Named(LandOf(map), new XAttribute("tag", "Finish"), new Planting(map, road).Still);
 
     static BuildInfoData Whole(RoadMap map) => new() { buildName = LandOf(map), localScale = Vector3.One };
 
@@ -53,7 +53,7 @@ public static class RoadSegment
     {
         var decoration = new NewBuildInfo { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot,
             localScale = info.localScale };
-        var movement = Content.Load<Template>($"{StillDecoration.Folder}/{info.buildName}")?.Prototype.Get<BuildComponent>();
+        var movement = StillDecoration.TemplateOf(info.buildName)?.Prototype.Get<BuildComponent>();
         movement?.Serialize(decoration.buildCompInfo = new());
         return decoration.Serialize();
     }

@@ -17,7 +17,7 @@ public static class RoadShape
     public static SegmentSequence Segment(RoadMap map) => new()
     {
         chunks = SideRoad.Of(map) is { } side
-            ? [[.. Runs(map).Select(Chunk).Select(Firm)], [Chunk(side, map.PoseAt(0).Position)]]
+            ? [[.. Runs(map).Select(Chunk).Select(WithSolidVerge)], [Chunk(side, map.PoseAt(0).Position)]]
             : [[.. Runs(map).Select(Chunk)]],
         obstacles = [],
         builds = [],
@@ -55,7 +55,7 @@ public static class RoadShape
             }
             place = place.After(stretch, 1);
         }
-        var (land, surface) = (RoadWords.Lands[run[0].Land], RoadWords.Surfaces[run[0].Surface].Type);
+        var (land, surface) = (run[0].Terrain, RoadWords.Surfaces[run[0].Surface].Type);
         var isPipes = surface == TrackMaterialType.钢管;
         return new()
         {
@@ -71,8 +71,8 @@ public static class RoadShape
         };
     }
 
-    /// <summary>The second road runs over the verge of the first one.</summary>
-    static TrackChunk Firm(TrackChunk chunk)
+    /// <summary>Gives the verge a collider, since the second road runs over it.</summary>
+    static TrackChunk WithSolidVerge(TrackChunk chunk)
     {
         if (chunk.roadShoulderMeshGenerator is RoadShoulderMeshGeneratorDefult verge) verge.needMeshCollider = true;
         return chunk;
@@ -96,7 +96,7 @@ public static class RoadShape
         showLeftTrackEndPipeHead = true, showCenterTrackEndPipeHead = true, showRightTrackEndPipeHead = true,
     };
 
-    /// <summary>The curves that a stretch is made of.</summary>
+    /// <summary>How many curves a stretch is made of.</summary>
     public static int Spans(Stretch stretch) => Math.Max(1, (int)MathF.Ceiling(MathF.Abs(stretch.Turn) / MostTurn));
 
     static TrackWaypoint Waypoint(RoadPose place, float slope, float lean = 0) => new()
@@ -108,29 +108,4 @@ public static class RoadShape
         leftSegment = new(2 - HalfWidth, 0),
         rightSegment = new(HalfWidth - 2, 0),
     };
-}
-
-/// <summary>A place on the road's middle line.</summary>
-/// <param name="Position">Where it is.</param>
-/// <param name="Yaw">Where the road leads there, in degrees from forward to the right.</param>
-public readonly record struct RoadPose(Vector3 Position, float Yaw)
-{
-    public Vector3 Heading => Maths.Euler(0, Yaw, 0).Turn(Maths.Forward);
-
-    /// <summary>The point that lies so far to the right, at the same height.</summary>
-    public Vector3 Beside(float aside) => Position + Maths.Euler(0, Yaw, 0).Turn(Maths.Right) * aside;
-
-    /// <summary>The pose of a template that is put here: its root's own position and yaw count as an offset.</summary>
-    public RoadPose Shifted(SceneObject? root) =>
-        root is null ? this : new(Position + Maths.Euler(0, Yaw, 0).Turn(root.LocalPosition), Yaw + root.LocalAngles.Y);
-
-    /// <summary>The place that a share of a stretch leads to from here. Bends are round; slopes begin and end level.</summary>
-    public RoadPose After(Stretch stretch, float share)
-    {
-        var (length, turn) = (stretch.Length * share, stretch.Turn * share * Maths.Radians);
-        var (sin, cos) = MathF.SinCos(turn);
-        var way = turn == 0 ? new Vector3(0, 0, length) : new Vector3(1 - cos, 0, sin) * (length / turn);
-        way.Y = stretch.Rise * share * share * (3 - 2 * share);
-        return new(Position + Maths.Euler(0, Yaw, 0).Turn(way), Yaw + stretch.Turn * share);
-    }
 }

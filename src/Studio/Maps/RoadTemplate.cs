@@ -8,7 +8,7 @@ namespace Scamper.Studio.Maps;
 /// <summary>Writes a map as the template of a hand-built road.</summary>
 public static class RoadTemplate
 {
-    /// <summary>The runner's front is so far ahead of him: what he is to meet at a line stands behind it.</summary>
+    /// <summary>The radius of the runner's capsule. A gate stands behind its line, so that it fires when his middle is there.</summary>
     const float Reach = 1.8f;
 
     /// <summary>Along a bend, a path has a node at least every so many units.</summary>
@@ -19,9 +19,8 @@ public static class RoadTemplate
     public static XElement Write(RoadMap map, LaidRoad road)
     {
         var plans = map.StandingPlan > 0 ? [] : ObstaclePlans.Of(road, null, map).Select(Plan).ToList();
-        var root = new XElement(
-            "Object",
-            new XAttribute("name", map.Name),
+        var root = Named(
+            map.Name,
             new XElement(
                 nameof(MapNode),
                 new XAttribute(nameof(MapNode.ThemeID), map.Scene),
@@ -32,15 +31,14 @@ public static class RoadTemplate
             map.Scene == 0 ? null : At("Start", map.PoseAt(0), map.ForkAt is null ? [new XElement(nameof(RoadStart)), Gate(isOpen: false)] : []),
             At("End", map.PoseAt(map.Length)));
         foreach (var (name, laid) in road.Meshes) root.Add(Ground(name, $"{PathOf(map)}/{name}", laid.Material));
-        root.Add(new XElement(
-            "Object",
-            new XAttribute("name", "Walls"),
+        root.Add(Named(
+            "Walls",
             new XAttribute("layer", "SideWall"),
             new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), $"{PathOf(map)}/{LaidRoad.WallsName}"))));
         if (road.Water.Positions.Count > 0) root.Add(Water($"{PathOf(map)}/{LaidRoad.WaterName}"));
         if (Rainbow.IsOne(map)) root.Add(Rainbow.Write(map, road));
         else if (map.ForkAt is not null) root.Add(Fork.Write(map));
-        else root.Add(map.Bends().Select((bend, index) => Bend(map, road, index + 1, bend.Start, bend.End)).SelectMany(objects => objects));
+        else root.Add(map.Bends().SelectMany((bend, index) => Bend(map, road, index + 1, bend.Start, bend.End)));
         root.Add(RoadThings.Write(map), map.StandingPlan > 0 ? Standing(map, road) : null);
         if (CoinRows.Write(map, road) is { } coins) root.Add(new XElement(nameof(ObjectUtil), new XAttribute(nameof(ObjectUtil.coin), "#coin")), coins);
         root.Add(plans, Decorations(new(map, road), map.Things.Any(thing => thing.Prototype?.GetBelow<IRoadHazard>(inactiveToo: true) is not null)));
@@ -51,9 +49,9 @@ public static class RoadTemplate
     static IEnumerable<XElement> Decorations(Planting planting, bool hasHazards)
     {
         const string Lively = "Lively";
-        yield return new("Object", new XAttribute("name", "Land"), planting.Still);
+        yield return Named("Land", planting.Still);
         if (planting.Lively.Count == 0 && !hasHazards) yield break;
-        yield return new("Object", new XAttribute("name", Lively));
+        yield return Named(Lively);
         yield return new(nameof(BuildGroup), new XElement(
             nameof(BuildGroup.buildCfgs),
             new XAttribute(nameof(BuildConfig.rootName), Lively),
@@ -64,7 +62,7 @@ public static class RoadTemplate
     {
         var obstacles = plan.Obstacles.ToDictionary(obstacle => obstacle, obstacle => XmlFields.Write(nameof(ObstacleGroup.obstacleInfoList), obstacle));
         var group = new XElement(nameof(ObstacleGroup), obstacles.Values);
-        var root = new XElement("Object", new XAttribute("name", $"障碍方案{index + 1}"), group);
+        var root = Named($"障碍方案{index + 1}", group);
         foreach (var (number, (obstacle, coins)) in plan.Spills.Index())
         {
             var name = $"Spill {number + 1}";
@@ -78,18 +76,17 @@ public static class RoadTemplate
         return root;
     }
 
-    static XElement Standing(RoadMap map, LaidRoad road) => new(
-        "Object",
-        new XAttribute("name", "Obstacles"),
+    static XElement Standing(RoadMap map, LaidRoad road) => Named(
+        "Obstacles",
         new XElement(nameof(ObstacleGroupTutorial)),
         ObstaclePlans.Placed(map, map.StandingPlan, road).Select(each => Contain($"{ObstaclePlans.Folder}/{each.Name}", each.Name, each.Pose)));
 
     static XElement Ground(string name, string mesh, Material material)
     {
         var view = new XElement(nameof(MeshView), new XAttribute(nameof(MeshView.Mesh), mesh), Wear(material));
-        if (!RoadWords.Surfaces.ContainsKey(name)) return new("Object", new XAttribute("name", name), view);
+        if (!RoadWords.Surfaces.ContainsKey(name)) return Named(name, view);
         var floor = new XElement(nameof(MeshCollider), new XAttribute(nameof(MeshCollider.Mesh), mesh));
-        return new("Object", new XAttribute("name", name), new XAttribute("layer", "Ground"), view, floor);
+        return Named(name, new XAttribute("layer", "Ground"), view, floor);
     }
 
     static XElement Wear(Material material) => new(
@@ -98,20 +95,21 @@ public static class RoadTemplate
         material.Shader is { } shader ? new XAttribute(nameof(Material.Shader), shader.Name) : null,
         material.Tint == Colour.White ? null : new XAttribute(nameof(Material.Tint), material.Tint));
 
-    static XElement Water(string mesh) => new(
-        "Object",
-        new XAttribute("name", "Water"),
+    static XElement Water(string mesh) => Named(
+        "Water",
         new XElement(nameof(MeshView), new XAttribute(nameof(MeshView.Mesh), mesh), new XAttribute(nameof(MeshView.Material), "Brook")),
         new XElement(nameof(ZeltoUVAnim), new XAttribute(nameof(ZeltoUVAnim.offsetSpeed), "0.02 0.035")));
 
     /// <summary>Leads the runner round a bend: where it begins, the path, and where it ends.</summary>
     static IEnumerable<XElement> Bend(RoadMap map, LaidRoad road, int number, float start, float end)
     {
-        var guide = new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {number}"));
-        yield return At($"Bend {number}", map.PoseAt(start), guide, Gate());
+        yield return At($"Bend {number}", map.PoseAt(start), Guide(number), Gate());
         yield return PathAlong(map, road, number, start, end);
         yield return At($"Bend {number} end", map.PoseAt(end), new XElement(nameof(EndSpline)), Gate());
     }
+
+    /// <summary>The component that puts the runner onto the path of that number.</summary>
+    public static XElement Guide(int number) => new(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {number}"));
 
     /// <summary>The path along the middle lane, at the speed of the road.</summary>
     public static XElement PathAlong(RoadMap map, LaidRoad road, int number, float start, float end) => PathAlong(map, number, start, end, along =>
@@ -127,11 +125,10 @@ public static class RoadTemplate
         // The path goes a little further, so that it never ends before the bend does.
         var step = (end - start) / (count - 2);
         var nodes = Enumerable.Range(0, count).Select(i => At($"pivot{i + 1:D3}", poseAt(start + step * i)));
-        return new(
-            "Object",
-            new XAttribute("name", $"Path {number}"),
+        return Named(
+            $"Path {number}",
             Path($"Nodes {number}", step * (count - 1) / map.Speed),
-            new XElement("Object", new XAttribute("name", $"Nodes {number}"), nodes));
+            Named($"Nodes {number}", nodes));
     }
 
     /// <summary>A path through the objects below a named one.</summary>
@@ -149,14 +146,16 @@ public static class RoadTemplate
         new XAttribute(nameof(BoxCollider.Centre), $"0 80 {XmlFields.Text(Reach + 2)}"),
         new XAttribute(nameof(BoxCollider.Size), "60 200 4"));
 
-    public static XElement At(string name, RoadPose pose, params XElement[] contents) =>
-        new("Object", new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw), contents);
+    /// <summary>The element of a scene object, with its further attributes, components and children.</summary>
+    public static XElement Named(string name, params object?[] contents) => new("Object", new XAttribute("name", name), contents);
+
+    public static XElement At(string name, RoadPose pose, params XElement[] contents) => Named(name, Position(pose.Position), Angles(pose.Yaw), contents);
 
     /// <summary>Another template in a place.</summary>
     public static XElement Contain(string path, string name, RoadPose pose) =>
         new("Template", new XAttribute("path", path), new XAttribute("name", name), Position(pose.Position), Angles(pose.Yaw));
 
-    static XAttribute Position(Vector3 place) => new("position", $"{XmlFields.Text(place.X)} {XmlFields.Text(place.Y)} {XmlFields.Text(place.Z)}");
+    static XAttribute Position(Vector3 place) => new("position", XmlFields.Text(place));
 
     static XAttribute Angles(float yaw) => new("angles", $"0 {XmlFields.Text(yaw)} 0");
 }

@@ -34,11 +34,10 @@ public sealed record SideRoad : RoadMap
     public override RoadPose PoseAt(float distance)
     {
         var (beside, ahead) = (main.PoseAt(start + distance), AsideAt(distance + 1) - AsideAt(distance));
-        var right = Maths.Euler(0, beside.Yaw, 0).Turn(Maths.Right);
         // It leaves with the right lane, midway between both roads, and comes back below the edge of the first one.
         var dip = Leaves(distance) ? AsideAt(distance) / 2 : RoadShape.HalfWidth;
         var height = Maths.Lerp(Lift, MathF.Tan(Lean * Maths.Radians) * (AsideAt(distance) - dip), LeanAt(distance) / Lean);
-        return new(beside.Position + right * AsideAt(distance) + Maths.Up * height, beside.Yaw + MathF.Atan(ahead) / Maths.Radians);
+        return new(beside.Beside(AsideAt(distance)) + Maths.Up * height, beside.Yaw + MathF.Atan(ahead) / Maths.Radians);
     }
 
     /// <summary>By how many degrees its right side lies higher.</summary>

@@ -23,7 +23,7 @@ static class XmlFields
     {
         bool yes => yes ? "true" : "false",
         float number => Text(number),
-        Vector3 v => $"{Text(v.X)} {Text(v.Y)} {Text(v.Z)}",
+        Vector3 place => Text(place),
         Quaternion turn => TextOf(turn.ToEuler()),
         string or Enum or int => value.ToString(),
         _ => null,
@@ -32,5 +32,7 @@ static class XmlFields
     /// <summary>Adding 0 turns -0 into 0.</summary>
     public static string Text(float number) => (MathF.Round(number, 4) + 0f).ToString("0.####", CultureInfo.InvariantCulture);
 
-    public static string Text(Vector3[] places) => string.Join(", ", places.Select(place => TextOf(place)));
+    public static string Text(Vector3 place) => $"{Text(place.X)} {Text(place.Y)} {Text(place.Z)}";
+
+    public static string Text(Vector3[] places) => string.Join(", ", places.Select(Text));
 }

@@ -11,12 +11,7 @@ public sealed class Facets
         var first = Mesh.Positions.Count;
         var normal = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]).Normalized();
         var isInsideOut = Vector3.Dot(normal, corners[0]) < 0;
-        foreach (var corner in corners)
-        {
-            Mesh.Positions.Add(corner);
-            Mesh.Normals.Add(isInsideOut ? -normal : normal);
-            Mesh.Colours.Add(colour);
-        }
+        foreach (var corner in corners) Mesh.AddVertex(corner, isInsideOut ? -normal : normal, colour);
         for (var i = 2; i < corners.Length; i++)
             Mesh.Triangles.AddRange(isInsideOut ? [first, first + i, first + i - 1] : [first, first + i - 1, first + i]);
     }

@@ -94,12 +94,7 @@ public sealed class Mason
     {
         if (Vector3.Dot(Vector3.Cross(corners[1].Point - corners[0].Point, corners[2].Point - corners[0].Point), corners[0].Normal) < 0) Array.Reverse(corners);
         var (mesh, first) = (Work.Mesh, Work.Mesh.Positions.Count);
-        foreach (var (point, normal, colour) in corners)
-        {
-            mesh.Positions.Add(Vector3.Transform(point, place));
-            mesh.Normals.Add(Vector3.TransformNormal(normal, place));
-            mesh.Colours.Add(colour);
-        }
+        foreach (var (point, normal, colour) in corners) mesh.AddVertex(Vector3.Transform(point, place), Vector3.TransformNormal(normal, place), colour);
         for (var i = 2; i < corners.Length; i++) mesh.Triangles.AddRange([first, first + i - 1, first + i]);
     }
 }

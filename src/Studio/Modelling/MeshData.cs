@@ -1,6 +1,6 @@
 namespace Scamper.Studio;
 
-/// <summary>Triangles in the making. Seen from outside they run clockwise.</summary>
+/// <summary>A mesh that is being built. Seen from outside, its triangles run clockwise.</summary>
 public sealed class MeshData
 {
     public readonly List<Vector3> Positions = [], Normals = [], Colours = [];
@@ -11,18 +11,22 @@ public sealed class MeshData
 
     public int TriangleCount => Triangles.Count / 3;
 
+    /// <param name="uv">Either every vertex of a mesh has one, or none has.</param>
+    public void AddVertex(Vector3 position, Vector3 normal, Vector3 colour, Vector2? uv = null)
+    {
+        Positions.Add(position);
+        Normals.Add(normal);
+        Colours.Add(colour);
+        if (uv is { } place) Uvs.Add(place);
+    }
+
     /// <summary>Adds a flat convex face whose corners run clockwise. Without a normal it is lit as it lies.</summary>
     public void AddFace(Vector3 colour, Vector3? normal, params ReadOnlySpan<Vector3> corners)
     {
         var first = Positions.Count;
         var facing = Vector3.Cross(corners[2] - corners[0], corners[^1] - corners[1]).Normalized();
         if (facing == Vector3.Zero) return;
-        foreach (var corner in corners)
-        {
-            Positions.Add(corner);
-            Normals.Add(normal ?? facing);
-            Colours.Add(colour);
-        }
+        foreach (var corner in corners) AddVertex(corner, normal ?? facing, colour);
         for (var i = 2; i < corners.Length; i++) Triangles.AddRange([first, first + i - 1, first + i]);
     }
 

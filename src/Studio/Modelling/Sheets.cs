@@ -1,6 +1,6 @@
 namespace Scamper.Studio;
 
-/// <summary>Surfaces that are laid out point by point: boards, rugs and lawns, which are too large and too flat to be kneaded.</summary>
+/// <summary>Surfaces that are laid out point by point: boards, rugs and lawns, which are too large and too flat for a distance field.</summary>
 public static class Sheets
 {
     /// <summary>Adds a grid. It faces along the cross product of its two directions: up when u runs forward and v right,
@@ -15,10 +15,9 @@ public static class Sheets
             {
                 float u = (float)i / stepsU, v = (float)j / stepsV;
                 var (place, colour) = at(u, v);
-                mesh.Positions.Add(place);
-                mesh.Colours.Add(colour);
-                mesh.Normals.Add(Vector3.Cross((at(u + Near, v).Place - at(u - Near, v).Place).Normalized(),
-                    (at(u, v + Near).Place - at(u, v - Near).Place).Normalized()).Normalized());
+                var alongU = (at(u + Near, v).Place - at(u - Near, v).Place).Normalized();
+                var alongV = (at(u, v + Near).Place - at(u, v - Near).Place).Normalized();
+                mesh.AddVertex(place, Vector3.Cross(alongU, alongV).Normalized(), colour);
                 if (i == stepsU || j == stepsV) continue;
                 int here = first + i * (stepsV + 1) + j, next = here + stepsV + 1;
                 mesh.Triangles.AddRange([here, next, next + 1, here, next + 1, here + 1]);

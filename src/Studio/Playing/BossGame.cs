@@ -11,16 +11,7 @@ public static class BossGame
     public static HeadlessHost Start(BossType type, int seed, string dataFolder, Action prepare)
     {
         var setup = Launch.Setup(dataFolder, "Game", 1);
-        return new(setup with
-        {
-            Seed = seed,
-            Start = () =>
-            {
-                prepare();
-                setup.Start();
-                LeadTo(type);
-            },
-        });
+        return new(setup with { Seed = seed, Start = prepare + setup.Start + (() => LeadTo(type)) });
     }
 
     /// <summary>Cuts the forest down to one road, and chooses the boss at its end.</summary>

@@ -38,10 +38,7 @@ public sealed class CatalogueCheck
         roles.Each(role => Lacks(
             $"Player/UIModel/Player_{role.Index + 1}", "Idle", $"Idle{role.Index + 1}", $"Sit{role.Index + 1}", "LookLeft", "WalkOutMirror", "WalkIntoMirror"));
         shoes.Each(pair => Lacks($"Shoes/Shoes_{pair.itemId - ShoesManager.FirstPair + 1}"));
-        pets.Each(pet => $"Pets/Pet_{pet.itemId - PetManager.FirstPet + 1}" is var path
-            ? Lacks(path, "Float", "Show1", "Show2", "Roll", "Dive") ?? Lacks(path + "_1", "Idle1", "Idle2")
-              ?? Lacks(path + "_2", "Idle1", "Idle2", "BreakEgg", "JumpOut")
-            : null);
+        pets.Each(pet => PetLacks($"Pets/Pet_{pet.itemId - PetManager.FirstPet + 1}"));
         var managers = Content.Load<Template>("Progression/Managers")?.Prototype;
         shoes.Demand(managers?.Get<ShoesManager>()?.objShoesEffects.Count == shoes.Rows.Count, "objShoesEffects needs a trail for each pair");
         var needs = managers?.Get<ExpManager>()?.expConfig ?? [];
@@ -99,6 +96,12 @@ public sealed class CatalogueCheck
         table.Demand(items.Rows.Count(item => item.tag == tag) == table.Rows.Count, $"every item with the tag \"{tag}\" needs a row");
     }
 
+    /// <summary>A pet has three models: itself, and its egg in both stages.</summary>
+    static string? PetLacks(string path) => Lacks(path, "Float", "Show1", "Show2", "Roll", "Dive")
+        ?? Lacks(path + "_1", "Idle1", "Idle2")
+        ?? Lacks(path + "_2", "Idle1", "Idle2", "BreakEgg", "JumpOut");
+
+    /// <summary>Names a missing model, or the first of the clips that it lacks; null if all is there.</summary>
     internal static string? Lacks(string path, params string[] clips)
     {
         if (Content.Find<Template>(path)?.Prototype is not { } model) return $"its model {path} is missing";

@@ -29,11 +29,7 @@ public sealed class StoreCheck
         packs.Rows.ForEach(row => row.init());
         packs.Each(row => row.m_GiftContents.Length > 0, "its contents are empty");
         packs.Each(row => MoneyFault(row.itemID, row.unlockPayID));
-        new Table<RoleAttr>(RoleManager.ROLECONFIGNAME, row => row.itemId).Each(row => MoneyFault(row.itemId, row.unlockPayconfigId)
-            ?? ((SpecialRoleID)row.itemId is SpecialRoleID.SRK or SpecialRoleID.DynamicMobbleGift
-                && prices.Prices.Find(row.unlockPayconfigId) is not { priceInCoin: > 0, priceInMoney: > 0 }
-                ? "it must cost coins or money"
-                : null));
+        new Table<RoleAttr>(RoleManager.ROLECONFIGNAME, row => row.itemId).Each(RoleFault);
         new Table<chargeConfig>(ChargeTables.ChargesName, row => row.chargeId)
             .Each(row => row.isGift > 0 == WithMonthlyLook.Contains(row.chargeId),
                 "isGift belongs on exactly the charges " + string.Join(", ", WithMonthlyLook));
@@ -43,6 +39,13 @@ public sealed class StoreCheck
         var monthly = Content.Load<Template>("Store/Managers")!.Prototype.Get<MonthGiftMgr>()!;
         CheckTiers("m_CUDesc", monthly.m_CUDesc, 3);
         CheckTiers("m_CMDesc", monthly.m_CMDesc, 1);
+    }
+
+    string? RoleFault(RoleAttr role)
+    {
+        if (MoneyFault(role.itemId, role.unlockPayconfigId) is { } fault) return fault;
+        if ((SpecialRoleID)role.itemId is not (SpecialRoleID.SRK or SpecialRoleID.DynamicMobbleGift)) return null;
+        return prices.Prices.Find(role.unlockPayconfigId) is { priceInCoin: > 0, priceInMoney: > 0 } ? null : "it must cost coins or money";
     }
 
     void CheckShop(Table<DiamondShopAttr> shop)
@@ -100,7 +103,7 @@ public sealed class StoreCheck
             ? $"item_charge has no charge of the {price.priceInMoney}元 that the price row {payId} names"
             : null;
 
-    chargeConfig? ChargeOf(int item) => charges.ChargeOf(charges.EntryFor(ChargeType.ITEM, item)?.content.FirstOrDefault());
+    chargeConfig? ChargeOf(int item) => PriceCheck.FirstChargeOf(item, charges);
 
     static IEnumerable<int> NumbersIn(string text) => Regex.Matches(text, @"\d+").Select(number => int.Parse(number.Value));
 }

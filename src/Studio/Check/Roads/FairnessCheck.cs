@@ -10,7 +10,7 @@ namespace Scamper.Studio;
 
 /// <summary>Plays the game itself over every road with each of its obstacle plans:
 /// a good player must get through them all unhurt, from whichever lane he comes, and whether he takes what is offered or not.</summary>
-static class FairnessCheck
+public static class FairnessCheck
 {
     static readonly string[] Lanes = ["left", "middle", "right"];
 
@@ -35,7 +35,7 @@ static class FairnessCheck
                 var ordered = order.mapContentArrList.Where(list => list.SceneID == scene).SelectMany(list => list.mapContents);
                 rows = [.. RowsFor(ordered.SelectMany(row => OrderCheck.RoadsOf(order, row)), maps)];
                 offering = rows.FindAll(row => maps.First(map => map.Id == row.mapID).Things.Any(ChangesMode));
-                order.mapContentArrList = [new() { SceneID = scene, mapContents = [.. Thrice(rows), .. Thrice(offering), .. rows] }];
+                order.mapContentArrList = [new() { SceneID = scene, mapContents = [.. ForEachLane(rows), .. ForEachLane(offering), .. rows] }];
                 order.firstList = order.SceneID = 1;
                 AssetManager.self!.life = int.MaxValue;
             },
@@ -50,17 +50,17 @@ static class FairnessCheck
             for (var i = 0; i < Lanes.Length * count; i++) RunOver(bot, i / count - 1, maps);
         }
 
-        static IEnumerable<MapContent> Thrice(List<MapContent> rows) => Lanes.SelectMany(_ => rows);
+        static IEnumerable<MapContent> ForEachLane(List<MapContent> rows) => Lanes.SelectMany(_ => rows);
     }
 
     /// <summary>Whether the runner can take or leave a thing, and goes on in another way if he takes it.</summary>
     static bool ChangesMode(RoadThing thing) =>
         thing.Prototype?.Components.Any(part => part is FlyItem or AccItem or HighJumpItem or TitanItem or TigerDriveItem) == true;
 
-    /// <summary>Every road with every plan at its own speed, and whatever else the level order asks for.</summary>
+    /// <summary>Every road with every plan at its own speed, and whatever else the level order asks of these roads.</summary>
     static IEnumerable<MapContent> RowsFor(IEnumerable<MapContent> order, IReadOnlyList<RoadMap> maps) =>
         maps.SelectMany(map => Enumerable.Range(1, map.Plans).Select(plan => new MapContent { mapID = map.Id, obstacleID = plan, speed = map.Speed }))
-            .Concat(order)
+            .Concat(order.Where(row => maps.Any(map => map.Id == row.mapID)))
             .DistinctBy(row => (row.mapID, row.obstacleID, row.speed));
 
     static void RunOver(Bot bot, int lane, IReadOnlyList<RoadMap> maps)
@@ -77,10 +77,10 @@ static class FairnessCheck
             if (runner.life >= lives) continue;
             var line = LineAt(map, chain.curMap!.ToLocal(runner.Owner.Position));
             var who = $"whoever comes from the {Lanes[lane + 1]} lane at {row.speed}{(bot.Greed == Greed.TakesAll ? " and takes what is offered" : "")}";
-            if (Master.gameState != GameState.Die) EngineLog.Error($"{map.Name}, line {line}: obstacle plan {row.obstacleID} hurts {who}");
+            if (Master.gameState != GameState.Die) map.Complain(line, $"obstacle plan {row.obstacleID} hurts {who}");
             else
             {
-                EngineLog.Error($"{map.Name}, line {line}: there is no way across for {who}");
+                map.Complain(line, $"there is no way across for {who}");
                 runner.ropeFlap.OnExit();
                 runner.SurrectionPlayer();
                 Master.gameState = GameState.Running;

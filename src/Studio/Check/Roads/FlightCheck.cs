@@ -1,21 +1,17 @@
 using Scamper.Game.Obstacles;
 using Scamper.Studio.Maps;
+using static Scamper.Studio.RoadRules;
 
 namespace Scamper.Studio;
 
 /// <summary>Checks that the flight from every mushroom, and its landing place, are free of obstacles.</summary>
 static class FlightCheck
 {
-    /// <summary>How tall the runner is, and how many seconds he needs on the ground to see what is next.</summary>
-    const float Tall = 12, Breath = 0.4f;
+    /// <summary>The seconds that the runner needs on the ground to see what is next.</summary>
+    const float Breath = 0.4f;
 
-    /// <summary>What is in the way takes up some room, and whoever steps onto a mushroom from the side takes off a little late.</summary>
+    /// <summary>An obstacle's half depth, and the same with the margin for a runner who steps onto the mushroom from the side and takes off late.</summary>
     const float Depth = 5, Late = Depth + 5;
-
-    /// <summary>What hangs over the lanes hangs higher than this.</summary>
-    const float Overhead = 20;
-
-    static readonly Dictionary<string, float> Undersides = [];
 
     public static void Run(IEnumerable<RoadMap> maps)
     {
@@ -28,8 +24,8 @@ static class FlightCheck
                         var thrown = $"those who are thrown from line {start.Row.Line}";
                         if (square.Obstacles.Exists(obstacle => Meets(mushroom, obstacle, distance, lane.Map.Speed)))
                             lane.Complain(square, $"is in the way of {thrown}");
-                        if (UndersideOver(square.Row, lane.Map.Legend) < HeightAt(mushroom, distance) + Tall)
-                            EngineLog.Error($"{lane.Map.Name}, line {square.Row.Line}: {thrown} in obstacle plan {lane.Plan} fly through what spans the road");
+                        if (UndersideOver(square.Row, lane.Map.Legend) < HeightAt(mushroom, distance) + RunnerHeight)
+                            lane.Map.Complain(square.Row.Line, $"{thrown} in obstacle plan {lane.Plan} fly through what spans the road");
                     }
     }
 
@@ -48,35 +44,10 @@ static class FlightCheck
         return MathF.Min(HeightAt(mushroom, (distance - Late) * share), HeightAt(mushroom, (distance + Depth) * share)) < TopOf(obstacle);
     }
 
-    public static float TopOf(ObstacleComponent obstacle) => obstacle.ObstacleTrans.Get<BoxCollider>() is { } body ? body.Centre.Y + body.Size.Y / 2 : 0;
-
     /// <summary>How high he is at this distance from the mushroom; below 0 he has come down before.</summary>
     static float HeightAt(TriggerResultData mushroom, float distance)
     {
         var (time, flight) = (distance / mushroom.flySpeed, mushroom.bounceTarget!.LocalPosition.Z / mushroom.flySpeed);
         return mushroom.gravity / 2 * time * (flight - time);
-    }
-
-    /// <summary>How much room there is above the lanes.</summary>
-    public static float UndersideOver(MapRow row, Legend legend) => (row.Left + row.Right)
-        .Select(letter => legend.Decorations.GetValueOrDefault(letter))
-        .Where(decoration => decoration?.Stance == Stance.AcrossTheRoad)
-        .SelectMany(decoration => decoration!.Names)
-        .Select(UndersideOf)
-        .DefaultIfEmpty(float.MaxValue)
-        .Min();
-
-    static float UndersideOf(string decoration)
-    {
-        if (Undersides.TryGetValue(decoration, out var known)) return known;
-        var made = Content.Load<Template>($"{StillDecoration.Folder}/{decoration}")!.Copy();
-        var underside = made.GetAllBelow<MeshView>()
-            .SelectMany(view => view.Mesh!.Positions.Select(view.Owner.ToWorld))
-            .Where(point => MathF.Abs(point.X) < RoadShape.HalfWidth && point.Y > Overhead)
-            .Select(point => point.Y)
-            .DefaultIfEmpty(float.MaxValue)
-            .Min();
-        made.DestroyNow();
-        return Undersides[decoration] = underside;
     }
 }

@@ -2,6 +2,7 @@ using Scamper.Game.Obstacles;
 using Scamper.Studio.Hazards;
 using Scamper.Studio.Maps;
 using Scamper.Studio.Playing;
+using static Scamper.Studio.RoadRules;
 
 namespace Scamper.Studio;
 
@@ -37,7 +38,7 @@ public static class HazardCheck
             BusControl bus => (bus.distance, Vehicles.BusSpeed),
             _ => (0, 0),
         };
-        return speed > 0 ? distance * speed / (speed + pace) + made.GetBelow<Collider>(inactiveToo: true)!.Size().Z / 2 : 0;
+        return speed > 0 ? WayToMeeting(distance, speed, pace) + made.GetBelow<Collider>(inactiveToo: true)!.Size().Z / 2 : 0;
     }
 
     static void CheckWay(RoadMap map, RoadThing thing, SceneObject made, float way, IEnumerable<RoadThing> solids)
@@ -68,7 +69,7 @@ public static class HazardCheck
         foreach (var square in lane.Squares)
             foreach (var container in square.Containers)
                 if (container is { type: ObstacleContainerType.两点移动, moveObstacleAttribute: var mover }
-                    && FirstIn(lane, square.Along, mover.ActiveDistance * mover.Speed / (mover.Speed + lane.Map.Speed)) is { } met)
+                    && FirstIn(lane, square.Along, WayToMeeting(mover.ActiveDistance, mover.Speed, lane.Map.Speed)) is { } met)
                     lane.Complain(square, $"drives through what stands in line {met.Row.Line}");
     }
 
@@ -76,5 +77,5 @@ public static class HazardCheck
     static LaneSquare? FirstIn(Lane lane, float from, float way) => lane.Squares.FirstOrDefault(square =>
         square.Obstacles.Count > 0 && square.Along < from && square.Along + MapRow.Length / 2 + Depth > from - way);
 
-    static void Complain(RoadMap map, int line, string what) => EngineLog.Error($"{map.Name}, line {line}: the hazard {what}");
+    static void Complain(RoadMap map, int line, string what) => map.Complain(line, $"the hazard {what}");
 }

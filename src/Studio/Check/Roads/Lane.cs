@@ -23,8 +23,7 @@ sealed record Lane(RoadMap Map, int Plan, IReadOnlyList<LaneSquare> Squares)
             }
     }
 
-    public void Complain(LaneSquare square, string problem) =>
-        EngineLog.Error($"{Map.Name}, line {square.Row.Line}: what stands there in obstacle plan {Plan} {problem}");
+    public void Complain(LaneSquare square, string problem) => Map.Complain(square.Row.Line, $"what stands there in obstacle plan {Plan} {problem}");
 
     static Lane Read(RoadMap map, int plan, int lane, Func<MapRow, string[]> lanes)
     {

@@ -1,5 +1,6 @@
 using Scamper.Game.Obstacles;
 using Scamper.Studio.Maps;
+using static Scamper.Studio.RoadRules;
 
 namespace Scamper.Studio;
 
@@ -21,7 +22,7 @@ static class LaneCheck
         }
     }
 
-    /// <summary>Whether the way past an obstacle is not that to the coins: some lie low, some at the height of a jump.</summary>
+    /// <summary>Whether the move that passes an obstacle misses the coins of its square.</summary>
     static bool KeepsFrom(char coins, ObstacleComponent obstacle)
     {
         if (obstacle.type != ObstacleType.静态障碍 || !obstacle.CheckPlayerHurt()) return false;
@@ -33,7 +34,7 @@ static class LaneCheck
         };
     }
 
-    /// <summary>How far it comes until it meets the runner.</summary>
+    /// <summary>How far an obstacle drives until it meets the runner; 0 for one that stands still.</summary>
     static float WayOf(ObstacleComponent obstacle, float pace) =>
-        obstacle is { type: ObstacleType.两点移动, moveObstacleAttribute: var mover } ? mover.ActiveDistance * mover.Speed / (mover.Speed + pace) : 0;
+        obstacle is { type: ObstacleType.两点移动, moveObstacleAttribute: var mover } ? WayToMeeting(mover.ActiveDistance, mover.Speed, pace) : 0;
 }

@@ -4,7 +4,7 @@ using Scamper.Studio.Maps;
 namespace Scamper.Studio;
 
 /// <summary>Looks for rows of the level orders that cannot be run: roads and obstacle plans that do not exist, and speeds that do not fit.</summary>
-static class OrderCheck
+public static class OrderCheck
 {
     /// <summary>Twice the runner's own speed: he cannot run faster.</summary>
     const float Fastest = 160;
@@ -16,7 +16,8 @@ static class OrderCheck
                 foreach (var list in order.mapContentArrList) Check(path, order, list, maps);
     }
 
-    static void Check(string file, MapRandom order, MapContentArr list, IReadOnlyList<RoadMap> maps)
+    /// <summary>Checks the rows of one scene.</summary>
+    public static void Check(string file, MapRandom order, MapContentArr list, IReadOnlyList<RoadMap> maps)
     {
         for (var id = 0; id <= MapManager.Substitutes && list.SceneID != RunUpCheck.Scene; id++)
             if (Find(id) is null) Complain($"there is no {Name(id)}, which can stand in for others");

@@ -18,13 +18,13 @@ static class PoolCheck
             Complain($"the obstacle {name} is not in the list");
         foreach (var (place, prop) in pool.props.Index())
             if (prop?.Prototype.Get<PropSpawn>()?.spawnID != place + 1) Complain($"{prop?.Name} is the {place + 1}. prop in the list, but has another spawnID");
-        foreach (var name in maps.SelectMany(Lent).Distinct().Except(pool.buildNames))
+        foreach (var name in maps.SelectMany(PooledDecorations).Distinct().Except(pool.buildNames))
             Complain($"the decoration {name} is not in the list");
 
         static void Complain(string what) => EngineLog.Error($"{Path}: {what}");
     }
 
-    static IEnumerable<string> Lent(RoadMap map)
+    static IEnumerable<string> PooledDecorations(RoadMap map)
     {
         var lively = map.Legend.Decorations.Values.SelectMany(decoration => decoration.Names).Where(name => StillDecoration.Read(name) is null);
         return RoadSegment.IsFor(map) ? lively.Append(RoadSegment.LandOf(map)) : lively;

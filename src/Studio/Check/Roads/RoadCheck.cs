@@ -1,5 +1,6 @@
 using Scamper.Game.MapFlow;
 using Scamper.Studio.Maps;
+using static Scamper.Studio.RoadRules;
 
 namespace Scamper.Studio;
 
@@ -9,10 +10,7 @@ static class RoadCheck
     /// <summary>How uneven a joint may be, and how far the ground may be off the way that the map draws.</summary>
     const float Step = 0.05f, Swerve = 0.6f;
 
-    /// <summary>Haze hides all beyond this, and only one road lies ahead.</summary>
-    const float Sight = 900;
-
-    /// <summary>A gate is open for whoever flies, too.</summary>
+    /// <summary>A gate must be this high, so that no flyer passes over it.</summary>
     const float GateHeight = 150;
 
     static readonly int Ground = Layers.Mask("Ground");
@@ -60,16 +58,16 @@ static class RoadCheck
         foreach (var bend in road.GetAllBelow<StartSpline>(inactiveToo: true)) CheckPath(map, bend.splineCtrl!);
     }
 
-    static string? WrongGround(RoadMap map, float along, float most)
+    static string? WrongGround(RoadMap map, float along, float tolerance)
     {
         var pose = map.PoseAt(along);
         // Right on an edge, or on the seam between two chunks, a ray could miss the triangles.
         var inwards = along == map.Length ? -0.01f : 0.01f;
         for (var aside = 3 - RoadShape.HalfWidth; aside < RoadShape.HalfWidth - 2; aside += 2)
         {
-            var place = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(aside, 0, inwards));
+            var place = pose.ToWorld(new(aside, 0, inwards));
             if (!Physics.Ray(place + Maths.Up * 20, -Maths.Up, 40, out var hit, Ground)) return $"there is a hole {along:0} along the road";
-            if (MathF.Abs(hit.Point.Y - place.Y) > most) return $"the ground {along:0} along the road is {hit.Point.Y - place.Y:0.00} too high";
+            if (MathF.Abs(hit.Point.Y - place.Y) > tolerance) return $"the ground {along:0} along the road is {hit.Point.Y - place.Y:0.00} too high";
         }
         return null;
     }

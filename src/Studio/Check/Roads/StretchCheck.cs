@@ -5,10 +5,10 @@ using Scamper.Studio.Maps;
 
 namespace Scamper.Studio;
 
-/// <summary>Sees to it that whatever a road begins, it also ends: a revive or a flyer goes on at the next road, and nothing ends by itself.</summary>
+/// <summary>Checks that whatever a road begins, it also ends: a revive or a flyer goes on at the next road, and nothing ends by itself.</summary>
 public static class StretchCheck
 {
-    /// <summary>A seal's ride is too short to be enjoyed below this. A swimmer's revive goes most of the other distance back.</summary>
+    /// <summary>The shortest seal's ride that is enjoyed, and how far water must be free, since a revive puts a swimmer back there.</summary>
     const float ShortestSealRide = 2400, HarmlessWater = 250;
 
     public static void Run(IEnumerable<RoadMap> maps)
@@ -62,5 +62,5 @@ public static class StretchCheck
                 lane.Complain(square, problem);
     }
 
-    static void Complain(RoadMap map, int line, string what) => EngineLog.Error($"{map.Name}, line {line}: here begins {what}");
+    static void Complain(RoadMap map, int line, string what) => map.Complain(line, $"here begins {what}");
 }

@@ -38,8 +38,7 @@ public sealed class Legend
 
     public Dictionary<char, Decoration> Decorations { get; } = [];
 
-    /// <summary>What stands in a lane: the names that a letter has everywhere, and below a word for a road,
-    /// a land or a place those that it has there.</summary>
+    /// <summary>The obstacles that each letter stands for, by the word for a road, a land or a place. Those under "" hold everywhere else.</summary>
     public Dictionary<string, Dictionary<char, string[]>> Obstacles { get; } = new() { [""] = [] };
 
     /// <summary>The templates that stand in the place of coins, under every plan.</summary>
@@ -65,7 +64,7 @@ public sealed class Legend
         var mistakes = new Mistakes(file);
         var section = "";
         foreach (var (number, line) in MapLine.Of(file))
-            if (line.TrimEnd() is Beside or On or Among || line.StartsWith(On + ",", StringComparison.Ordinal)) section = line.TrimEnd();
+            if (line is Beside or On or Among || line.StartsWith(On + ",", StringComparison.Ordinal)) section = line;
             else legend.Add(section, line, what => mistakes.Add(number, what));
         mistakes.Report();
         return legend;
@@ -77,17 +76,19 @@ public sealed class Legend
         var names = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (section.Length == 0) complain($"before the first letter there must be a line \"{Beside}\" or \"{On}\"");
         else if (names.Length == 0 || line[1] != ' ') complain("a line here is one letter, then names");
-        else if (Array.Find(names, name => !File.Exists(FileOf(name))) is { } stranger)
-            complain($"there is no template \"{stranger}\"");
+        else if (Array.Find(names, name => !File.Exists(FileOf(name))) is { } unknown)
+            complain($"there is no template \"{unknown}\"");
         else if (parts.Length > 1 && !Stances.ContainsKey(parts[1])) complain($"after a comma there can only be one of: {string.Join("; ", Stances.Keys)}");
         else if (!TryAdd()) complain($"'{line[0]}' already stands for something else");
 
         string FileOf(string name) => section == Beside ? StillDecoration.FileOf(name) : section == Among ? RoadThing.FileOf(name) : ObstaclePlans.FileOf(name);
 
-        bool TryAdd() => section == Among ? !CoinRows.IsCoins(line[0]) && Things.TryAdd(line[0], names[0])
-            : section == Beside
-            ? Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows))
-            : LettersOf(section).TryAdd(line[0], names);
+        bool TryAdd() => section switch
+        {
+            Among => !CoinRows.IsCoins(line[0]) && Things.TryAdd(line[0], names[0]),
+            Beside => Decorations.TryAdd(line[0], new(names, parts.Length > 1 ? Stances[parts[1]] : Stance.Grows)),
+            _ => LettersOf(section).TryAdd(line[0], names),
+        };
     }
 
     /// <param name="section">"on the road", or "on the road, village".</param>

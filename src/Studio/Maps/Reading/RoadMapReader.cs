@@ -12,7 +12,7 @@ public sealed class RoadMapReader
     readonly List<Stretch> stretches = [];
     readonly List<RoadThing> things = [];
     float speed, origin, air = FlyerItem.Speed * FlyerItem.Speed / FlyerItem.Gravity;
-    int plans, standing;
+    int laneFields, standing;
     int? id;
     float? fork;
 
@@ -40,7 +40,7 @@ public sealed class RoadMapReader
         else if (line.StartsWith('>')) ReadThing(number, line[1..]);
         else if (line.Contains('|')) ReadRow(number, line);
         else if (stretches.Count > 0) mistakes.Add(number, "a row has the road between two upright lines: \"tt|...|tt\"");
-        else if (line.Split(' ') is not [var word, var value] || !float.TryParse(value, CultureInfo.InvariantCulture, out var much) || !ReadWord(word, much))
+        else if (WordAndNumber(line) is not var (word, amount) || !ReadWord(word, amount))
             mistakes.Add(number, "before the first heading there can only be speed, origin, id, standing and air, each with a number");
     }
 
@@ -58,6 +58,9 @@ public sealed class RoadMapReader
             mistakes.Add(number, mistake.Message);
         }
     }
+
+    static (string Word, float Number)? WordAndNumber(string text) =>
+        text.Split(' ') is [var word, var value] && float.TryParse(value, CultureInfo.InvariantCulture, out var number) ? (word, number) : null;
 
     bool ReadWord(string word, float value)
     {
@@ -82,13 +85,13 @@ public sealed class RoadMapReader
             else if (RoadWords.Lands.ContainsKey(phrase)) land = phrase;
             else if (phrase == Fork.Word) fork = Along;
             else if (legend.Obstacles.ContainsKey(phrase)) place = phrase;
-            else if (phrase.Split(' ') is [var way, var value] && float.TryParse(value, CultureInfo.InvariantCulture, out var much))
+            else if (WordAndNumber(phrase) is var (way, amount))
                 switch (way)
                 {
-                    case "left": turn = -much; break;
-                    case "right": turn = much; break;
-                    case "up": rise = much; break;
-                    case "down": rise = -much; break;
+                    case "left": turn = -amount; break;
+                    case "right": turn = amount; break;
+                    case "up": rise = amount; break;
+                    case "down": rise = -amount; break;
                     default: Complain(phrase); break;
                 }
             else Complain(phrase);
@@ -125,7 +128,7 @@ public sealed class RoadMapReader
         // Two upright lines, one after the other, stand between two roads.
         if (Array.IndexOf(lanes, "") is > 0 and var gap) (lanes, beside) = (lanes[..gap], lanes[(gap + 1)..]);
         if (beside.Length > 0 && !RoadSegment.IsFor(name)) mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can have a second one beside them");
-        if (plans == 0) plans = lanes.Length;
+        if (laneFields == 0) laneFields = lanes.Length;
         foreach (var road in (string[][])(beside.Length == 0 ? [lanes] : [lanes, beside])) CheckLanes(number, road);
         foreach (var letter in left + right)
             if (letter is not (' ' or '.') && !legend.Decorations.ContainsKey(letter)) mistakes.Add(number, $"the legend has no '{letter}' beside the road");
@@ -136,7 +139,7 @@ public sealed class RoadMapReader
 
     void CheckLanes(int number, string[] lanes)
     {
-        if (lanes.Length != plans) mistakes.Add(number, $"there are {lanes.Length} fields of lanes here, and {plans} in the first row");
+        if (lanes.Length != laneFields) mistakes.Add(number, $"there are {lanes.Length} fields of lanes here, and {laneFields} in the first row");
         foreach (var (place, lane) in lanes.Index())
             if (lane.Length != 3) mistakes.Add(number, $"\"{lane}\" should be three letters, one for each lane");
             else foreach (var letter in lane) CheckLane(number, letter, isCoins: place == 0);

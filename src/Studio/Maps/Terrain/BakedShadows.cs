@@ -80,10 +80,7 @@ sealed class BakedShadows
         int Vertex((int Row, int Column) at)
         {
             if (!vertices.TryAdd(at, mesh.Positions.Count)) return vertices[at];
-            mesh.Positions.Add(Corner(at)!.Value);
-            mesh.Normals.Add(Maths.Up);
-            mesh.Colours.Add(Vector3.One);
-            mesh.Uvs.Add(new((Columns[at.Column] + Reach) / (2 * Reach), 1 - at.Row * RowLength / Length));
+            mesh.AddVertex(Corner(at)!.Value, Maths.Up, Vector3.One, new((Columns[at.Column] + Reach) / (2 * Reach), 1 - at.Row * RowLength / Length));
             return vertices[at];
         }
     }
@@ -109,13 +106,13 @@ sealed class BakedShadows
     }
 
     /// <summary>No sun shines into caves, and a river's waves would rise through the mesh.</summary>
-    bool IsOpenGround(float along) => map.StretchAt(along) is { Surface: not RoadWords.River } stretch && !RoadWords.Lands[stretch.Land].IsDark;
+    bool IsOpenGround(float along) => map.StretchAt(along) is { Surface: not RoadWords.River } stretch && !stretch.Terrain.IsDark;
 
     /// <summary>The corners of a decoration's triangles, three by three.</summary>
     static Vector3[] TrianglesOf(string decoration)
     {
         if (Casters.TryGetValue(decoration, out var known)) return known;
-        var made = Content.Load<Template>($"{StillDecoration.Folder}/{decoration}")!.Copy();
+        var made = StillDecoration.TemplateOf(decoration)!.Copy();
         Vector3[] points = [.. from view in made.GetAllBelow<MeshView>()
                                let mesh = view.Mesh!.Far ?? view.Mesh
                                from corner in mesh.Triangles

@@ -31,41 +31,32 @@ static class Banks
         for (var i = 0; i <= steps; i++)
         {
             var pose = map.PoseAt(Math.Max(0, start - Overlap + (end - start + 2 * Overlap) * i / steps));
-            var aside = Maths.Euler(0, pose.Yaw, 0).Turn(Maths.Right) * Width;
+            var aside = pose.Right * Width;
             // Level, whatever the road does above it.
             var middle = pose.Position with { Y = map.PoseAt(start).Position.Y - depth };
             foreach (var corner in (ReadOnlySpan<Vector3>)[middle - aside, middle + aside])
-                Add(water, corner, Maths.Up, Vector3.One, new Vector2(corner.X, corner.Z) / 72);
+                water.AddVertex(corner, Maths.Up, Vector3.One, new Vector2(corner.X, corner.Z) / 72);
             if (i > 0) Join(water, 2);
         }
     }
 
     public static void AddSlope(MeshData land, RoadPose at, Func<Vector3, float> heightAt)
     {
-        var right = Maths.Euler(0, at.Yaw, 0).Turn(Maths.Right);
         var chance = new RandomGenerator();
         chance.Init(1);
         for (var aside = -Reach; aside <= Reach; aside += Step)
         {
-            var top = at.Position + right * aside;
+            var top = at.Beside(aside);
             top.Y = heightAt(top + at.Heading * 0.2f);
             foreach (var (down, outwards, colour) in Slope)
             {
                 // The bank bulges irregularly, except under the road.
                 var bulge = MathF.Abs(aside) < 2 * RoadShape.HalfWidth && down < Lip ? 1 : 0.7f + chance.value * 0.9f;
-                var facing = Maths.Up * (1 - down / 50) - at.Heading + right * (2 * bulge - 2);
-                Add(land, top - Maths.Up * (down * (0.85f + 0.15f * bulge)) - at.Heading * (outwards * bulge), facing.Normalized(), colour, Grass);
+                var facing = Maths.Up * (1 - down / 50) - at.Heading + at.Right * (2 * bulge - 2);
+                land.AddVertex(top - Maths.Up * (down * (0.85f + 0.15f * bulge)) - at.Heading * (outwards * bulge), facing.Normalized(), colour, Grass);
             }
             if (aside > -Reach) Join(land, Slope.Length);
         }
-    }
-
-    static void Add(MeshData mesh, Vector3 position, Vector3 normal, Vector3 colour, Vector2 uv)
-    {
-        mesh.Positions.Add(position);
-        mesh.Normals.Add(normal);
-        mesh.Colours.Add(colour);
-        mesh.Uvs.Add(uv);
     }
 
     /// <summary>Joins the last two rows of corners. Seen from the visible side, rows run from left to right and come one above the other, or from the top down

@@ -12,11 +12,11 @@ static class CaveFlanks
         [(-3, 1, Rgb(0xBFE3FF)), (5, 1.12f, Rgb(0xF7FBFF)), (26, 1.2f, Rgb(0xF7FBFF)), (58, 0.85f, Rgb(0xE4EEFA)), (100, 0.5f, Rgb(0xC9DAF0)),
             (190, -0.3f, Rgb(0xD6E5F3))];
 
-    public static bool AreNeeded(RoadMap map) => map.Stretches.Any(stretch => RoadWords.Lands[stretch.Land].IsDark);
+    public static bool AreNeeded(RoadMap map) => map.Stretches.Any(stretch => stretch.Terrain.IsDark);
 
     public static void Add(MeshData mesh, RoadMap map, Stretch stretch, float start, float end)
     {
-        if (RoadWords.Lands[stretch.Land] is not { IsDark: true } land) return;
+        if (stretch.Terrain is not { IsDark: true } land) return;
         var (foot, top) = land.Hall?.Invoke() is ExtraSidewallMeshGeneratorBigCave hall
             ? (hall.width, hall.heightAboveFloorMiddle) : (RoadShape.HalfWidth, RoadShape.WallHeight);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

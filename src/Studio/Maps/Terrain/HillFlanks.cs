@@ -42,5 +42,5 @@ static class HillFlanks
     }
 
     static SidewallMeshGeneratorHill? SlopeOf(Stretch stretch) =>
-        RoadWords.Lands[stretch.Land].Walls() is SidewallMeshGeneratorHill { sidewallAngle: > FlattestAngle } slope ? slope : null;
+        stretch.Terrain.Walls() is SidewallMeshGeneratorHill { sidewallAngle: > FlattestAngle } slope ? slope : null;
 }

@@ -19,8 +19,7 @@ sealed class Planting
     public Planting(RoadMap map, LaidRoad road)
     {
         (this.map, this.road) = (map, road);
-        // Seeded by the map, so that it always grows the same wood.
-        chance.Init(map.Scene * 1000 + map.Id + 1);
+        chance.Init(map.Seed);
         foreach (var (row, start) in map.Rows)
         {
             Plant(row.Left, start, -1, 0);
@@ -62,7 +61,7 @@ sealed class Planting
             case Stance.AcrossTheRoad: (aside, turn) = (0, 180); break;
         }
         var middle = map.PoseAt(along);
-        var place = middle.Position + Maths.Euler(0, middle.Yaw, 0).Turn(Maths.Right) * aside;
+        var place = middle.Beside(aside);
         place.Y = road.SurfaceAt(place, along);
         All.Add(new(name, new(aside, place.Y - middle.Position.Y, along), turn, size));
         Stand(name, new(place, turn + middle.Yaw), size);

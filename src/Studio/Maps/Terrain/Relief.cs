@@ -23,7 +23,7 @@ sealed class Relief
     public static void Add(MeshData mesh, RoadMap map)
     {
         var relief = new Relief(map, mesh);
-        relief.chance.Init(map.Scene * 1000 + map.Id + 1);
+        relief.chance.Init(map.Seed);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             foreach (var sections in relief.Sections(side)) relief.Sweep(sections, side);
     }
@@ -35,7 +35,7 @@ sealed class Relief
         Profile? last = null;
         for (var along = 0f; along <= map.Length; along += MapRow.Length)
         {
-            var sides = along < map.Length ? RoadWords.Lands[map.StretchAt(along).Land].Relief : null;
+            var sides = along < map.Length ? map.StretchAt(along).Terrain.Relief : null;
             var next = side < 0 ? sides?.Left : sides?.Right;
             var stray = last is null || next is null ? 0 : 1;
             if (last is null && next is not null) sections.Add(new(next, along, 0, CapDepth));

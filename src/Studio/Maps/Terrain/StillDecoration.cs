@@ -20,5 +20,7 @@ public sealed record StillDecoration(IReadOnlyList<XElement> Views, string Shado
         return new(elements.FindAll(element => element.Name.LocalName == "ModelView"), (string?)shadow?.Attribute("Radius") ?? "0");
     }
 
+    public static Template? TemplateOf(string name) => Content.Load<Template>($"{Folder}/{name}");
+
     public static string FileOf(string name) => TemplateFile.Of($"{Folder}/{name}");
 }

@@ -39,8 +39,8 @@ static class Fork
         var (start, end) = map.Bends().Single();
         foreach (var way in (int[])[1, 2])
         {
-            var guide = new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), $"#Path {way}"),
-                new XAttribute(nameof(StartSpline.isLockShift), "true"), new XAttribute(nameof(StartSpline.pathID), way));
+            var guide = RoadTemplate.Guide(way);
+            guide.Add(new XAttribute(nameof(StartSpline.isLockShift), "true"), new XAttribute(nameof(StartSpline.pathID), way));
             var gate = RoadTemplate.Gate();
             gate.SetAttributeValue(nameof(BoxCollider.Size), $"{XmlFields.Text(GateTo - GateFrom)} 200 4");
             gate.SetAttributeValue(nameof(BoxCollider.Centre), $"{XmlFields.Text((way * 2 - 3) * ((GateFrom + GateTo) / 2 - ObstaclePlans.LaneWidth))} 80 3.8");

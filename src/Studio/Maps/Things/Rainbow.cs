@@ -28,10 +28,9 @@ static class Rainbow
                 foreach (var edge in (ReadOnlySpan<int>)[stripe, stripe + 1])
                 {
                     var height = MathF.Min(Lift, 0.3f + row * MapRow.Length * Slope);
-                    band.Positions.Add(pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(edge * width - RoadShape.HalfWidth, height, 0)));
-                    band.Normals.Add(Maths.Up);
-                    // Waves of light along it show how fast he is.
-                    band.Colours.Add(Maths.Lerp(colour, Vector3.One, row % 4 == 0 ? 0.3f : 0));
+                    // Every fourth row is lighter, which shows the runner's speed.
+                    var shade = Maths.Lerp(colour, Vector3.One, row % 4 == 0 ? 0.3f : 0);
+                    band.AddVertex(pose.ToWorld(new(edge * width - RoadShape.HalfWidth, height, 0)), Maths.Up, shade);
                 }
                 var last = band.Positions.Count - 2;
                 if (row > 0) band.Triangles.AddRange([last - 2, last, last + 1, last - 2, last + 1, last - 1]);
@@ -42,10 +41,9 @@ static class Rainbow
     public static IEnumerable<XElement> Write(RoadMap map, LaidRoad road)
     {
         var mode = new XElement(nameof(ChangeGameMode), new XAttribute(nameof(ChangeGameMode.mode), GameMode.CaiHong));
-        var guide = new XElement(nameof(StartSpline), new XAttribute(nameof(StartSpline.splineCtrl), "#Path 1"));
-        yield return RoadTemplate.At("Start", map.PoseAt(0), mode, guide, RoadTemplate.Gate());
+        yield return RoadTemplate.At("Start", map.PoseAt(0), mode, RoadTemplate.Guide(1), RoadTemplate.Gate());
         yield return RoadTemplate.PathAlong(map, road, 1, 0, map.Length);
-        yield return new("Object", new XAttribute("name", "Band"), new XElement(
+        yield return RoadTemplate.Named("Band", new XElement(
             nameof(MeshView),
             new XAttribute(nameof(MeshView.Mesh), $"{RoadTemplate.PathOf(map)}/{MeshName}"),
             new XAttribute(nameof(MeshView.Material), "Shining")));

@@ -51,7 +51,7 @@ public sealed record RoadThing(string Name, int Line, float Along)
     public RoadPose PoseOn(RoadMap map)
     {
         var pose = map.PoseAt(Along);
-        return pose with { Position = pose.Position + Maths.Euler(0, pose.Yaw, 0).Turn(new(Lane * ObstaclePlans.LaneWidth, Up, 0)) };
+        return pose with { Position = pose.ToWorld(new(Lane * ObstaclePlans.LaneWidth, Up, 0)) };
     }
 
     static bool IsComponent(string name) => typeof(Launch).Assembly.GetExportedTypes().Any(type => type.Name == name && type.IsSubclassOf(typeof(Component)));

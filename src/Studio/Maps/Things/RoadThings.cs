@@ -33,7 +33,7 @@ static class RoadThings
         var info = thing.Prototype?.Get<PropSpawn>()?.Serialize()
             ?? throw new FormatException($"{map.Name}, line {thing.Line}: a generated road only takes templates with a {nameof(PropSpawn)}");
         var pose = thing.PoseOn(map);
-        (info.localPosition, info.localRotation) = (pose.Position, Maths.Euler(0, pose.Yaw, 0));
+        (info.localPosition, info.localRotation) = (pose.Position, pose.Rotation);
         return info.Serialize();
     })];
 
@@ -48,7 +48,7 @@ static class RoadThings
 
     static XElement DeadFall(RoadMap map, float start, float end)
     {
-        var depth = RoadWords.Lands[map.StretchAt(start).Land].FallDepth + FallBelowWater + FallThickness / 2;
+        var depth = map.StretchAt(start).Terrain.FallDepth + FallBelowWater + FallThickness / 2;
         var fall = RoadTemplate.At("DeadFall", map.PoseAt((start + end) / 2), new XElement(
             nameof(BoxCollider),
             new XAttribute(nameof(BoxCollider.Centre), $"0 {XmlFields.Text(-depth)} 0"),

@@ -3,7 +3,6 @@ using Scamper.Game.App;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
-using static Scamper.Studio.Playing.ProgressionCases;
 using static Scamper.Game.Core.ItemManager;
 
 namespace Scamper.Studio.Playing;
@@ -24,8 +23,6 @@ public static class ActivityCases
         (ItemID.LotteryTicket, Stock), (ItemID.Coin, Coins), (ItemID.Diamond, 100), (ItemID.SnowMan, Tokens),
     ];
 
-    static ItemManager Items => ItemManager.instance!;
-
     public static IEnumerable<MonkeyCase> Toys =>
     [
         Toy("the tree and its visits", "default", ShowTree, TreeYield),
@@ -45,17 +42,17 @@ public static class ActivityCases
             ShowTree();
             round.ToTree().Water().Water().Water().ShakeBare().CloseAllAbove(UIPanelNames.PLANTINGTREEPANEL).Press(nameof(PlantingTreePanel.OnClose));
         }, TreeSurvives),
-        Killed("an egg", "default", round => Do(ShowEggs, round).Smash(isLeft: true),
+        Killed("an egg", "default", round => Open(ShowEggs, round).Smash(isLeft: true),
             _ => CountOf(ItemID.Hammer) + EggDay.Smashed == Stock + (EggDay.HasGift ? 0 : 2) && CountOf(Prize) <= EggDay.Smashed),
         Killed("a red packet", "default", round =>
         {
             Settings.SetInt("Is_Red_Packet_Guided_", 1);
-            Do(ShowPackets, round).Press(nameof(RedPacketUI.OnButtonRight)).Press(nameof(RedPacketUI.OnOpen));
+            Open(ShowPackets, round).Press(nameof(RedPacketUI.OnButtonRight)).Press(nameof(RedPacketUI.OnOpen));
         }, _ => (Stock - CountOf(ItemID.RedCard), CountOf(Prize)) is (0, 0) or (1, 0) or (1, PerPacket)),
         Killed("a spin for coins", "default", Spin, _ => Coins - CountOf(ItemID.Coin) == SpinPrice * CountOf(Prize)),
         Killed("a spin for a ticket", "ios", Spin,
             _ => (Stock - CountOf(ItemID.LotteryTicket), LoginManager.instance!.m_TodayLottertTimes, CountOf(Prize)) is (0, 0, 0) or (1, 1, 0) or (1, 1, 1)),
-        Killed("an exchange", "winter", round => Do(ShowExchange, round).Press(nameof(WinterPartyExchangeItem.OnClickExchangeBtn)).Host.Run(2),
+        Killed("an exchange", "winter", round => Open(ShowExchange, round).Press(nameof(WinterPartyExchangeItem.OnClickExchangeBtn)).Host.Run(2),
             _ => Tokens - CountOf(ItemID.SnowMan) == CountOf(Prize) && new ExchangeOffers()[0]!.id == 7 == (CountOf(Prize) == 0)),
     ];
 
@@ -89,7 +86,7 @@ public static class ActivityCases
         var (ledger, idleAt, fault) = ((Ledger?)null, 0.0, (string?)null);
         return new($"The activities: {what} on {phone}")
         {
-            Setup = folder => Managers(folder, phone),
+            Setup = folder => Setups.Managers(folder, phone),
             WayIn = host =>
             {
                 Fill(host);
@@ -102,10 +99,10 @@ public static class ActivityCases
                 if (!IsBusy()) idleAt = Clock.Real;
                 if (UIManager.instance!.GetTopPanel() is not null) return;
                 if (CountOf(Prize) != drawn(ledger)) fault = $"{drawn(ledger)} prizes were drawn, and {CountOf(Prize)} are owned";
-                DrawPaymentManner();
+                ProgressionCases.DrawPaymentManner();
                 show();
             },
-            MustHold = () => fault ?? Debts.Find()
+            MustHold = () => fault ?? Wallet.FindDebt()
                 ?? (Clock.Real - idleAt > LongestBusy ? $"{UIManager.instance!.GetTopPanel()} stays busy"
                 : MusicManager.self!.MoneyTreeAudioSource.IsPlaying && PlantingTreePanel.instance?.harvest.IsUnderWay != true ? "the tree goes on rustling"
                 : null),
@@ -119,7 +116,7 @@ public static class ActivityCases
     static KillCase Killed(string what, string phone, Action<Round> scene, Func<Round, bool> holds) =>
         new($"The activities give and take nothing twice: {what}")
         {
-            Setup = folder => Managers(folder, phone),
+            Setup = folder => Setups.Managers(folder, phone),
             WayIn = Fill,
             Scene = host => scene(new(host)),
             MustHold = host =>
@@ -142,7 +139,7 @@ public static class ActivityCases
     {
         var poured = Stock - CountOf(ItemID.Water);
         if (CountOf(Prize) > TreeDrops[poured]) return false;
-        Do(PlantingTreePanel.Show, round).ToTree();
+        Open(PlantingTreePanel.Show, round).ToTree();
         var tree = PlantingTreePanel.instance!.tree;
         if (poured - tree.Level is not (0 or 1 or 3)) return false;
         for (var level = tree.Level; level < 3; level++) round.Fertilise();
@@ -150,7 +147,7 @@ public static class ActivityCases
         return tree.Level == 0;
     }
 
-    static void Spin(Round round) => Do(ShowWheel, round).Press(nameof(LotteryUI.OnClickStartBtn)).WaitFor("the needle to stop", () => !IsBusy());
+    static void Spin(Round round) => Open(ShowWheel, round).Press(nameof(LotteryUI.OnClickStartBtn)).WaitFor("the needle to stop", () => !IsBusy());
 
     static void ShowTree()
     {
@@ -198,7 +195,7 @@ public static class ActivityCases
         FileUtil.writeConfigToFile(name, rows, false);
     }
 
-    static Round Do(Action show, Round round)
+    static Round Open(Action show, Round round)
     {
         show();
         return round;
@@ -207,7 +204,7 @@ public static class ActivityCases
     static void Fill(HeadlessHost host)
     {
         host.Step(3);
-        foreach (var (item, count) in Pockets) Items.AddItem(item, count - CountOf(item));
+        foreach (var (item, count) in Pockets) Wallet.Set(item, count);
         host.Step();
     }
 }

@@ -55,7 +55,8 @@ public static class FootballCases
             {
                 new Round(host).ToMenu().ToHub().ToBracket().ToMatch();
                 for (var goal = 0; goal < 2; goal++) GameUI.instnce!.football.RoleShootChance(true);
-                PlayerUtils.Save("CoinsBeforeWin", Coins);
+                Wallet.Note(ItemID.Coin);
+                host.Step();
             },
             Scene = static host =>
             {
@@ -65,13 +66,11 @@ public static class FootballCases
             MustHold = static host =>
             {
                 host.Step(2);
-                var paid = Coins - PlayerUtils.GetInt("CoinsBeforeWin", Coins);
+                var paid = Wallet.Gained(ItemID.Coin);
                 return Tournament.IsSound && paid == 200 * Tournament.Stage ? null : $"{paid} coins are paid at stage {Tournament.Stage}";
             },
         },
     ];
-
-    static int Coins => ItemManager.CountOf(ItemID.Coin);
 
     /// <summary>Left to himself the monkey stays in the menus, or ends the game there.</summary>
     /// <param name="lastPanel">The panel from which the play starts. He is not led out of it.</param>

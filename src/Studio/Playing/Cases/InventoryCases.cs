@@ -14,8 +14,8 @@ public static class InventoryCases
             {
                 // The first frames give a new player his presents.
                 host.Step(2);
-                foreach (var id in (ItemID[])[ItemID.Coin, ItemID.Magnet]) Items.UseItem(id, ItemManager.CountOf(id));
-                Items.AddItem(ItemID.Coin, Trades * Price);
+                Wallet.Set(ItemID.Coin, Trades * Price);
+                Wallet.Set(ItemID.Magnet, 0);
                 host.Step();
             },
             Scene = host =>

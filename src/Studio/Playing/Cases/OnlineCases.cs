@@ -9,7 +9,6 @@ namespace Scamper.Studio.Playing;
 
 public static class OnlineCases
 {
-    const string DiamondsKey = "diamondsBeforeTheKill";
     const int Fee = 10, Prize = 18;
 
     public static IEnumerable<MonkeyCase> Challenges =>
@@ -40,8 +39,6 @@ public static class OnlineCases
         },
     ];
 
-    static int Diamonds => ItemManager.CountOf(ItemID.Diamond);
-
     static ChallengeManager Challenge => ChallengeManager.instance!;
 
     /// <summary>The monkey of the whole rounds, who has signed up, can pay his fees, and is led from the menu into the challenges.</summary>
@@ -71,13 +68,13 @@ public static class OnlineCases
 
     static void Remember(Round round)
     {
-        Settings.SetInt(DiamondsKey, Diamonds);
+        Wallet.Note(ItemID.Diamond);
         round.Host.Step();
     }
 
     static (int Gained, bool IsPaid) Outcome(HeadlessHost host)
     {
-        if (DataController.instance is null) RoundCases.StartManagers(host);
-        return (Diamonds - Settings.GetInt(DiamondsKey), Challenge.duels.Find(ChallengeType.对战赢钻石)!.IsPaid);
+        if (DataController.instance is null) Setups.StartManagers(host);
+        return (Wallet.Gained(ItemID.Diamond), Challenge.duels.Find(ChallengeType.对战赢钻石)!.IsPaid);
     }
 }

@@ -1,4 +1,3 @@
-using Scamper.Game;
 using Scamper.Game.Ads;
 using Scamper.Game.Platform;
 using Scamper.Phone;
@@ -8,7 +7,7 @@ namespace Scamper.Studio.Playing;
 public static class PhoneCases
 {
     const int Charge = 17, Diamonds = 70;
-    const string Code = "TOBBIN", StockKey = "stockBeforeTheKill";
+    const string Code = "TOBBIN";
 
     static VantoroSDK Sdk => VantoroManager.instance.vantoroSDK;
 
@@ -23,7 +22,7 @@ public static class PhoneCases
                 PaymentManager.instance.StartBuyItem(-1, ItemID.Diamond, Diamonds);
                 ConfirmPage(host);
             },
-            MustHold = _ => (Gained(ItemID.Diamond), Cashier.PaidOrders, PaymentManager.instance.GetPaySuccessTimes(Charge)) switch
+            MustHold = _ => (Wallet.Gained(ItemID.Diamond), Cashier.PaidOrders, PaymentManager.instance.GetPaySuccessTimes(Charge)) switch
             {
                 (Diamonds, [], 1) or (0, [Charge], 0) or (0, [], 0) => null,
                 var (diamonds, noted, payments) => $"{diamonds} diamonds, {noted.Count} noted orders and {payments} booked payments",
@@ -31,7 +30,7 @@ public static class PhoneCases
         },
         new("A video is paid and counted against the day's cap, or neither")
         {
-            Setup = folder => Launch.Empty(folder).On(PhoneFiles.Packaged.Load("overseas")) with { Start = () => Scenes.Load("Boot") },
+            Setup = folder => Setups.Booted(folder, PhoneFiles.Packaged.Load("overseas")),
             WayIn = host =>
             {
                 NoteStock(host, ItemID.Diamond);
@@ -40,7 +39,7 @@ public static class PhoneCases
                 host.Run(4.7f, Clock.LongestFrame);
             },
             Scene = host => host.Run(1, Clock.LongestFrame),
-            MustHold = _ => (Gained(ItemID.Diamond), AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(VideoPos.HubDiamonds)) switch
+            MustHold = _ => (Wallet.Gained(ItemID.Diamond), AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(VideoPos.HubDiamonds)) switch
             {
                 (Diamonds, 1) or (0, 0) => null,
                 var (diamonds, plays) => $"{diamonds} diamonds for {plays} counted videos",
@@ -67,21 +66,18 @@ public static class PhoneCases
         MustHold = host =>
         {
             collect(host);
-            return Gained(item) == amount ? null : $"{Gained(item)} of item {item} instead of {amount}";
+            return Wallet.Gained(item) == amount ? null : $"{Wallet.Gained(item)} of item {item} instead of {amount}";
         },
     };
 
-    static GameSetup Booted(string folder, float delay) =>
-        Launch.Empty(folder).On(PhoneProfile.Default with { Answers = new() { Delay = delay } }) with { Start = () => Scenes.Load("Boot") };
+    static GameSetup Booted(string folder, float delay) => Setups.Booted(folder, PhoneProfile.Default with { Answers = new() { Delay = delay } });
 
     static void NoteStock(HeadlessHost host, ItemID item)
     {
         host.Step(2);
-        Settings.SetInt(StockKey, ItemManager.CountOf(item));
+        Wallet.Note(item);
         host.Step();
     }
-
-    static int Gained(ItemID item) => ItemManager.CountOf(item) - Settings.GetInt(StockKey);
 
     static void ConfirmPage(HeadlessHost host)
     {

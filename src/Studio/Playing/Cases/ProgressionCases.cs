@@ -1,4 +1,3 @@
-using Scamper.Game;
 using Scamper.Game.Activities;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
@@ -39,7 +38,7 @@ public static class ProgressionCases
         var states = new Dictionary<int, HatchState>();
         return new($"Pets, shoes, cards and achievements on {phone}, with payments answered late, twice or never")
         {
-            Setup = folder => Managers(folder, phone),
+            Setup = folder => Setups.Managers(folder, phone),
             WayIn = host =>
             {
                 states.Clear();
@@ -49,11 +48,11 @@ public static class ProgressionCases
             {
                 if (UIManager.instance!.GetTopPanel() is not null) return;
                 DrawPaymentManner();
-                Refill(ItemID.Coin, Dice.Range(0, 2) * Coins);
-                Refill(ItemID.Diamond, Dice.Range(0, 2) * Diamonds);
+                Wallet.Set(ItemID.Coin, Dice.Range(0, 2) * Coins);
+                Wallet.Set(ItemID.Diamond, Dice.Range(0, 2) * Diamonds);
                 Dice.Pick(screens)();
             },
-            MustHold = () => Debts.Find() ?? Setback(states),
+            MustHold = () => Wallet.FindDebt() ?? Setback(states),
         };
     }
 
@@ -68,7 +67,7 @@ public static class ProgressionCases
         var last = (Coins, Diamonds);
         return new("No circle of presses among pets, shoes, levels and fragments gains coins or diamonds")
         {
-            Setup = folder => Managers(folder, "default"),
+            Setup = folder => Setups.Managers(folder, "default"),
             WayIn = host =>
             {
                 Stock(host);
@@ -105,7 +104,7 @@ public static class ProgressionCases
         var before = 0;
         return new($"A kill leaves both price and goods of {what}, or neither")
         {
-            Setup = folder => Managers(folder, "default"),
+            Setup = folder => Setups.Managers(folder, "default"),
             WayIn = host =>
             {
                 Stock(host);
@@ -128,21 +127,12 @@ public static class ProgressionCases
     /// <summary>From now on the phone answers payments at once, late, twice or never.</summary>
     internal static void DrawPaymentManner() => VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Dice.Pick(Payments) };
 
-    internal static GameSetup Managers(string folder, string phone) => Launch.Setup(folder, phone: phone) with
-    {
-        Start = () =>
-        {
-            Scenes.Load("Boot");
-            Launch.StartApp(loadsGame: false);
-        },
-    };
-
     /// <summary>A rich player, with a pet that lacks one apple for its level, an egg in the first stage, and two packs to collect.</summary>
     static void Stock(HeadlessHost host)
     {
         host.Step(3);
         foreach (var (item, count) in ((ItemID, int)[])[(ItemID.Coin, Coins), (ItemID.Diamond, Diamonds), (ItemID.Apple, Food), (ItemID.Honey, Food)])
-            Refill(item, count);
+            Wallet.Set(item, count);
         foreach (var id in (int[])[31, 32]) Pets.Find(id)!.dealSuccess(DealReason.Unlock, 1);
         Pets.SavePetHatchState(31, HatchState.HatchConfirmed);
         Pets.SavePetUpgradeAppleNum(31, Care(31).Meals(PetFeedType.LevelUp).Need - 1);
@@ -150,8 +140,6 @@ public static class ProgressionCases
         AchievementManager.instance!.m_AchievementData.achievementScore = 200;
         host.Step();
     }
-
-    static void Refill(ItemID item, int count) => Items.AddItem(item, count - ItemManager.CountOf(item));
 
     static PetCare Care(int id) => new(Pets.Find(id)!);
 }

@@ -13,8 +13,6 @@ namespace Scamper.Studio.Playing;
 
 public static class RoundCases
 {
-    const string BeforeKey = "beforeTheKill";
-
     public static IEnumerable<MonkeyCase> Rounds =>
     [
         Playing("Whole rounds", "default", new()),
@@ -38,7 +36,7 @@ public static class RoundCases
             Scene = host => new Round(host).ToMenu(),
             MustHold = host =>
             {
-                StartManagers(host);
+                Setups.StartManagers(host);
                 var owned = Array.ConvertAll([ItemID.Coin, ItemID.Diamond, ItemID.Role1, ItemID.Water, ItemID.LotteryTicket], ItemManager.CountOf);
                 return owned is [1000, 20, 1, 5, 1] ? null : "the player owns " + string.Join(", ", owned);
             },
@@ -49,16 +47,16 @@ public static class RoundCases
             {
                 var round = new Round(host).ToRun().Play(Skill.Good, 2).Die();
                 PlayerControl.self!.AddCoin(120);
-                Settings.SetInt(BeforeKey, ItemManager.CountOf(ItemID.Coin));
+                Wallet.Note(ItemID.Coin);
                 round.Host.Step();
             },
             Scene = host => new Round(host).GiveUp().Again(),
             MustHold = host =>
             {
-                StartManagers(host);
+                Setups.StartManagers(host);
                 bool[] paid =
                 [
-                    ItemManager.CountOf(ItemID.Coin) > Settings.GetInt(BeforeKey), ExpManager.instance!.curExp > 0,
+                    Wallet.Gained(ItemID.Coin) > 0, ExpManager.instance!.curExp > 0,
                     ItemDropMgr.GetCardCount() > 0, Settings.Has("rank1"),
                 ];
                 return paid.Distinct().Count() == 1 ? null : "coins, experience, card and rank are paid: " + string.Join(", ", paid);
@@ -70,7 +68,7 @@ public static class RoundCases
     public static string? WhatIsWrong()
     {
         if (Scenes.FindAll<GameUI>(inactiveToo: true).Count > 1) return "there are two HUDs";
-        if (Debts.Find() is { } debt) return debt;
+        if (Wallet.FindDebt() is { } debt) return debt;
         var top = UIManager.instance!.GetTopPanel();
         var isOverRun = top?.Get<GameUI>() is not null || top?.Get<GuideUI>() is not null;
         return Master.gameState switch
@@ -99,10 +97,4 @@ public static class RoundCases
         },
         MustHold = WhatIsWrong,
     };
-
-    internal static void StartManagers(HeadlessHost host)
-    {
-        Launch.StartApp(loadsGame: false);
-        host.Step();
-    }
 }

@@ -40,7 +40,8 @@ public static class RunCases
                 var next = MapManager.PlayEndlessTimer;
                 new Round(host).ToMenu(withLessons: true).ToHub().Start(waitsOutOffer: false);
                 var road = MapManager.Instance!.nextMap!.Name;
-                return road == AssetManager.self!.GuideMapList[0].ObjectName == (next == 0) ? null : $"the run begins with {road}, and lesson {next} is next";
+                var isFirstRun = road == AssetManager.self!.GuideMapList[0].ObjectName;
+                return isFirstRun == (next == 0) ? null : $"the run begins with {road}, and lesson {next} is next";
             },
         },
     ];

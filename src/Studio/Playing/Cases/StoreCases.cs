@@ -1,4 +1,4 @@
-using Scamper.Game;
+using System.Text.Json.Nodes;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -41,13 +41,13 @@ public static class StoreCases
     static KillCase Monthly(int charge, string phoneName, int tier, int diamonds)
     {
         var phone = Phone(phoneName);
-        phone = phone with { ServerList = new(phone.ServerList) { ["MonthGiftPriceUse"] = System.Text.Json.Nodes.JsonValue.Create(tier) } };
+        phone = phone with { ServerList = new(phone.ServerList) { ["MonthGiftPriceUse"] = JsonValue.Create(tier) } };
         return Kill(charge, phone, (int)ItemID.Diamond, diamonds, () => MonthGiftManager.OnBuyMonthGiftButtonClick());
     }
 
     static KillCase Kill(int charge, PhoneProfile phone, int item, int count, Action order) => new($"The goods of charge {charge} arrive once across a kill")
     {
-        Setup = folder => WithManagers(folder, phone),
+        Setup = folder => Setups.Managers(folder, phone),
         WayIn = host =>
         {
             host.Run(0.3f);
@@ -87,7 +87,7 @@ public static class StoreCases
     /// <summary>Whenever the monkey has closed everything, another of the store's panels opens.</summary>
     static MonkeyCase Shopping(string name, string phone, AnswerManner answers, bool isOnline = true) => new(name)
     {
-        Setup = folder => WithManagers(folder, PhoneFiles.Packaged.Load(phone) with { Answers = answers, Online = isOnline }),
+        Setup = folder => Setups.Managers(folder, PhoneFiles.Packaged.Load(phone) with { Answers = answers, Online = isOnline }),
         WayIn = host => host.Run(answers.Delay + 0.5f),
         Steer = _ =>
         {
@@ -98,15 +98,6 @@ public static class StoreCases
             ];
             if (UIManager.instance!.GetTopPanel() is null) Dice.Pick(openers)();
         },
-        MustHold = Debts.Find,
-    };
-
-    static GameSetup WithManagers(string folder, PhoneProfile phone) => Launch.Empty(folder).On(phone) with
-    {
-        Start = () =>
-        {
-            Scenes.Load("Boot");
-            Launch.StartApp(loadsGame: false);
-        },
+        MustHold = Wallet.FindDebt,
     };
 }

@@ -5,7 +5,7 @@ public sealed class Monkey
 {
     const int RememberedActions = 12;
 
-    /// <summary>Most frames pass between two actions; none at all is likely too, since faults hide in one frame.</summary>
+    /// <summary>The frames that can pass between two actions. 0 is among them, since some faults need two actions in one frame.</summary>
     static readonly int[] Pauses = [0, 0, 1, 2, 5, 10, 15, 20, 30, 45];
 
     static readonly Key[] Keys =

@@ -21,7 +21,7 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     /// <summary>A power-up that he has passed by less than this can still be touched.</summary>
     const float Reach = 8;
 
-    /// <summary>For up, down, left and right. He takes them in turn, since a key is not free again in the very next frame.</summary>
+    /// <summary>Two sets of keys for up, down, left and right. The bot takes them in turn, since a key is not free again in the very next frame.</summary>
     static readonly Key[,] Keys = { { Key.Up, Key.W }, { Key.Down, Key.S }, { Key.Left, Key.A }, { Key.Right, Key.D } };
 
     readonly RopeHand hand = new(host);
@@ -30,11 +30,15 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     readonly List<Collider> seen = [];
     readonly int items = Layers.Mask("Item");
 
-    // The pending gesture, the time at which it is due, and the time of the bot's last look at the road. Only a slide's start is visible.
-    Gesture waiting;
     Dangers? dangers;
-    int keys;
-    float untilGesture, sinceLook, slideTime;
+    int keySet;
+
+    // The gesture that the bot has decided on, and the seconds until its hand makes it.
+    Gesture waiting;
+    float untilGesture;
+
+    // Seconds since the bot's last look at the road, and since the runner's slide began.
+    float sinceLook, slideTime;
 
     public Greed Greed { get; set; }
 
@@ -82,7 +86,7 @@ public sealed class Bot(HeadlessHost host, Skill skill)
     }
 
     /// <summary>A remote has only the arrows.</summary>
-    void Press(Gesture gesture) => Press(Keys[(int)gesture - (int)Gesture.up, GameHelper.IsIptv ? 0 : keys ^= 1]);
+    void Press(Gesture gesture) => Press(Keys[(int)gesture - (int)Gesture.up, GameHelper.IsIptv ? 0 : keySet ^= 1]);
 
     void Press(Key key)
     {
@@ -103,31 +107,29 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         return foresight.Choose(runner.curPath, runner.isJump ? runner.doingJumpTime : -1, runner.isSlide ? slideTime : -1, Wish(runner, here, speed));
     }
 
-    List<Collider> Look(PlayerControl runner, float distance, int layers)
-    {
-        seen.Clear();
-        Physics.Overlap(runner.Owner.Position, distance, seen, layers);
-        return seen;
-    }
-
     /// <summary>A step towards the next coins, or towards or away from what the road offers.</summary>
     Gesture Wish(PlayerControl runner, float here, float speed)
     {
         var (nearest, lane, isOffer) = (float.MaxValue, runner.curPath, false);
-        foreach (var item in Look(runner, CoinsTo * speed, items))
+        seen.Clear();
+        Physics.Overlap(runner.Owner.Position, CoinsTo * speed, seen, items);
+        foreach (var item in seen)
         {
             var (along, aside) = line.PlaceOf(item.Owner.Position);
-            var counts = Greed != Greed.AsTheyCome && item.Owner.Get<Coins>() is null && item.Owner.Get<PickupSpawn>() is null
-                && item.Owner.Get<RoadTreat>() is null;
-            var ahead = along - here;
+            var (ahead, itemLane) = (along - here, (int)MathF.Round(aside / ObstaclePlans.LaneWidth));
             // In a fight nothing matters more than a weapon.
-            if (item.Owner.Get<WeaponControl>() is { isActive: false } && ahead > 0) return Towards((int)MathF.Round(aside / ObstaclePlans.LaneWidth), runner);
-            if (MathF.Abs(aside) >= RoadWidth || ahead <= (counts ? -Reach : CoinsFrom * speed) || (counts == isOffer ? ahead >= nearest : isOffer)) continue;
-            (nearest, lane, isOffer) = (ahead, (int)MathF.Round(aside / ObstaclePlans.LaneWidth), counts);
+            if (item.Owner.Get<WeaponControl>() is { isActive: false } && ahead > 0) return Towards(itemLane, runner);
+            var isItemOffer = Greed != Greed.AsTheyCome && IsOffer(item.Owner);
+            if (MathF.Abs(aside) >= RoadWidth || ahead <= (isItemOffer ? -Reach : CoinsFrom * speed)) continue;
+            // An offer goes before coins; of two of a kind, the nearer one does.
+            if (isItemOffer == isOffer ? ahead < nearest : isItemOffer) (nearest, lane, isOffer) = (ahead, itemLane, isItemOffer);
         }
-        if (isOffer && Greed == Greed.TakesNone) lane = lane != runner.curPath ? runner.curPath : lane == 0 ? 1 : 0;
-        return Towards(lane, runner);
+        if (!isOffer || Greed != Greed.TakesNone) return Towards(lane, runner);
+        return lane == runner.curPath ? Towards(lane == 0 ? 1 : 0, runner) : Gesture.none;
     }
+
+    /// <summary>Whether an item is a power-up or a mount, and not merely something to collect.</summary>
+    static bool IsOffer(SceneObject item) => item.Get<Coins>() is null && item.Get<PickupSpawn>() is null && item.Get<RoadTreat>() is null;
 
     static Gesture Towards(int lane, PlayerControl runner) => lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
 }

@@ -6,7 +6,7 @@ namespace Scamper.Studio.Playing;
 /// <summary>Plans gestures past all obstacles of the next few seconds, by a search over time slots with one gesture each.</summary>
 sealed class Foresight
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The length of a time slot, in seconds.</summary>
     public const float Moment = 0.1f;
 
     const int Moments = 30, Lanes = 3;

@@ -33,7 +33,7 @@ public sealed record Chime(params (float Ratio, float Level, float Ring)[] Parts
         foreach (var (ratio, level, ring) in Parts)
         {
             var fall = isHeld ? 1 : Fall(ring * ringing);
-            // Nearer to its full level at each sample by this part of the way.
+            // At each sample the tone goes this share of the way to its full level.
             var bloom = Bloom > 0 ? 1 / (Bloom * ratio * Rate) : 1;
             float x = level, y = 0, shown = 0;
             for (var start = 0; start < tone.Length; start += Block)

@@ -22,7 +22,7 @@ public static class Master
 
     static float Power(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>Soft clipping; samples below two thirds pass unchanged.</summary>
+    /// <summary>Soft clipping; samples below the knee pass unchanged.</summary>
     static float Soften(float sample)
     {
         const float Knee = 0.6f, Top = 0.86f;

@@ -9,7 +9,7 @@ public sealed record Plucked(float Ring, float Edge) : Instrument
     {
         var ring = Ring * Math.Min(MathF.Sqrt(440 / from), 1.6f);
         var tone = new float[Samples(ring)];
-        // The harder the pluck, the longer the edge stays. What rubs it off also holds each round back by as much.
+        // The loop's low-pass filter is weaker for a harder pluck. It delays by its own weight, which the period allows for.
         var wear = 0.5f - 0.4f * Edge;
         var round = Rate / from - wear;
         var whole = (int)round;

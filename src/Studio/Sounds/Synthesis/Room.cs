@@ -10,10 +10,10 @@ public static class Room
     {
         if (amount <= 0) return;
         var dry = left.Zip(right, (a, b) => (a + b) / 2).ToArray();
-        // The low end stays clear.
+        // A high-pass filter keeps the bass out of the reverb.
         var low = 0f;
         for (var i = 0; i < dry.Length; i++) dry[i] -= low += (dry[i] - low) * 0.05f;
-        // Two ears hear a room differently.
+        // Different delays for the two sides widen the sound.
         AddTo(left, dry, 0);
         AddTo(right, dry, 17);
 

@@ -12,12 +12,13 @@ public static class HubWays
         public Round ToRole(int roleId)
         {
             var (hub, count) = (RoleUI.instance!, RoleManager.instance!.RoleCount);
-            while (round.WaitFor("the switch to end", () => !hub.carousel.IsSwitching) is not null && hub.cur_RoleAttr!.itemId != roleId)
+            while (true)
             {
+                round.WaitFor("the switch to end", () => !hub.carousel.IsSwitching);
+                if (hub.cur_RoleAttr!.itemId == roleId) return round;
                 var ahead = (roleId - hub.cur_RoleAttr.itemId + count) % count;
                 round.Press(ahead <= count / 2 ? nameof(RoleCarousel.OnClickNextRole) : nameof(RoleCarousel.OnClickPreRole));
             }
-            return round;
         }
 
         public Round ToShoes(ShoesAttr pair) => round.ToRole(pair.roleId).Press(nameof(HubEntries.OnClickShoesBtn)).CloseAllAbove(UIPanelNames.SHOESUI);
