@@ -47,7 +47,8 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
 
     public void StartGame1(GAME_TYPE type)
     {
-        if (MapManager.Instance!.isWorldCupScene = type == GAME_TYPE.WorldCup)
+        MapManager.Instance!.isWorldCupScene = type == GAME_TYPE.WorldCup;
+        if (type == GAME_TYPE.WorldCup)
         {
             StartMatch();
             return;
@@ -60,9 +61,9 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
 
     static void StartMatch()
     {
-        var screens = MobbleGameManager.getInstance().mInf;
-        screens?.ShowGameRunUI();
-        screens?.InitGameRunUIData();
+        var game = MetaGame.Current;
+        game?.ShowGameRunUI();
+        game?.InitGameRunUIData();
         StartScene.ShowFollowCamera(true);
         Player.Init();
         Player.InitRole();
@@ -86,7 +87,7 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
     public void PlayerMove(Gesture gesture)
     {
         var isFree = Master.gameState == GameState.Running && Master.gameMode != GameMode.SinglePlankBridge;
-        if (isFree || MobbleGameManager.getInstance().mInf?.IsGuide() == true) Player.SetGestureId(gesture);
+        if (isFree || MetaGame.IsGuide) Player.SetGestureId(gesture);
     }
 
     public void StartFly(float speed, float gravity, float time, int type) => Player.StartFly(speed, gravity, time, type);

@@ -18,7 +18,9 @@ public sealed partial class SpawnManager
     // On small devices: what the first scene needs stays for good, with the copies made so far.
     readonly Dictionary<string, ResourceLoadInfo> firstSceneBuidNames = [];
     readonly Dictionary<int, ResourceLoadInfo> firstSceneObstacleIDs = [];
-    int index;
+
+    // Counts the things made or destroyed, so that loading can yield after every few.
+    int handled;
 
     static string ListName => MapManager.Instance!.mapRandom.Owner.Name;
 
@@ -39,7 +41,7 @@ public sealed partial class SpawnManager
             PutbackSpawnObject(coin.CopyTo(Aside));
             if (i % ThingsInAFrame == 0) yield return Wait.Frame;
         }
-        index = 0;
+        handled = 0;
         var list = ReadList(QualityManager.isLow ? ListName + "_1" : ListName);
         var loading = list is not null ? LoadList(list, QualityManager.isLow) : isStringMode ? LoadByName() : null;
         while (loading?.MoveNext() == true) yield return loading.Current;
@@ -72,7 +74,7 @@ public sealed partial class SpawnManager
             foreach (var name in names)
             {
                 templates.Add(name.Length > 0 ? Content.Load<Template>(folder + name) : null);
-                if (name.Length > 0 && ++index % ThingsInAFrame == 0) yield return Wait.Frame;
+                if (name.Length > 0 && ++handled % ThingsInAFrame == 0) yield return Wait.Frame;
             }
         }
     }
@@ -80,12 +82,12 @@ public sealed partial class SpawnManager
     IEnumerator<Wait> LoadPreloadingDataCoroutine(int sceneID)
     {
         if (ReadList(sceneID == 0 ? ListName : ListName + "_" + sceneID) is not { } list) yield break;
-        index = 0;
+        handled = 0;
         foreach (var name in objectDicPool.Keys.ToArray())
             while (!CheckResouceRecycle(name) && objectDicPool[name].TryDequeue(out var obj))
             {
                 if (obj.Alive()) obj.Destroy();
-                if (++index % ThingsInAFrame == 0) yield return Wait.Frame;
+                if (++handled % ThingsInAFrame == 0) yield return Wait.Frame;
             }
         for (var loading = LoadList(list, false); loading.MoveNext();) yield return loading.Current;
     }
@@ -139,7 +141,7 @@ public sealed partial class SpawnManager
             var copy = known.prefab.CopyTo(Aside);
             copy.Name = name;
             PutbackSpawnObject(copy);
-            if (++index % ThingsInAFrame == 0) yield return Wait.Frame;
+            if (++handled % ThingsInAFrame == 0) yield return Wait.Frame;
         }
     }
 }

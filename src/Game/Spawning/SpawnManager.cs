@@ -79,6 +79,9 @@ public sealed partial class SpawnManager : Component
         return GetSpawnObjectByPrefab(prefab);
     }
 
+    /// <summary>A decoration by its name.</summary>
+    public SceneObject? GetBuildObject(string name) => GetSpawnObjectByPrefab(GetBuildPrefab(name));
+
     public Template? GetBuildPrefab(string name)
     {
         foreach (var build in builds)

@@ -1,3 +1,5 @@
+using Scamper.Game.LevelData;
+
 namespace Scamper.Game.Track;
 
 /// <summary>A guide line: straight from node to node. Call <see cref="Init"/> when the nodes are set, and again when they have moved.</summary>
@@ -61,8 +63,8 @@ public sealed class Spline : Component
         Init();
         for (var i = 0; i < point.Length; i++)
         {
-            if (i > 0) DebugLines.Line(point[i - 1], point[i], new(1, 0, 0));
-            DebugLines.Sphere(point[i], 0.5f, new(0, 1, 0));
+            if (i > 0) DebugLines.Line(point[i - 1], point[i], GuidePen.Red);
+            DebugLines.Sphere(point[i], 0.5f, GuidePen.Green);
         }
     }
 }

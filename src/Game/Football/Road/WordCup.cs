@@ -1,3 +1,4 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 using Scamper.Game.Spawning;
 
@@ -19,7 +20,7 @@ public sealed class WordCup : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         Sparkle(runner);
-        Game?.PlayScoreAni();
+        MetaGame.Current?.PlayScoreAni();
         runner.AddScore(score);
     }
 }

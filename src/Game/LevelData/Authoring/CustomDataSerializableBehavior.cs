@@ -32,7 +32,7 @@ public sealed class CustomDataSerializableWaypointBehavior : CustomDataSerializa
 
 public sealed class CustomDataSerializableTrackChunkStartPositionBehavior : CustomDataSerializableBehavior
 {
-    public override void DrawGuides(SceneObject at, IDataSerializable data) => GuidePen.Ball(at, Vector3.Zero, 1.5f, new(0, 0, 1));
+    public override void DrawGuides(SceneObject at, IDataSerializable data) => GuidePen.Ball(at, Vector3.Zero, 1.5f, GuidePen.Blue);
 }
 
 /// <summary>Keeps a chunk where its track leads to.</summary>

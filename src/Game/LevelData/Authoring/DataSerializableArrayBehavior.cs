@@ -12,8 +12,7 @@ public sealed class DataSerializableArrayBehavior : Component
 
     public static DataSerializableArrayBehavior CreateDataSerializableArray(SceneObject parent, IDataSerializableFactory factory, string name, bool isArray2)
     {
-        var at = new SceneObject(name);
-        at.SetParent(parent, false);
+        var at = parent.AddChild(name);
         var node = at.Add<DataSerializableArrayBehavior>();
         (node.factory, node.factoryReflectionType, node.isArray2) = (factory, factory.GetType().Name, isArray2);
         return node;
@@ -32,7 +31,7 @@ public sealed class DataSerializableArrayBehavior : Component
             else if (items.GetValue(i) is IDataSerializable record) DataSerializableProxyBehavior.CreateDataSerializableProxy(Owner, record, factory, $"{i}");
     }
 
-    public void RemoveProxyObjects() => ProxyObjects.Remove(Owner);
+    public void RemoveProxyObjects() => Owner.DestroyChildren();
 
     /// <summary>Adds a record; without one where the author has to choose its class first.</summary>
     public DataSerializableProxyBehavior? AddEmptyProxy()

@@ -22,7 +22,7 @@ public abstract partial class DataSerializableBehavior
         if (GetDataSerializable() is { } record) ProxyObjects.Create(Owner, record);
     }
 
-    public void RemoveProxyObjects() => ProxyObjects.Remove(Owner);
+    public void RemoveProxyObjects() => Owner.DestroyChildren();
 
     public void SaveProxyObjects(bool isSaveButton)
     {

@@ -13,8 +13,7 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
     public static DataSerializableProxyBehavior CreateDataSerializableProxy(
         SceneObject parent, IDataSerializable? data, IDataSerializableFactory factory, string name)
     {
-        var at = new SceneObject(name);
-        at.SetParent(parent, false);
+        var at = parent.AddChild(name);
         var proxy = at.Add<DataSerializableProxyBehavior>();
         (proxy.factory, proxy.factoryReflectionType, proxy.dataSerializable) = (factory, factory.GetType().Name, data);
         at.LocalPosition = proxy.GetFieldValue("position", Vector3.Zero);

@@ -39,11 +39,6 @@ static class ProxyObjects
         }
     }
 
-    public static void Remove(SceneObject parent)
-    {
-        while (parent.Children.Count > 0) parent.Children[^1].DestroyNow();
-    }
-
     public static T? Child<T>(SceneObject parent, string name) where T : class => parent.FindPath(name)?.Get<T>();
 
     /// <summary>The component at the top of such a tree, which keeps the whole record.</summary>

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Roads by their kind, for a choice without a level order.</summary>
+/// <summary>Chooses roads by their kind, without a level order.</summary>
 public sealed partial class AssetManager
 {
     /// <summary>The roads to choose from: scene by scene, each from its road 1 on.</summary>
@@ -16,7 +16,7 @@ public sealed partial class AssetManager
             addObject(road.CopyTo(initLocation));
             yield return Wait.Frame;
         }
-        MobbleGameManager.getInstance().mInf?.ShowMainUI();
+        MetaGame.Current?.ShowMainUI();
     }
 
     /// <summary>How many copies of a listed road are wanted.</summary>
@@ -27,7 +27,7 @@ public sealed partial class AssetManager
     /// <summary>How many roads a scene has, without those that lead out of it.</summary>
     public int GetMaxSubID(int type) => Nodes(type).Count(node => node.transitionType == 0);
 
-    public int GetNextMapId(int theme) => Dice.Range(1, (Master.gameMode == GameMode.Fly ? 3 : GetMaxSubID(theme)) + 1);
+    public int GetNextMapId(int theme) => Dice.Range(1, (Master.gameMode == GameMode.Fly ? MapManager.LastForFlying : GetMaxSubID(theme)) + 1);
 
     /// <param name="id">Counted from 0.</param>
     public Template GetMap(int type, int id) =>

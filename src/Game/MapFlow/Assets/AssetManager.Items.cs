@@ -2,13 +2,23 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The pooled pickups that can take a coin's place on hand-built roads.</summary>
+/// <summary>The coins of hand-built roads, and the pooled pickups that can take a coin's place.</summary>
 public sealed partial class AssetManager
 {
+    public Template? PropCoin;
+    public int PreLoadCoinNum = 200;
+
     public Template? puzzlePrefab, jewelPrefab, moonCakePrefab, redEnvelope, shoesPrefab;
     public Template? pineapplePrefab, bananaPrefab, lollipopPrefab;
     public Template? pineapplePrefabNew, strawberryPrefabNew, orangePrefabNew;
     public Template? objSnowManPrefab, objWaterPrefab, objFertilizePrefab;
+
+    CoinPool coins = null!;
+
+    /// <summary>A coin, switched on; none where the game has no coins.</summary>
+    public SceneObject? GetCoin() => coins.Take(PropCoin);
+
+    public void PutbackCoin(SceneObject? coin) => coins.Put(coin);
 
     public SceneObject? CreatePuzzle() => Take(puzzlePrefab);
     public SceneObject? createJewelObj() => Take(jewelPrefab);

@@ -2,14 +2,13 @@ using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 using Scamper.Game.Spawning;
-using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.MapFlow.LoadMapInfo>>;
 
 namespace Scamper.Game.MapFlow;
 
 /// <summary>Loads all that a run needs, spread over frames so that the loading screen stays responsive.</summary>
 public sealed partial class AssetManager
 {
-    const int RoadsInAFrame = 3;
+    const int RoadsInAFrame = 3, CoinsInAFrame = 30;
 
     bool SpawnManagerLoading = true, isRoadLoading = true;
 
@@ -24,6 +23,15 @@ public sealed partial class AssetManager
 
     public void OnSpawnManagerLoaded() => SpawnManagerLoading = false;
 
+    IEnumerator<Wait> InitCoin()
+    {
+        for (var i = 0; i < PreLoadCoinNum && PropCoin is not null; i++)
+        {
+            PutbackCoin(PropCoin.CopyTo(initLocation));
+            if (i % CoinsInAFrame == 0) yield return Wait.Frame;
+        }
+    }
+
     IEnumerator<Wait> LoadSceneAsset()
     {
         yield return Wait.Frame;
@@ -37,13 +45,12 @@ public sealed partial class AssetManager
         }
         while (!IsLoadingComplete()) yield return Wait.Frame;
 
-        var game = MobbleGameManager.getInstance().mInf;
-        for (var i = 0; i < GuideMapList.Count && game?.IsGuide() == true; i++)
+        for (var i = 0; i < GuideMapList.Count && MetaGame.IsGuide; i++)
         {
             addObject(GuideMapList[i].Copy());
             yield return Wait.Frame;
         }
-        // A scene-change road follows itself.
+        // A scene-change road can follow itself, so there are two copies of each.
         foreach (var road in SceneTranslateList.Concat(SceneTranslateList)) addObject(road.Copy());
         for (var i = 0; i < TranslateMapList.Count; i++)
         {
@@ -51,7 +58,7 @@ public sealed partial class AssetManager
             yield return Wait.Frame;
             if (LoadingUI.instance.Alive()) LoadingUI.instance.SetProgressValue(0.95f + 0.05f * i / TranslateMapList.Count);
         }
-        if (game is not null) game.LoadSceneAsset();
+        if (MetaGame.Current is { } game) game.LoadSceneAsset();
         else StartAlone();
         // Collect the garbage of loading now, rather than during the run.
         Content.ReleaseUnused();
@@ -78,18 +85,9 @@ public sealed partial class AssetManager
             if (!order.Alive()) continue;
             var more = new RoadCopies();
             order.GetAllMapID(more);
-            Merge(more, wanted);
+            wanted.Merge(more);
         }
         return wanted;
-    }
-
-    /// <summary>A run follows one level order at a time, so a road that two of them name needs only the larger number of copies.</summary>
-    static void Merge(RoadCopies more, RoadCopies wanted)
-    {
-        foreach (var (scene, maps) in more)
-            if (!wanted.TryAdd(scene, maps))
-                foreach (var (id, info) in maps)
-                    if (!wanted[scene].TryAdd(id, info) && wanted[scene][id].num < info.num) wanted[scene][id] = info;
     }
 
     /// <summary>Preloads from one bundle for each scene: the folder "Map/road" and its number, among the templates and among the segments.</summary>

@@ -45,7 +45,7 @@ public sealed partial class AssetManager
     public SceneObject? getObject(string tag)
     {
         var road = roads.Take(tag) ?? GetRoadSystemObj(RoadName.SceneOf(tag), tag);
-        if (road is not null) road.Active = true;
+        road?.Active = true;
         return road;
     }
 
@@ -55,8 +55,8 @@ public sealed partial class AssetManager
     public SceneObject? GetNormalMap()
     {
         var chain = MapManager.Instance!;
-        // Only the first three mountain roads can be flown over.
-        if (Master.gameMode == GameMode.Fly && chain.themeId == Theme.Mountains) return GetNormalMapById(Theme.Mountains, Dice.Range(1, 4));
+        if (Master.gameMode == GameMode.Fly && chain.themeId == Theme.Mountains)
+            return GetNormalMapById(Theme.Mountains, Dice.Range(1, MapManager.LastForFlying + 1));
         var order = chain.mapRandom;
         if (!isSceneMapFinished && order.IsSceneMapFinished() && LeaveScene(chain) is { } between) return between;
         isSceneMapFinished = false;
@@ -91,7 +91,7 @@ public sealed partial class AssetManager
     public SceneObject? GetSceneTranslateMap(int themeId)
     {
         var road = GetSpecial(SceneTranslateList, themeId);
-        if (road?.Get<MapNode>() is { } node) node.isSceneTranslate = true;
+        road?.Get<MapNode>()?.isSceneTranslate = true;
         return road;
     }
 
@@ -149,7 +149,7 @@ public sealed partial class AssetManager
         try
         {
             var segment = DataSerializer.Deserialize(file.Bytes, SegmentFactory.Instance) as Segment;
-            if (segment is not null) segment.id = segmentName;
+            segment?.id = segmentName;
             return segment;
         }
         catch (InvalidDataException failure)

@@ -5,13 +5,13 @@ namespace Scamper.Game.MapFlow;
 /// <summary>The change of theme. A small device pools the roads of the forest and of one other theme, and swaps the latter here.</summary>
 public sealed partial class AssetManager
 {
-    /// <summary>A scene-change road has been handed out for the rows that are used up.</summary>
+    /// <summary>Set once the scene's rows are used up and its scene-change road has been handed out.</summary>
     bool isSceneMapFinished;
 
     /// <summary>Gets the roads of a theme ready, a little in each frame, and then tells the theme switcher.</summary>
     public void RemoveAndLoadSceneMap(int next) => this.StartRoutine(RemoveAndLoadMapAsset(next));
 
-    /// <summary>A reload reports only to the run that asked for it.</summary>
+    /// <summary>Cancels a reload, so that it cannot report to a later run.</summary>
     internal void StopReloading()
     {
         this.StopRoutine(nameof(RemoveAndLoadMapAsset));
@@ -44,7 +44,7 @@ public sealed partial class AssetManager
         var order = MapManager.Instance!.mapRandom;
         if (QualityManager.isLow && SpawnManager.Instance is { } objects) yield return Wait.For(objects.LoadPreloadingData(nextThemeId));
         var leftBehind = QualityManager.isLow ? order.GetAllSceneID().Except([Theme.Forest, nextThemeId]).ToArray() : [];
-        foreach (var name in roads.Names.Where(name => IsBossRoad(name) || leftBehind.Contains(RoadName.SceneOf(name)) && FindSpecial(name) is null).ToArray())
+        foreach (var name in roads.Names.Where(IsUnneeded).ToArray())
             while (roads.Take(name) is { } road)
             {
                 road.Destroy();
@@ -60,6 +60,8 @@ public sealed partial class AssetManager
             }
         }
         SceneLoadManager.self?.OnSceneMapLoaded();
+
+        bool IsUnneeded(string name) => IsBossRoad(name) || leftBehind.Contains(RoadName.SceneOf(name)) && FindSpecial(name) is null;
     }
 
     bool IsBossRoad(string name) => BossMapList.Exists(road => road.ObjectName == name);

@@ -30,6 +30,7 @@ public sealed partial class AssetManager : Component
     {
         self = this;
         roads = new(Owner);
+        coins = new(new("Coins") { Parent = Owner });
     }
 
     protected override void OnEnabled()

@@ -48,15 +48,4 @@ public sealed partial class MapManager
         road.Get<ObjectUtil>()?.ShowCoins();
         return road;
     }
-
-    /// <summary>Puts the runner onto the start of the next road, and advances the chain to it.</summary>
-    public void SurrectionPlayer()
-    {
-        const float Drop = 5;
-        if (nextMap.Alive() && (!mapRandom.IsSceneMapFinished() || !curMap.Alive())) ChangeMap(nextMap.Name, 1, true);
-        if (PlayerControl.self is not { } runner || curMap?.Get<IRoad>()?.Entry(curMapConfig) is not { } start) return;
-        (nextRoadName, runner.Owner.Rotation, runner.mapStartPoint) = (curMap.Name, start.Rotation, start.Position);
-        runner.Teleport(start.Position + start.Up * Drop);
-        curMap.Get<BuildGroup>()?.Reset();
-    }
 }

@@ -38,6 +38,6 @@ public sealed partial class MapManager
     void ResetBossScene()
     {
         isInbossScene = false;
-        if (BossManager.self is { } bosses) bosses.isBeatCurThemeBoss = false;
+        BossManager.self?.isBeatCurThemeBoss = false;
     }
 }

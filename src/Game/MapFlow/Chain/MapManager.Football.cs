@@ -17,7 +17,7 @@ public sealed partial class MapManager
     /// <summary>The obstacle plans that follow a role row in the dribbling lesson.</summary>
     public const int LessonPlan = 1, AntagonistLessonPlan = 4;
 
-    /// <summary>The run as the runner has left it.</summary>
+    /// <summary>The runner's place and the chain at the start of a detour, which its end restores.</summary>
     sealed record Departure(
         Vector3 Position, Quaternion Rotation, Vector3 MapStart, int Lane,
         (SceneObject? Pre, SceneObject? Cur, SceneObject? Next) Maps, (MapConfig? Pre, MapConfig? Cur, MapConfig? Next) Rows, string RoadName);
@@ -39,9 +39,7 @@ public sealed partial class MapManager
     public bool isShootGoalTutorial { get; private set; }
 
     /// <summary>Lessons and fights are not interrupted by a detour.</summary>
-    public bool CanLeaveRoad => !(IsWorldCupMode || IsOnBonusRoad || isInbossScene || isRopeTutorial || isSwimTutorial || skipMapCount > 0
-        || MobbleGameManager.getInstance().mInf?.IsGuide() == true);
-
+    public bool CanLeaveRoad => !(IsWorldCupMode || IsOnBonusRoad || isInbossScene || lessons.IsLaying || skipMapCount > 0 || MetaGame.IsGuide);
     MapRandom worldCupMapRandom => (isHitBallMode ? hitBallMapRandom : dribbleMapRandom)!;
 
     public bool IsWorldCupDribbleMode() => IsWorldCupMode && !isHitBallMode;
@@ -52,7 +50,10 @@ public sealed partial class MapManager
     public void SetTempPlayerSpeed(float speed) => tmpPlayerSpeed = speed;
 
     /// <summary>Whether a place lies on the roads that wait during a detour. Objects there skip their updates.</summary>
-    public bool PauseBuildLogic(Vector3 buildPos) => IsWorldCupMode && Vector3.Distance(buildPos, PlayerControl.self!.Owner.Position) > RestDistance;
+    public bool PauseBuildLogic(Vector3 buildPos) => IsWorldCupMode && !PlayerControl.self!.Owner.IsWithin(buildPos, RestDistance);
+
+    /// <summary>Whether the obstacles and decorations at a place wait, because the runner is on a bonus road or a detour.</summary>
+    internal bool IsSuspendedAt(Vector3 place) => IsOnBonusRoad || PauseBuildLogic(place);
 
     public void WorldCupTutorialEnd()
     {
@@ -96,8 +97,8 @@ public sealed partial class MapManager
     /// <summary>Advances the detour's chain. Once its order is through, nothing more is laid.</summary>
     public void ChangeWorldCupMap()
     {
-        DestroyMap(preMap);
-        (preMap, curMap, preMapConfig, curMapConfig) = (curMap, nextMap, curMapConfig, nextMapConfig);
+        ShiftChain(recyclePreMap: true);
+        (preMapConfig, curMapConfig) = (curMapConfig, nextMapConfig);
         Lay(TakeDetourRoad(), 1);
     }
 
@@ -142,7 +143,7 @@ public sealed partial class MapManager
     {
         IsWorldCupMode = false;
         if (departure is not { } left) return;
-        foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
+        DestroyChain();
         ((preMap, curMap, nextMap), (preMapConfig, curMapConfig, nextMapConfig), nextRoadName) = (left.Maps, left.Rows, left.RoadName);
         departure = null;
     }

@@ -24,8 +24,7 @@ public sealed partial class MapManager
     public void AddTranslateMap(int themeId)
     {
         if (!nextMap.Alive()) return;
-        DestroyMap(preMap);
-        (preMap, curMap) = (curMap, nextMap);
+        ShiftChain(recyclePreMap: true);
         totalMapCount++;
         Lay(AssetManager.self!.GetSceneTranslateMap(themeId) ?? GetNextMap(), 1);
     }

@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
 
 namespace Scamper.Game.MapFlow;
 
@@ -8,7 +9,7 @@ namespace Scamper.Game.MapFlow;
 public sealed partial class MapManager : Component
 {
     /// <summary>Roads up to this number can be flown over.</summary>
-    const int LastForFlying = 3;
+    internal const int LastForFlying = 3;
 
     static MapManager? instance;
 
@@ -22,7 +23,7 @@ public sealed partial class MapManager : Component
     /// <summary>How near the runner an obstacle is put onto the road, and how far behind him it is taken away.</summary>
     public float showObstacleDistance = 1800, hideObstacleDistance = 300;
 
-    /// <summary>The same for lively decorations.</summary>
+    /// <summary>The same for pooled decorations.</summary>
     public float showBuildDistance = 1200, hideBuildDistance = 150;
 
     public SceneObject? preMap, curMap, nextMap;
@@ -39,7 +40,7 @@ public sealed partial class MapManager : Component
     /// <summary>Whether the runner is on a road of rewards.</summary>
     public bool isAwardMap;
 
-    // The road that had the chain advance last.
+    // The name of the road that advanced the chain last.
     string nextRoadName = "";
 
     /// <summary>How many roads this run has left behind.</summary>
@@ -98,8 +99,7 @@ public sealed partial class MapManager : Component
             ChangeWorldCupMap();
             return;
         }
-        if (recyclePreMap) DestroyMap(preMap);
-        (preMap, curMap) = (curMap, nextMap);
+        ShiftChain(recyclePreMap);
         if (PlayerControl.self is { } runner && runner.curSpeed < runner.speedMax && nextMapConfig is { speed: > 0 } row) runner.curSpeed = row.speed;
         Lay(GetWaitingRoad() ?? GetNextMap(), type);
         passMapCount++;
@@ -112,6 +112,30 @@ public sealed partial class MapManager : Component
         if (AssetManager.self!.GetNormalMapById(mapRandom.GetFirstSceneID(), 0) is not { } road) return;
         DestroyMap(nextMap);
         Lay(road, 1);
+    }
+
+    /// <summary>Puts the runner onto the start of the next road, and advances the chain to it.</summary>
+    public void SurrectionPlayer()
+    {
+        const float Drop = 5;
+        if (nextMap.Alive() && (!mapRandom.IsSceneMapFinished() || !curMap.Alive())) ChangeMap(nextMap.Name, 1, true);
+        if (PlayerControl.self is not { } runner || curMap?.Get<IRoad>()?.Entry(curMapConfig) is not { } start) return;
+        (nextRoadName, runner.Owner.Rotation, runner.mapStartPoint) = (curMap.Name, start.Rotation, start.Position);
+        runner.Teleport(start.Position + start.Up * Drop);
+        curMap.Get<BuildGroup>()?.Reset();
+    }
+
+    /// <summary>Makes the next road the present one. The caller lays a new next one.</summary>
+    void ShiftChain(bool recyclePreMap)
+    {
+        if (recyclePreMap) DestroyMap(preMap);
+        (preMap, curMap) = (curMap, nextMap);
+    }
+
+    void DestroyChain()
+    {
+        foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
+        preMap = curMap = nextMap = null;
     }
 
     void Lay(SceneObject? road, int exit)
@@ -144,13 +168,12 @@ public sealed partial class MapManager : Component
         isWorldCupScene = false;
         LeaveDetour();
         destroyFuliRoad();
-        foreach (var map in (ReadOnlySpan<SceneObject?>)[preMap, curMap, nextMap]) DestroyMap(map);
-        preMap = curMap = nextMap = null;
+        DestroyChain();
         ForgetLessons();
         ForgetThemeChange();
         mapRandom.ResetMapRandom();
         totalMapCount = 0;
-        MobbleGameManager.getInstance().mInf?.GuideUIHide();
+        MetaGame.Current?.GuideUIHide();
     }
 
     /// <summary>Starts a background garbage collection after a road has been released.</summary>

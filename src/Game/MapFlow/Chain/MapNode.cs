@@ -1,3 +1,4 @@
+using Scamper.Game.LevelData;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 using Scamper.Game.Spawning;
@@ -55,7 +56,7 @@ public sealed class MapNode : Component, IRoad
         if (Authoring.IsOn) DrawLanes();
         if (!isSceneTranslate || isTriggered || PlayerControl.self is not { } runner || StartPoint is not { } start) return;
         if (MapManager.Instance is { IsWorldCupMode: true } or { IsOnBonusRoad: true }) return;
-        if (Vector3.Dot(start.Forward, start.Position - runner.Owner.Position) >= 0) return;
+        if (start.DistanceAhead(runner.Owner.Position) <= 0) return;
         isTriggered = true;
         RoadTrigger.Lead(runner, start, null);
         MapManager.Instance!.ChangeMap(Owner.Name, 1, true);
@@ -70,7 +71,7 @@ public sealed class MapNode : Component, IRoad
         for (var lane = -1; lane <= 1; lane++)
         {
             var from = start.Position + start.Right * (runner.MaxShift * lane);
-            DebugLines.Line(from, from + way, new(1, 0, 0));
+            DebugLines.Line(from, from + way, GuidePen.Red);
         }
     }
 
@@ -102,7 +103,7 @@ public sealed class MapNode : Component, IRoad
 
     public void EnableStartPoint()
     {
-        if (StartPoint?.Get<Collider>() is { } collider) collider.Enabled = true;
+        StartPoint?.Get<Collider>()?.Enabled = true;
     }
 
     public void ShowObstacles(int id)

@@ -1,12 +1,9 @@
-using System.Runtime.InteropServices;
-using RoadCopies = System.Collections.Generic.Dictionary<int, System.Collections.Generic.Dictionary<int, Scamper.Game.MapFlow.LoadMapInfo>>;
-
 namespace Scamper.Game.MapFlow;
 
 /// <summary>How many copies of each road have to be ready, so that none is made while the runner waits for it.</summary>
 public sealed partial class MapRandom
 {
-    /// <summary>Adds the roads of all scenes to a table: from a scene to its roads, and from a road to its copies.</summary>
+    /// <summary>Adds the roads of all scenes to a table.</summary>
     public void GetAllMapID(RoadCopies table)
     {
         foreach (var list in mapContentArrList) Count(list, table);
@@ -26,7 +23,7 @@ public sealed partial class MapRandom
 
     void Count(MapContentArr list, RoadCopies table)
     {
-        var maps = CollectionsMarshal.GetValueRefOrAddDefault(table, list.SceneID, out _) ??= [];
+        var maps = table.Of(list.SceneID);
         // The roads that may lie behind a row's: those of the row before it, and of the one before that.
         int[] last = [0], beforeLast = [0];
         foreach (var row in list.mapContents)

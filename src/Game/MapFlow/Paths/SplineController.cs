@@ -1,3 +1,5 @@
+using Scamper.Game.LevelData;
+
 namespace Scamper.Game.MapFlow;
 
 /// <summary>Whether a path turns as its nodes are turned, or looks where it leads.</summary>
@@ -28,10 +30,9 @@ public sealed class SplineController : Component
     /// <summary>Draws the path for authors, as its nodes are now.</summary>
     protected override void OnUpdate()
     {
-        const int Pieces = 100;
         if (!Authoring.IsOn || GetTransforms().Count < 2) return;
         FollowSpline();
-        for (var i = 0; i < Pieces; i++) DebugLines.Line(GetPointAtPercent((float)i / Pieces), GetPointAtPercent((i + 1f) / Pieces), new(0, 1, 0));
+        GuidePen.Curve(GetPointAtPercent, GuidePen.Green);
     }
 
     /// <summary>Takes the path from where its nodes are now: a road that is laid again lies somewhere else.</summary>
@@ -49,6 +50,16 @@ public sealed class SplineController : Component
     public Vector3 GetPointAtPercent(float perc) => GetPointAtTime(Duration * perc);
 
     public Quaternion GetQuaternionAtPercent(float perc) => GetQuaternionAtTime(Duration * perc);
+
+    /// <summary>On a row of coins: how many it has. That is authored as the path's duration.</summary>
+    internal int CoinCount => (int)Duration;
+
+    /// <summary>On a row of coins: the pose of one. They are spread evenly; a single one lies at the start.</summary>
+    internal (Vector3 Point, Quaternion Rotation) CoinPose(int index)
+    {
+        var percent = CoinCount > 1 ? index / (CoinCount - 1f) : 0;
+        return (GetPointAtPercent(percent), GetQuaternionAtPercent(percent));
+    }
 
     public void FollowSpline()
     {
@@ -87,6 +98,9 @@ public sealed class SplineController : Component
     public void RenameChildren()
     {
         var number = 0;
-        foreach (var node in GetTransforms()) node.Name = $"pivot{++number:D2}";
+        foreach (var node in GetTransforms()) node.Name = NodeName(++number);
     }
+
+    /// <summary>The name of a node by its number from 1. Such names sort in the order of the path.</summary>
+    internal static string NodeName(int number) => $"pivot{number:D2}";
 }

@@ -1,3 +1,5 @@
+using Scamper.Game.Track;
+
 namespace Scamper.Game.MapFlow;
 
 /// <summary>The source of a spline's two outer control points: extrapolated, taken from its own loop, or given by the caller.</summary>
@@ -85,8 +87,7 @@ public sealed class SplineInterpolator : Component
         var (i, t) = Find(timeParam);
         Vector3 from = mNodes[i].Point, to = mNodes[i + 1].Point;
         Vector3 leaving = (to - mNodes[i - 1].Point) / 2, arriving = (mNodes[i + 2].Point - from) / 2;
-        float t2 = t * t, t3 = t2 * t;
-        return (2 * t3 - 3 * t2 + 1) * from + (3 * t2 - 2 * t3) * to + (t3 - 2 * t2 + t) * leaving + (t3 - t2) * arriving;
+        return RoadSystemMathUtils.CubicHermitSpline(from, leaving, to, arriving, t);
     }
 
     public Quaternion GetQuaternionAtTime(float timeParam)

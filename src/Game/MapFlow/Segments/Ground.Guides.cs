@@ -1,3 +1,5 @@
+using Scamper.Game.LevelData;
+
 namespace Scamper.Game.MapFlow;
 
 public sealed partial class Ground
@@ -10,10 +12,10 @@ public sealed partial class Ground
             for (var segment = 0; segment < track.Segments; segment++)
             {
                 var ((left, right), (farLeft, farRight)) = (track.EdgesAt(segment), track.EdgesAt(segment + 1));
-                DebugLines.Line(track.nodes[segment].Position, track.nodes[segment + 1].Position, new(1, 0, 0));
-                DebugLines.Line(left, right, new(0, 0, 1));
-                DebugLines.Line(left, farLeft, new(0, 0, 1));
-                DebugLines.Line(right, farRight, new(0, 0, 1));
+                DebugLines.Line(track.nodes[segment].Position, track.nodes[segment + 1].Position, GuidePen.Red);
+                DebugLines.Line(left, right, GuidePen.Blue);
+                DebugLines.Line(left, farLeft, GuidePen.Blue);
+                DebugLines.Line(right, farRight, GuidePen.Blue);
             }
     }
 }

@@ -39,6 +39,9 @@ public sealed partial class Ground : Component, IRoad
 
     public GroundTrackNode Track => trackNodes[roadID - 1];
 
+    /// <summary>Track 1, along which keyframe obstacles and the toy door are measured.</summary>
+    public GroundTrackNode FirstTrack => trackNodes[0];
+
     public SceneObject StartPoint => Track.nodes[0];
     public SceneObject EndPoint => Track.nodes[^1];
     public SceneObject DefaultStartPoint => trackNodes[defaultRoadID - 1].nodes[0];
@@ -59,8 +62,8 @@ public sealed partial class Ground : Component, IRoad
 
     public void Close()
     {
-        if (preGround is not null) preGround.nextGround = null;
-        if (nextGround is not null) nextGround.preGround = null;
+        preGround?.nextGround = null;
+        nextGround?.preGround = null;
         preGround = nextGround = null;
         if (Owner.Get<Obstacles.Obstacles>() is { } plans) plans.OnDisableObstacle();
         else AssetManager.self!.addObject(Owner);

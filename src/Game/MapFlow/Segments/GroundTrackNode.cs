@@ -53,6 +53,13 @@ public sealed class GroundTrackNode
         return Math.Clamp(found < 0 ? ~found - 1 : found, 0, Segments - 1);
     }
 
+    /// <summary>The point at a distance from the first node. Before the first segment and after the last one the line goes on straight.</summary>
+    public Vector3 PointAt(float distance)
+    {
+        var segment = SegmentAt(distance);
+        return nodes[segment].Position + Way(segment).Normalized() * (distance - distances[segment]);
+    }
+
     /// <summary>The part with a guide line to which a segment belongs. The last segment of a part is no place to begin with it.</summary>
     public (int First, int Last)? GetSplineNodesInfo(int segment)
     {

@@ -68,7 +68,9 @@ public sealed class Landscape : Component
             country.Horizon.Active = country.Weight > 0;
             if (country.Weight == 0) continue;
             country.Horizon.LocalPosition = -Maths.Up * (HorizonDepth * (1 - country.Weight) * (1 - country.Weight));
-            var part = country.Weight / (sum += country.Weight);
+            // Each colour is a running weighted mean.
+            sum += country.Weight;
+            var part = country.Weight / sum;
             (air.Zenith, air.Haze) = (Colour.Lerp(air.Zenith, country.Zenith, part), Colour.Lerp(air.Haze, country.Haze, part));
             (air.SunColour, air.SkyLight) = (Colour.Lerp(air.SunColour, country.SunColour, part), Colour.Lerp(air.SkyLight, country.SkyLight, part));
         }

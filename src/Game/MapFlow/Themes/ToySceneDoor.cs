@@ -37,8 +37,8 @@ public sealed class ToySceneDoor : Component
     public float GetDistanceToPlayer()
     {
         if (!isNewRoad) return along + (Chain.curGround is { } last ? RestOf(last) : Vector3.Dot(roadDir, startPoint - Runner.Position));
-        if (Chain.curGround is not { } current) return along + Vector3.Dot(Runner.Forward, ground.trackNodes[0].nodes[0].Position - Runner.Position);
-        return along + RestOf(current) - (current == ground ? current.trackNodes[0].Length : 0);
+        if (Chain.curGround is not { } current) return along + Runner.DistanceAhead(ground.FirstTrack.nodes[0].Position);
+        return along + RestOf(current) - (current == ground ? current.FirstTrack.Length : 0);
     }
 
     /// <summary>Takes the line of the next road, if that is a scene-change road.</summary>
@@ -52,12 +52,12 @@ public sealed class ToySceneDoor : Component
     protected override void OnLateUpdate()
     {
         if (Master.gameState != GameState.Running || PlayerControl.self is null) return;
-        if (isMoveToEnd && Vector3.Dot(Runner.Forward, Runner.Position - end.Position) >= Passed) Chain.DestroyToySceneDoor();
+        if (isMoveToEnd && Runner.DistanceAhead(end.Position) <= -Passed) Chain.DestroyToySceneDoor();
         if (isMoveToEnd || !Owner.Active) return;
         // A revive can carry the runner past the door's road.
         if (isNewRoad && ground != Chain.curGround && ground != Chain.nextGround) CatchUp();
         if (!isMoveToEnd) along += MathF.Max(0, distance - GetDistanceToPlayer());
-        if (isNewRoad && along > ground.trackNodes[0].Length) LeaveGround();
+        if (isNewRoad && along > ground.FirstTrack.Length) LeaveGround();
         if (isMoveToEnd) return;
         if (isNewRoad) StandOnTrack();
         else StandOnLine();
@@ -76,20 +76,18 @@ public sealed class ToySceneDoor : Component
         // The road after the next one is not laid yet.
         if (ground == Chain.nextGround)
         {
-            along = ground.trackNodes[0].Length;
+            along = ground.FirstTrack.Length;
             return;
         }
-        along -= ground.trackNodes[0].Length;
+        along -= ground.FirstTrack.Length;
         if (ground.nextGround is { } next) ground = next;
         else (isNewRoad, isMoveToEnd) = (false, !UpdateMapNodePoint());
     }
 
     void StandOnTrack()
     {
-        var track = ground.trackNodes[0];
-        var segment = track.SegmentAt(MathF.Max(along, 0));
-        var way = track.Way(segment).Normalized();
-        Owner.SetPose(track.nodes[segment].Position + way * (along - track.DistanceTo(segment)), Maths.Look(way));
+        var track = ground.FirstTrack;
+        Owner.SetPose(track.PointAt(along), Maths.Look(track.Way(track.SegmentAt(along))));
     }
 
     void StandOnLine()
@@ -107,7 +105,7 @@ public sealed class ToySceneDoor : Component
     /// <summary>How much of track 1 of a road lies ahead of the runner, whichever track he is on.</summary>
     static float RestOf(Ground road)
     {
-        var (track, place, nearest) = (road.trackNodes[0], Runner.Position, 0);
+        var (track, place, nearest) = (road.FirstTrack, Runner.Position, 0);
         for (var node = 1; node < track.Segments; node++)
             if (Vector3.DistanceSquared(track.nodes[node].Position, place) < Vector3.DistanceSquared(track.nodes[nearest].Position, place)) nearest = node;
         return track.Length - track.DistanceTo(nearest) - Vector3.Dot(track.Way(nearest).Normalized(), place - track.nodes[nearest].Position);

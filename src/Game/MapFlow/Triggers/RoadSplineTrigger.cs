@@ -77,9 +77,6 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
         Owner.DestroyChildren();
         var nodes = (data.splineNodesPos ?? []).Zip(data.splineNodesRot ?? []);
         foreach (var (position, rotation) in nodes)
-        {
-            var node = Owner.AddChild($"pivot{Owner.Children.Count + 1:D2}");
-            node.SetLocalPose(position, rotation);
-        }
+            Owner.AddChild(SplineController.NodeName(Owner.Children.Count + 1)).SetLocalPose(position, rotation);
     }
 }

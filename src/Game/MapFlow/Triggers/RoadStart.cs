@@ -11,8 +11,8 @@ public sealed class RoadStart : RoadTriggerOnce
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        // A road opens its "Start" itself, but only where it follows another one.
-        if (Owner.Name != "Start") Open(true);
+        // A trigger named "Start" is enabled by its road, and only where that follows another one.
+        if (Owner.Name != "Start") Owner.Get<Collider>()?.Enabled = true;
     }
 
     protected override bool Ignores(PlayerControl runner) => IsPassed(runner);
@@ -21,11 +21,6 @@ public sealed class RoadStart : RoadTriggerOnce
     {
         Lead(runner, Owner, null);
         MapManager.Instance!.ChangeMap(Road, type, true);
-        Open(false);
-    }
-
-    void Open(bool open)
-    {
-        if (Owner.Get<Collider>() is { } collider) collider.Enabled = open;
+        Owner.Get<Collider>()?.Enabled = false;
     }
 }

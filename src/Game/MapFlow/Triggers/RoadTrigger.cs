@@ -2,17 +2,17 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>A place on a road where something happens to the runner who comes by. It stands directly below the road's root.</summary>
+/// <summary>A trigger on a road at which something happens to the runner.</summary>
 public abstract class RoadTrigger : Component
 {
-    /// <summary>The name by which the map chain knows the road.</summary>
+    /// <summary>The name by which the map chain knows the road, for a trigger directly below the road's root.</summary>
     protected string Road => Owner.Parent!.Name;
 
     protected abstract void Meet(PlayerControl runner);
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag == "Player" && PlayerControl.self is { } runner) Meet(runner);
+        if (other.IsRunner() && PlayerControl.self is { } runner) Meet(runner);
     }
 
     /// <summary>Turns the runner the way a place looks, and has him follow a path from there, or none.</summary>

@@ -2,11 +2,8 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Gives the runner its own heading.</summary>
+/// <summary>Turns the runner to this object's heading when any collider enters.</summary>
 public sealed class SplineEnd : Component
 {
-    protected override void OnEntered(Collider other)
-    {
-        if (PlayerControl.self is { } runner) runner.Owner.Rotation = Owner.Rotation;
-    }
+    protected override void OnEntered(Collider other) => PlayerControl.self?.Owner.Rotation = Owner.Rotation;
 }

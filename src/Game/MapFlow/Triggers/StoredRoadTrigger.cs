@@ -1,3 +1,5 @@
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.MapFlow;
 
 /// <summary>A trigger that generated roads store. Only the runner himself sets it off: whatever else belongs to him comes by without effect.</summary>
@@ -5,14 +7,13 @@ public abstract class StoredRoadTrigger : RoadTrigger
 {
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Name == "Player") base.OnEntered(other);
+        if (other.IsRunnerBody()) base.OnEntered(other);
     }
 
     protected void Place(Vector3 position, Quaternion rotation, Vector3 scale, Vector3 colliderCenter, Vector3 colliderSize)
     {
         Owner.SetLocalPose(position, rotation, scale);
         Owner.Layer = Layers.Find("Obstacle");
-        var box = Owner.GetOrAdd<BoxCollider>();
-        (box.IsTrigger, box.Centre, box.Size) = (true, colliderCenter, colliderSize);
+        Owner.SetTriggerBox(colliderCenter, colliderSize);
     }
 }

@@ -1,5 +1,3 @@
-using Scamper.Game.Runner;
-
 namespace Scamper.Game.Obstacles;
 
 /// <summary>The activation of a moving obstacle.</summary>
@@ -18,11 +16,9 @@ public sealed partial class ObstacleComponent
         if (IsAwake) return;
         IsAwake = true;
         if (type == ObstacleType.折线移动) brokenLineAttribute.Reset();
-        else StartMoveSound();
+        else Sounds.OnWoken();
     }
 
     /// <summary>Whether the obstacle is ahead of the runner within this distance; for a negative distance, whether it is that far behind him.</summary>
     internal bool CheckActive(float distance) => ObstacleMover.IsInRange(ObstacleTrans.Position, distance);
-
-    float AheadOf(PlayerControl runner) => Vector3.Dot(runner.Owner.Forward, ObstacleTrans.Position - runner.Owner.Position);
 }

@@ -11,16 +11,19 @@ public sealed partial class ObstacleComponent
     /// <summary>Sets the callback for each time the obstacle is deactivated.</summary>
     public void SetClearFare(Action<ObstacleComponent> clearFare) => _clearFare = clearFare;
 
-    /// <summary>Clears the way for a runner who goes on: this obstacle goes, and all near him that hurt, up to some way ahead.</summary>
+    /// <summary>Clears the way for a revived runner: removes this obstacle, and all that hurt up to a distance ahead of him.</summary>
     public void RecurrentClearObstacleEvent(float distance)
     {
         Clear();
         if (PlayerControl.self is not { } runner) return;
         foreach (var obstacle in Scenes.FindAll<ObstacleComponent>())
-            if (obstacle.Owner.Tag == "Obstacle" && obstacle.CanUseSkill() && obstacle.AheadOf(runner) <= distance) obstacle.Clear();
+        {
+            var isNear = runner.Owner.DistanceAhead(obstacle.ObstacleTrans.Position) <= distance;
+            if (isNear && obstacle.Owner.Tag == "Obstacle" && obstacle.CanUseSkill()) obstacle.Clear();
+        }
     }
 
-    /// <summary>Goes back to the pool, and so does all else that stands directly in the same container.</summary>
+    /// <summary>Recycles the obstacle, together with everything else in its container.</summary>
     void Clear()
     {
         if (Owner.Parent?.Get<ObstacleContainer>() is not { } container)
@@ -32,7 +35,7 @@ public sealed partial class ObstacleComponent
         foreach (var obstacle in container.Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true)) obstacle.Recycle();
     }
 
-    /// <summary>Goes back to the pool after some seconds.</summary>
+    /// <summary>Recycles the obstacle after some seconds.</summary>
     public void RecycleObstacleAtTime(float time) => this.StartRoutine(Recycle(time));
 
     IEnumerator<Wait> Recycle(float time)

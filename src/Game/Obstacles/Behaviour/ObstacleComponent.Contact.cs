@@ -5,19 +5,31 @@ namespace Scamper.Game.Obstacles;
 /// <summary>The obstacle's reaction to a contact.</summary>
 public sealed partial class ObstacleComponent
 {
+    // The flight of an obstacle that a riding runner has rammed.
+    bool isHitFly;
+    RammedFlight flight;
+
     /// <summary>Applies the result of the runner's contact.</summary>
     public void GetObstacle(PlayerControl player)
     {
         if (isTriggered) return;
         result?.Touch(player);
-        if (audioType == ObstacleAudioType.碰撞触发)
-        {
-            InitAudio();
-            PlaySound();
-        }
+        Sounds.OnTouched();
         if (particleType != ParticleType.碰撞触发) return;
         isTriggered = true;
         PlayEffect(particle);
+    }
+
+    /// <summary>Whether the obstacle is already flying away.</summary>
+    public bool CheckHitFly() => isHitFly;
+
+    public void OnHitFly() => (isHitFly, flight) = (true, RammedFlight.Start());
+
+    void StepRammedFlight()
+    {
+        if (flight.Step(Owner) <= ObstacleResult.FlightTime) return;
+        isTriggered = false;
+        Owner.Active = false;
     }
 
     /// <summary>Applies the obstacle's camera settings, if it has any.</summary>

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>The obstacle's sounds and particles.</summary>
+/// <summary>The obstacle's particles, and the settings of its <see cref="ObstacleSounds"/> and its <see cref="ObstacleFade"/>.</summary>
 public sealed partial class ObstacleComponent
 {
     public ObstacleAudioType audioType;
@@ -27,54 +27,25 @@ public sealed partial class ObstacleComponent
     public SceneObject? particle;
     public float activeParticleDis;
 
-    bool enableAudio = true, isPlayAudio;
+    public TriggerEffectType triggerEffectType;
+    public TriggerEffectRangeType triggerEffectRangeType;
 
-    void InitAudio()
-    {
-        if (audioType == ObstacleAudioType.无 || !obstacleTrans.Alive()) return;
-        audioSource ??= Owner.GetOrAdd<SoundSource>();
-        audioSource.Clip = audioClip;
-        enableAudio = MusicManager.self?.isMusic ?? true;
-    }
+    /// <summary>The radius within which other obstacles show their effect too.</summary>
+    public float triggerEffectRange;
 
-    void EnableAudio()
-    {
-        isPlayAudio = false;
-        if (audioType == ObstacleAudioType.无限循环) StartSound(audioClip, loop: true);
-    }
+    /// <summary>The part that becomes transparent, its alpha, and the seconds that this lasts.</summary>
+    public SceneObject? triggerEffect;
+    public float triggerEffectAlpha = 1, triggerEffectTime = 3;
 
-    void UpdateAudio()
-    {
-        if (isPlayAudio || !enableAudio) return;
-        var isDue = audioType switch
-        {
-            ObstacleAudioType.距离触发 => CheckActive(playAudioDis),
-            ObstacleAudioType.动画触发 => anim is { } clips && clips.IsPlaying(audioAnimClip) && clips[audioAnimClip].NormalisedTime > playAudioTime,
-            _ => false,
-        };
-        if (!isDue) return;
-        isPlayAudio = true;
-        PlaySound();
-    }
+    ObstacleSounds Sounds => field ??= new(this);
 
-    void StartMoveSound()
-    {
-        if (audioType == ObstacleAudioType.移动循环加终点触发) StartSound(moveClip, loop: true);
-    }
+    ObstacleFade Fade => field ??= new(this);
 
-    void StartSound(Sound? clip, bool loop)
-    {
-        if (audioSource is null || clip is null) return;
-        audioSource.Stop();
-        (audioSource.Clip, audioSource.Loop) = (clip, loop);
-        PlaySound();
-    }
+    public void PlaySound() => Sounds.Play();
 
-    public void PlaySound()
-    {
-        if (enableAudio && MusicManager.self is { isMusic: true }) audioSource?.Play();
-    }
+    public void ShowTriggerEffect() => Fade.Start();
 
+    public void SetTriggerEffectAlpha(float alpha) => Fade.SetAlpha(alpha);
     void EnableParticle()
     {
         if (particle.Alive()) particle.Active = false;
@@ -102,7 +73,7 @@ public sealed partial class ObstacleComponent
     public void MoveToEndEvent()
     {
         if (particleType == ParticleType.移动到终点触发) PlayEffect(particle);
-        if (audioType == ObstacleAudioType.移动循环加终点触发) StartSound(audioClip, loop: false);
+        Sounds.OnArrived();
         if (cameraShakeID > 0) CameraFollow.self?.ShowSmoothCameraShake(cameraShakeID);
     }
 }

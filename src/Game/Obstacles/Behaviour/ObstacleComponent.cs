@@ -85,7 +85,7 @@ public sealed partial class ObstacleComponent : Component
         result = ObstacleResult.For(this);
         obstacleRecycle = Owner.Get<ObstacleRecycle>();
         InitAnim();
-        InitAudio();
+        Sounds.InitAudio();
         brokenLineAttribute.Init(this);
     }
 
@@ -110,8 +110,8 @@ public sealed partial class ObstacleComponent : Component
         IsAwake = type == ObstacleType.静态障碍;
         Animator.EnableAnim();
         EnableParticle();
-        EnableAudio();
-        EnableTriggerEffect();
+        Sounds.EnableAudio();
+        Fade.EnableTriggerEffect();
         Meeting?.InitTargetPos(Owner.GetAbove<Ground>(), anim);
     }
 
@@ -140,14 +140,14 @@ public sealed partial class ObstacleComponent : Component
             return;
         }
         var runs = Master.gameState == GameState.Running && Master.gameMode != GameMode.CaiHong;
-        // A mover's clip waits until it moves, so that wheels do not spin on the spot.
-        if (Mover is not null && anim is not null) anim.Enabled = runs;
+        // A mover's clip stands still while the game does, so that wheels do not spin on the spot.
+        if (Mover is not null) anim?.Enabled = runs;
         if (MapManager.Instance is { IsWorldCupMode: true } && Master.gameState == GameState.Die) PauseAnim();
         else ResumeAnim();
         if (isPause || !runs) return;
         if (isHitFly)
         {
-            FlyOffRide();
+            StepRammedFlight();
             return;
         }
         if (IsAwake) result?.Step();
@@ -155,7 +155,7 @@ public sealed partial class ObstacleComponent : Component
         if (IsAwake && Animator.CanMoveNow && !(isTriggered && result is FlyingResult)) Mover?.Update();
         Animator.UpdateAnimation();
         UpdateParticle();
-        UpdateAudio();
+        Sounds.UpdateAudio();
     }
 
     protected override void OnDisabled()

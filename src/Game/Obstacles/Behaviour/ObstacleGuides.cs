@@ -9,8 +9,6 @@ static class ObstacleGuides
 {
     const float Step = 0.01f;
 
-    static readonly Colour Red = new(1, 0, 0);
-
     public static void Draw(ObstacleComponent obstacle)
     {
         var (owner, data) = (obstacle.Owner, obstacle.triggerData);
@@ -43,7 +41,7 @@ static class ObstacleGuides
         {
             velocity -= Maths.Up * gravity * Step;
             var to = from + velocity * Step;
-            DebugLines.Line(from, to, Red);
+            DebugLines.Line(from, to, GuidePen.Red);
             from = to;
         }
     }

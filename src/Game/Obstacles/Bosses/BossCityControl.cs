@@ -1,3 +1,5 @@
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.Obstacles;
 
 /// <summary>The boss in the car. He swerves onto the road from the left and drives ahead of the runner.</summary>
@@ -41,7 +43,7 @@ public sealed class BossCityControl : FightingBoss
     {
         PlayThrow(Entry);
         yield return Wait.Seconds(entryShare * (bossAni?[Entry].Length ?? 0));
-        distance = Vector3.Dot(Owner.Forward, Owner.Position - Runner.Owner.Position);
+        distance = -Owner.DistanceAhead(Runner.Owner.Position);
         BeginAttack();
     }
 

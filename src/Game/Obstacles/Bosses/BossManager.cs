@@ -87,7 +87,7 @@ public sealed class BossManager : Component
     public void Defeat()
     {
         if (!IsFighting) return;
-        if (PlayerControl.self is { isDefeatBoss: false }) MobbleGameManager.getInstance().mInf?.DefeatBoss();
+        if (PlayerControl.self is { isDefeatBoss: false }) MetaGame.Current?.DefeatBoss();
         EndFight();
         this.CallLater(nameof(RemoveBoss), DeathTime);
     }
@@ -108,7 +108,7 @@ public sealed class BossManager : Component
         // The meta-game restores this mode after a pause.
         if (Master.preGameMode == GameMode.BossFly) Master.preGameMode = GameMode.NormalRun;
         MapManager.Instance?.LeaveBossScene();
-        if (PlayerControl.self is { } runner) runner.isDefeatBoss = true;
+        PlayerControl.self?.isDefeatBoss = true;
         isBeatCurThemeBoss = true;
     }
 
@@ -139,7 +139,7 @@ public sealed class BossManager : Component
     static SceneObject? CopyTo(Template? template, Vector3 position, Quaternion rotation)
     {
         var copy = template?.CopyTo(position);
-        if (copy is not null) copy.Rotation = rotation;
+        copy?.Rotation = rotation;
         return copy;
     }
 

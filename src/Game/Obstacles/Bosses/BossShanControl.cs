@@ -12,11 +12,11 @@ public sealed class BossShanControl : Boss
     public float leaveSpeed = 160, leaveTime = 3;
 
     SceneObject? road;
-    float left;
+    float leavingFor;
 
     public BossShanControl() => targetDis = 650;
 
-    protected override float Height => Runner.Owner.Position.Y + height + left * left * leaveSpeed / leaveTime;
+    protected override float Height => Runner.Owner.Position.Y + height + leavingFor * leavingFor * leaveSpeed / leaveTime;
 
     public override void FlyIntoScreen()
     {
@@ -37,7 +37,7 @@ public sealed class BossShanControl : Boss
         if (state == State.OutScreen)
         {
             distance += leaveSpeed * Clock.Delta;
-            if ((left += Clock.Delta) > leaveTime) Owner.Destroy();
+            if ((leavingFor += Clock.Delta) > leaveTime) Owner.Destroy();
         }
         base.Travel();
     }

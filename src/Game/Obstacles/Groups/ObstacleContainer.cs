@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
@@ -35,11 +36,11 @@ public sealed class ObstacleContainer : Component
 
     public ObstacleContainerFieldInfo Serialized() => ObstacleContainerFieldInfo.CreateObstacleContainerInfo(this);
 
-    /// <summary>Makes it wait at the start of its way, each time that its road is laid.</summary>
+    /// <summary>Puts the container back to the start of its path, each time that its road is laid.</summary>
     public void Init()
     {
         m_enabled = false;
-        if (Owner.Get<Collider>() is { } volume) volume.Enabled = Mover.activeType == ActiveType.触发器激活;
+        Owner.Get<Collider>()?.Enabled = Mover.activeType == ActiveType.触发器激活;
         if (Child.Alive()) Child.SetLocalPose(Vector3.Zero, Quaternion.Identity);
         Mover.Reset();
     }
@@ -71,12 +72,16 @@ public sealed class ObstacleContainer : Component
     protected override void OnUpdate()
     {
         if (Authoring.IsOn) Mover.DrawGizmos(Owner);
-        else if (Master.gameState == GameState.Running && (m_enabled = m_enabled || Mover.IsDue(Owner.Position))) Mover.Update();
+        else if (Master.gameState == GameState.Running)
+        {
+            if (Mover.IsDue(Owner.Position)) m_enabled = true;
+            if (m_enabled) Mover.Update();
+        }
     }
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag != "Player") return;
+        if (!other.IsRunner()) return;
         Owner.Get<Collider>()!.Enabled = false;
         m_enabled = true;
     }

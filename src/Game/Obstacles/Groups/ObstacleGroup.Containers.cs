@@ -42,10 +42,16 @@ public sealed partial class ObstacleGroup
         (obstacleContainers, obstacleContainerList) = ([], []);
         foreach (var stored in data.obstacleContainerList ?? [])
         {
-            obstacleContainerList.Add(stored is null ? null : new());
-            obstacleContainers.Add(stored is null ? null : MakeContainer(stored.containerId));
-            obstacleContainerList[^1]?.Deserialize(stored!);
-            obstacleContainers[^1]?.Deserialize(obstacleContainerList[^1]!);
+            ObstacleContainerFieldInfo? info = null;
+            ObstacleContainer? container = null;
+            if (stored is not null)
+            {
+                (info, container) = (new(), MakeContainer(stored.containerId));
+                info.Deserialize(stored);
+                container.Deserialize(info);
+            }
+            obstacleContainerList.Add(info);
+            obstacleContainers.Add(container);
         }
     }
 

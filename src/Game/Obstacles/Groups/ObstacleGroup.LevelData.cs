@@ -7,7 +7,7 @@ namespace Scamper.Game.Obstacles;
 /// <summary>Converts to and from level data.</summary>
 public sealed partial class ObstacleGroup
 {
-    /// <summary>Takes over what a road stores.</summary>
+    /// <summary>Builds the group from its stored record.</summary>
     public void CreateObstacleGroup(ObstacleGroupData? data, bool isPlaying)
     {
         if (data is null) return;
@@ -34,8 +34,8 @@ public sealed partial class ObstacleGroup
         made.Layer = Layers.Find("Obstacle");
     }
 
-    /// <summary>Takes what authors have placed below this object into the descriptions, and away from the scene. Where none of a kind
-    /// stands, its descriptions have not been unfolded, and they stay.</summary>
+    /// <summary>For authors: stores the objects below this one as descriptions, and destroys them. The descriptions of a kind that is not
+    /// shown in the scene are kept.</summary>
     public void SerializeObstacles()
     {
         var placed = Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true);
@@ -72,7 +72,7 @@ public sealed partial class ObstacleGroup
     /// <summary>Builds the group from the record that an author edits on the same object.</summary>
     public void TransObstacleGroup() => CreateObstacleGroup(Owner.Get<DataSerializableProxyBehavior>()?.GetDataSerializable() as ObstacleGroupData, false);
 
-    /// <summary>Shows authors what the descriptions say.</summary>
+    /// <summary>For authors: creates an object for each description.</summary>
     public void DeserializeObstacles()
     {
         DeserializePickups();

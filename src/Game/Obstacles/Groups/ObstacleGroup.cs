@@ -32,8 +32,8 @@ public sealed partial class ObstacleGroup : Component
         startShow = true;
     }
 
-    /// <summary>Puts the obstacles of a generated road into the order in which the runner comes to them, or the other way round. What stands keeps
-    /// its place in the list.</summary>
+    /// <summary>Sorts the obstacles of a generated road by their distance from its start, or the other way round. Does nothing while they are
+    /// shown, since <see cref="places"/> follows their order.</summary>
     public void SortGroupObjects(bool isReverse)
     {
         if (startShow || sortOrder == isReverse || Owner.Parent?.Get<Ground>() is not { } road) return;
@@ -44,7 +44,7 @@ public sealed partial class ObstacleGroup : Component
         float FromStart(ObstacleComponentFieldInfo info) => Vector3.DistanceSquared(start, Owner.ToWorld(info.localPosition));
     }
 
-    /// <summary>Gives back all that still stands.</summary>
+    /// <summary>Returns all obstacles and pickups to the pool.</summary>
     public void PutbackObstacles()
     {
         startShow = false;
@@ -61,7 +61,7 @@ public sealed partial class ObstacleGroup : Component
             return;
         }
         if (!startShow || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
-        if (MapManager.Instance is { } chain && (chain.IsOnBonusRoad || chain.PauseBuildLogic(Owner.Position))) return;
+        if (MapManager.Instance?.IsSuspendedAt(Owner.Position) == true) return;
         ShowPickups(runner.Owner);
         ShowNearObstacles(runner.Owner);
     }
@@ -117,10 +117,12 @@ public sealed partial class ObstacleGroup : Component
     static bool IsPassed(ObstacleComponent obstacle, SceneObject runner)
     {
         var place = obstacle.ObstacleTrans.Position;
-        if (!CheckRecycle(place, 0, runner)) return false;
-        return obstacle.obstacleRecycle is { } own ? CheckRecycle(place, own.distance, runner) : IsHideObstacle(place, runner.Position);
+        if (obstacle.obstacleRecycle is { } own) return CheckRecycle(place, own.distance, runner);
+        return CheckRecycle(place, 0, runner) && IsHideObstacle(place, runner.Position);
     }
 
+    /// <summary>Whether something is this far behind the runner.</summary>
+    static bool CheckRecycle(Vector3 obstaclePos, float dis, SceneObject runner) => runner.DistanceAhead(obstaclePos) < -MathF.Abs(dis);
     static void Clear(ref Place place)
     {
         SpawnManager.Instance?.Putback(place.Lease);
@@ -138,8 +140,4 @@ public sealed partial class ObstacleGroup : Component
         var distance = MapManager.Instance!.hideObstacleDistance;
         return Vector3.DistanceSquared(obstaclePosition, playerPosition) > distance * distance;
     }
-
-    /// <summary>Whether something is this far behind the runner.</summary>
-    static bool CheckRecycle(Vector3 obstaclePos, float dis, SceneObject runner) =>
-        Vector3.Dot(obstaclePos - runner.Position, runner.Forward) < -MathF.Abs(dis);
 }

@@ -29,8 +29,5 @@ public sealed class ObstacleTrigger : Component
         Open(true);
     }
 
-    void Open(bool open)
-    {
-        if (col is not null) col.IsTrigger = open;
-    }
+    void Open(bool open) => col?.IsTrigger = open;
 }

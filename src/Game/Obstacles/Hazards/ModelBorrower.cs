@@ -30,7 +30,7 @@ public abstract class ModelBorrower : ItemControl
     protected bool Borrow(bool isShown = true)
     {
         if (child is not null || !Runs || SpawnManager.Instance is not { } pool) return false;
-        child = pool.GetSpawnObjectByPrefab(pool.GetBuildPrefab(modelNameInSpawnManager));
+        child = pool.GetBuildObject(modelNameInSpawnManager);
         if (child is null)
         {
             if (!isMissed) EngineLog.ErrorOnce($"The pool has no model \"{modelNameInSpawnManager}\" to lend to a hazard");
@@ -47,8 +47,8 @@ public abstract class ModelBorrower : ItemControl
     /// <summary>Shows or hides the model. What can't be seen can't be touched.</summary>
     protected void Show(bool isShown)
     {
-        if (child is not null) child.Active = isShown;
-        if (Body is not null) Body.Enabled = isShown && child is not null;
+        child?.Active = isShown;
+        Body?.Enabled = isShown && child is not null;
     }
 
     /// <summary>For authors: records the pose of the model that they have placed below the hazard, and its name if none is set, and removes it.</summary>

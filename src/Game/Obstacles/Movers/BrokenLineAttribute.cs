@@ -1,3 +1,4 @@
+using Scamper.Game.LevelData;
 using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
@@ -127,7 +128,11 @@ public sealed class BrokenLineAttribute : ObstacleMover
     public override void DrawGizmos(SceneObject owner)
     {
         var from = owner.Position;
-        foreach (var corner in brokenLinePoints.TakeWhile(corner => corner.Alive())) DebugLines.Line(from, from = corner.Position, new(1, 1, 0));
+        foreach (var corner in brokenLinePoints.TakeWhile(corner => corner.Alive()))
+        {
+            DebugLines.Line(from, corner.Position, GuidePen.Yellow);
+            from = corner.Position;
+        }
     }
 
     // For authors who edit the lists.

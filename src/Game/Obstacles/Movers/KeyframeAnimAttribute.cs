@@ -63,17 +63,16 @@ public sealed class KeyframeAnimAttribute
     {
         (ground, targetGround) = (road, null);
         if (!string.IsNullOrEmpty(runAnimName)) anim?.Play(runAnimName);
-        if (road is null || wayPointIndex < 0 || wayPointIndex >= road.trackNodes[0].Segments)
+        if (road is null || wayPointIndex < 0 || wayPointIndex >= road.FirstTrack.Segments)
         {
             EngineLog.ErrorOnce($"The keyframe obstacle with the clip \"{runAnimName}\" meets the runner on no track, so it stands still");
             return;
         }
-        var along = road.trackNodes[0].DistanceTo(wayPointIndex) + deltaDistance - road.moveSpeed * (LeadTime(anim) + time + RespondTime);
+        var along = road.FirstTrack.DistanceTo(wayPointIndex) + deltaDistance - road.moveSpeed * (LeadTime(anim) + time + RespondTime);
         targetGround = along < 0 ? road.preGround ?? road : road;
-        var track = targetGround.trackNodes[0];
+        var track = targetGround.FirstTrack;
         along = MathF.Max(0, targetGround == road ? along : along + track.Length);
-        index = track.SegmentAt(along);
-        targetPos = track.nodes[index].Position + track.Way(index).Normalized() * (along - track.DistanceTo(index));
+        (index, targetPos) = (track.SegmentAt(along), track.PointAt(along));
     }
 
     /// <summary>Whether the runner has reached the activation point.</summary>
@@ -84,7 +83,7 @@ public sealed class KeyframeAnimAttribute
         var place = runner.groundTrackInfo;
         if (place.ground != targetGround) return place.ground == ground;
         if (targetGround.roadID == 1 && place.id != index) return place.id > index;
-        return Vector3.Dot(targetGround.trackNodes[0].Way(index), targetPos - runner.Owner.Position) <= 0;
+        return Vector3.Dot(targetGround.FirstTrack.Way(index), targetPos - runner.Owner.Position) <= 0;
     }
 
     /// <summary>For authors: locates the meeting point on a track of a segment.</summary>
@@ -117,9 +116,9 @@ public sealed class KeyframeAnimAttribute
     public void DrawGizmosSelected(SceneObject obstacle)
     {
         const float Radius = 0.5f;
-        GuidePen.Ball(obstacle, position, Radius, new(0, 1, 0));
-        GuidePen.Ball(obstacle.Parent ?? obstacle, targetPos, Radius, new(1, 0, 0));
-        GuidePen.Ball(obstacle.Parent ?? obstacle, respondPos, Radius, new(0, 0, 1));
+        GuidePen.Ball(obstacle, position, Radius, GuidePen.Green);
+        GuidePen.Ball(obstacle.Parent ?? obstacle, targetPos, Radius, GuidePen.Red);
+        GuidePen.Ball(obstacle.Parent ?? obstacle, respondPos, Radius, GuidePen.Blue);
     }
 
     /// <summary>The waypoints of a track's chunks, joined as the nodes of the laid road are.</summary>

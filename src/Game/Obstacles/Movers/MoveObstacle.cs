@@ -14,6 +14,6 @@ public sealed class MoveObstacle : Component
     protected override void OnUpdate()
     {
         if (Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
-        if (Vector3.Distance(Owner.Position, runner.Owner.Position) < Near) Owner.Position += Owner.Forward * speed * Clock.Delta;
+        if (runner.Owner.IsWithin(Owner.Position, Near)) Owner.Position += Owner.Forward * speed * Clock.Delta;
     }
 }

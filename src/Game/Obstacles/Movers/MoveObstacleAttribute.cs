@@ -79,7 +79,7 @@ public sealed partial class MoveObstacleAttribute : KeyframedMover
 
     protected override Vector3 OffsetAfter(float seconds, SceneObject owner) => (PointB - PointA).Normalized() * (Speed * seconds);
 
-    public override void DrawGizmos(SceneObject owner) => GuidePen.Line(owner, Vector3.Zero, PointB, new(1, 1, 0));
+    public override void DrawGizmos(SceneObject owner) => GuidePen.Line(owner, Vector3.Zero, PointB, GuidePen.Yellow);
 
     /// <summary>The mover's position, kept in world space or in the obstacle's, so that the part's own motion cannot change its path.</summary>
     Vector3 Place

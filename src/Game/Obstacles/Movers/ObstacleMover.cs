@@ -36,22 +36,25 @@ public abstract class ObstacleMover
     internal bool IsDue(Vector3 place)
     {
         if (activeType != ActiveType.距离激活 || PlayerControl.self is not { } runner) return false;
-        return openDistanceMode ? IsInRange(place, WakeDistance) : Vector3.Dot(runner.Owner.Forward, place - runner.Owner.Position) < WakeDistance;
+        return openDistanceMode ? IsInRange(place, WakeDistance) : runner.Owner.DistanceAhead(place) < WakeDistance;
     }
 
     /// <summary>Whether a place is ahead of the runner and nearer than a distance; below 0, whether it is behind him and further away.</summary>
     internal static bool IsInRange(Vector3 place, float distance)
     {
         if (PlayerControl.self is not { } runner) return false;
-        var way = place - runner.Owner.Position;
-        var ahead = Vector3.Dot(runner.Owner.Forward, way);
-        return distance > 0 ? ahead > 0 && way.LengthSquared() < distance * distance : ahead < 0 && way.LengthSquared() > distance * distance;
+        var (ahead, isNear) = (runner.Owner.DistanceAhead(place), runner.Owner.IsWithin(place, distance));
+        return distance > 0 ? ahead > 0 && isNear : ahead < 0 && !isNear;
     }
 
     /// <summary>Gives a list of node objects the stored poses. Nodes are kept from one show to the next, since obstacles are pooled.</summary>
     protected static void PlaceNodes(List<SceneObject> nodes, SceneObject parent, Vector3[] places, Quaternion[]? turns, Func<int, string> nameOf)
     {
-        for (; nodes.Count > places.Length; nodes.RemoveAt(nodes.Count - 1)) nodes[^1].DestroyNow();
+        while (nodes.Count > places.Length)
+        {
+            nodes[^1].DestroyNow();
+            nodes.RemoveAt(nodes.Count - 1);
+        }
         while (nodes.Count < places.Length) nodes.Add(new(nameOf(nodes.Count + 1)));
         for (var i = 0; i < places.Length; i++)
         {

@@ -1,3 +1,4 @@
+using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Obstacles;
@@ -54,14 +55,14 @@ public sealed class SplineObstacleAttribute : KeyframedMover
     {
         base.Deserialize(obsInfo, parent);
         (isLoop, AutoClose, speed) = (obsInfo.isLoop, obsInfo.AutoClose, obsInfo.moveSpeed);
-        PlaceNodes(mTransforms, parent, obsInfo.splineNodePos ?? [], obsInfo.splineNodeRot, NodeName);
+        PlaceNodes(mTransforms, parent, obsInfo.splineNodePos ?? [], obsInfo.splineNodeRot, SplineController.NodeName);
     }
 
     public override void Deserialize(ObstacleContainerFieldInfo obsInfo, SceneObject container)
     {
         base.Deserialize(obsInfo, container);
         (isLoop, AutoClose, speed) = (obsInfo.isLoop, obsInfo.AutoClose, obsInfo.moveSpeed);
-        PlaceNodes(mTransforms, container, obsInfo.splineNodePos ?? [], obsInfo.splineNodeRot, NodeName);
+        PlaceNodes(mTransforms, container, obsInfo.splineNodePos ?? [], obsInfo.splineNodeRot, SplineController.NodeName);
     }
 
     public override void Update()
@@ -91,11 +92,9 @@ public sealed class SplineObstacleAttribute : KeyframedMover
 
     public override void DrawGizmos(SceneObject owner)
     {
-        const int Pieces = 100;
         if (!drawGizmos || mTransforms.Count < 2 || !mTransforms.TrueForAll(static node => node.Alive())) return;
         Build(owner);
-        var origin = isLocal ? mTransforms[0].Position : Vector3.Zero;
-        for (var i = 0; i < Pieces; i++) DebugLines.Line(origin + getPoint((float)i / Pieces), origin + getPoint((i + 1f) / Pieces), new(0, 1, 0));
+        GuidePen.Curve(getPoint, GuidePen.Green, isLocal ? mTransforms[0].Position : Vector3.Zero);
     }
 
     /// <summary>The nodes' local poses for a description. Without nodes there are none, and the complaint is logged.</summary>
@@ -113,7 +112,7 @@ public sealed class SplineObstacleAttribute : KeyframedMover
 
     public void RenameChildren()
     {
-        foreach (var (i, node) in mTransforms.Index()) node.Name = NodeName(i + 1);
+        foreach (var (i, node) in mTransforms.Index()) node.Name = SplineController.NodeName(i + 1);
     }
 
     /// <summary>Orders nodes that are called "ScenePoint__" and a number by that number.</summary>
@@ -132,8 +131,6 @@ public sealed class SplineObstacleAttribute : KeyframedMover
     }
 
     static int NumberOf(string name) => NumberText.ToInt(name.Replace(SortPrefix, ""));
-    static string NodeName(int number) => $"pivot{number:D2}";
-
     /// <summary>Advances the curve time by a frame. True at the end of a pass.</summary>
     bool Advance()
     {

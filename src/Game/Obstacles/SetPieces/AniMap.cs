@@ -15,8 +15,9 @@ public sealed class AniMap : Hazard
 
     protected override void OnEnabled()
     {
-        Pose(ani ??= Owner.Get<ClipPlayer>(), Clip);
-        if (ani is not null) ani[Clip].Speed = speedf;
+        ani ??= Owner.Get<ClipPlayer>();
+        Pose(ani, Clip);
+        ani?[Clip].Speed = speedf;
     }
 
     protected override void OnUpdate()

@@ -29,7 +29,7 @@ public sealed class AudioSeting : Component
     protected override void OnLateUpdate()
     {
         if (!isAudioPlaying || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
-        if (Vector3.Dot(runner.Owner.Forward, Owner.Position - runner.Owner.Position) > disappearDistance) return;
+        if (runner.Owner.DistanceAhead(Owner.Position) > disappearDistance) return;
         isAudioPlaying = false;
         audioSource!.Stop();
     }

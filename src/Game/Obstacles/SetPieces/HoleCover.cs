@@ -23,14 +23,15 @@ public sealed class HoleCover : Component
     protected override void OnStarted()
     {
         (floor, view) = (Owner.Get<Collider>(), Owner.GetBelow<MeshView>(inactiveToo: true));
-        if (view is not null) view.OwnMaterial.Tint = Grey;
+        view?.OwnMaterial.Tint = Grey;
     }
 
     protected override void OnUpdate()
     {
         var isOn = PlayerControl.self is { invincible: true };
-        if (floor is not null) floor.Enabled = isOn;
-        if (view is null || !(view.Enabled = isOn)) return;
+        floor?.Enabled = isOn;
+        view?.Enabled = isOn;
+        if (view is null || !isOn) return;
         offY = (offY + Scroll * Clock.Delta) % 1;
         timeElapsed = (timeElapsed + speed * Clock.Delta) % 1;
         view.OwnMaterial.Offset = new(0, offY);

@@ -46,12 +46,11 @@ public sealed class MonkeyJump : Component
     protected override void OnLateUpdate()
     {
         if (monkey is null || monkeyHand is null || ani is null || PlayerControl.self is not { } runner) return;
-        var toHand = monkeyHand.Position - runner.Owner.Position;
-        var isAtHand = Vector3.Dot(runner.Owner.Forward, toHand) <= 1 && toHand.Length() < Reach;
+        var isAtHand = runner.Owner.DistanceAhead(monkeyHand.Position) <= 1 && runner.Owner.IsWithin(monkeyHand.Position, Reach);
         if (held is not null) Swing(held, monkeyHand, ani["Swap"].Length);
         else if (state == MonkeyState.Hide)
         {
-            monkey.Active = Vector3.Distance(monkey.Position, runner.Owner.Position) < Hazard.Grown(ShowDistance);
+            monkey.Active = runner.Owner.IsWithin(monkey.Position, Hazard.Grown(ShowDistance));
             if (!monkey.Active) return;
             ani.Play("Ready");
             state = MonkeyState.Show;

@@ -14,9 +14,8 @@ public sealed class SlideItem : Hazard
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner) return;
-        var screens = MobbleGameManager.getInstance().mInf;
-        if (!isSpline || runner.isSlide) screens?.AddSlideObstacle();
-        else if (!runner.IsShielded(PlayerControl.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
+        if (!other.IsRunner() || PlayerControl.self is not { } runner) return;
+        if (!isSpline || runner.isSlide) MetaGame.Current?.AddSlideObstacle();
+        else if (!runner.IsShielded(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
     }
 }

@@ -1,12 +1,10 @@
+using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
 /// <summary>Tells the runner that he has tripped over something.</summary>
-public sealed class TripObstacle : Component
+public sealed class TripObstacle : RoadTrigger
 {
-    protected override void OnEntered(Collider other)
-    {
-        if (other.Owner.Tag == "Player") PlayerControl.self?.TripByObstacle();
-    }
+    protected override void Meet(PlayerControl runner) => runner.TripByObstacle();
 }

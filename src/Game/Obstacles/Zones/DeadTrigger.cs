@@ -1,8 +1,9 @@
 using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Marks a volume of a generated road where runners are lost, and the place where they could go on. By itself it does nothing to them.</summary>
+/// <summary>Marks a volume of a generated road in which the runner would die, and his revive point. By itself it does nothing to him.</summary>
 public sealed class DeadTrigger : Component
 {
     /// <summary>In the volume's own space.</summary>
@@ -29,8 +30,7 @@ public sealed class DeadTrigger : Component
     {
         (Owner.Name, Owner.Layer) = (data.name ?? "", Layers.Find("Obstacle"));
         Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
-        var box = Owner.GetOrAdd<BoxCollider>();
-        (box.IsTrigger, box.Centre, box.Size) = (true, data.colliderCenter, data.colliderSize);
+        Owner.SetTriggerBox(data.colliderCenter, data.colliderSize);
         resurrectPosition = data.resurrectPosition;
     }
 }

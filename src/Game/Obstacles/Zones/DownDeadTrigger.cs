@@ -12,7 +12,8 @@ public sealed class DownDeadTrigger : Component
 
     protected override void OnEnabled()
     {
-        if ((floor = Owner.Get<BoxCollider>()) is not null) floor.IsTrigger = true;
+        floor = Owner.Get<BoxCollider>();
+        floor?.IsTrigger = true;
     }
 
     protected override void OnUpdate()

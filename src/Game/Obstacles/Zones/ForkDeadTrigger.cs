@@ -4,7 +4,7 @@ using Scamper.Game.Runner;
 namespace Scamper.Game.Obstacles;
 
 /// <summary>The nose of a fork. A runner who chooses neither way is hurt and sent down one of them.</summary>
-public sealed class ForkDeadTrigger : Component
+public sealed class ForkDeadTrigger : RoadTrigger
 {
     public List<StartSpline> splines = [];
 
@@ -14,9 +14,9 @@ public sealed class ForkDeadTrigger : Component
         if (splines.Count > 0) Dice.Pick(splines).TriggerResult();
     }
 
-    protected override void OnEntered(Collider other)
+    protected override void Meet(PlayerControl runner)
     {
         // A runner who has grazed a gate first is on his way already.
-        if (other.Owner.Tag == "Player" && !splines.Exists(static way => way.IsTriggered)) PlayerControl.self?.ForkHurt(Resurrection);
+        if (!splines.Exists(static way => way.IsTriggered)) runner.ForkHurt(Resurrection);
     }
 }

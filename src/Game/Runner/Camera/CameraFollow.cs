@@ -6,7 +6,7 @@ namespace Scamper.Game.Runner;
 [Order(20)]
 public sealed class CameraFollow : Component
 {
-    /// <summary>How fast it swings round behind the runner, and turns to where it is to look.</summary>
+    /// <summary>The damping rate of the camera's heading and rotation, per second.</summary>
     const float TurnRate = 10;
 
     /// <summary>The runner's height; the camera keeps the road ahead and the chaser's hat in view rather than his feet.</summary>
@@ -63,7 +63,7 @@ public sealed class CameraFollow : Component
             var place = target.Position - heading * distance + Maths.Up * height;
             Owner.SetPose(place, Maths.Look(target.Position - place));
         }
-        if (Device.Memory is > 0 and <= SmallMemory) SeeLess();
+        if (Device.Memory is > 0 and <= SmallMemory) ShortenView();
     }
 
     protected override void OnLateUpdate()
@@ -119,7 +119,7 @@ public sealed class CameraFollow : Component
         TakeDampings(param);
     }
 
-    /// <summary>Back to the place that the designer gave it, at a pace of its own where one is asked for.</summary>
+    /// <summary>Restores the authored place, with the dampings of <paramref name="param"/> if it is given.</summary>
     public void RestoreCameraParam(CameraParam? param = null)
     {
         (distance, height, shiftAngle) = (initParam.distance, initParam.height, initParam.shiftAngle);
@@ -155,7 +155,8 @@ public sealed class CameraFollow : Component
         return from + way * Math.Clamp(share, 0, 1);
     }
 
-    void SeeLess()
+    /// <summary>Brings the far plane and the haze nearer, for devices with little memory.</summary>
+    void ShortenView()
     {
         if (cam.Alive()) cam.Far = 1000;
         (Atmosphere.Current.FogStart, Atmosphere.Current.FogEnd) = (500, 800);

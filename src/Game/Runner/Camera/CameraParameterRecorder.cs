@@ -24,7 +24,7 @@ public sealed class CameraParameterRecorder : Component
     /// <summary>A recorder that belongs to an obstacle is triggered by that obstacle instead.</summary>
     protected override void OnEntered(Collider other)
     {
-        if (isActived || other.Owner is not { Tag: "Player", Name: "Player" }) return;
+        if (isActived || !other.IsRunnerBody()) return;
         if (Owner.Get<ObstacleComponent>() is not null || Owner.Get<BuildComponent>() is not null) return;
         isActived = true;
         UpdateCameraParameter();

@@ -14,10 +14,10 @@ public sealed class CameraTarget : Component
     const float JumpShare = 0.5f, ThrowShare = 0.3f;
 
     /// <summary>The stiffness of the spring that pulls the view after a faster runner.</summary>
-    const float Pull = 8;
+    const float Stiffness = 8;
 
     /// <summary>A longer move within one frame counts as a teleport.</summary>
-    const float Leap = 40;
+    const float LongestStep = 40;
 
     /// <summary>The height of the look-at point. Some hazards change it.</summary>
     public static float height;
@@ -45,7 +45,7 @@ public sealed class CameraTarget : Component
         var step = runner.Position - last;
         last = runner.Position;
         if (IsResting) return;
-        if (step.Length() > Leap) (step, behind, surge, surgeSpeed) = (default, default, 0, 0);
+        if (step.Length() > LongestStep) (step, behind, surge, surgeSpeed) = (default, default, 0, 0);
         else LetSurge(Vector3.Dot(step, runner.Forward) / Clock.Delta);
         behind.X = Maths.Lerp(behind.X + Vector3.Dot(step, runner.Right), 0, sideDamp * Clock.Delta);
         // A jump's rise is left out, since only the road changes the height for good.
@@ -60,8 +60,8 @@ public sealed class CameraTarget : Component
     {
         surgeSpeed += speed - lastSpeed;
         lastSpeed = speed;
-        var (push, fade) = ((surgeSpeed + Pull * surge) * Clock.Delta, MathF.Exp(-Pull * Clock.Delta));
-        (surge, surgeSpeed) = ((surge + push) * fade, (surgeSpeed - Pull * push) * fade);
+        var (push, fade) = ((surgeSpeed + Stiffness * surge) * Clock.Delta, MathF.Exp(-Stiffness * Clock.Delta));
+        (surge, surgeSpeed) = ((surge + push) * fade, (surgeSpeed - Stiffness * push) * fade);
     }
 
     [GameStart]

@@ -7,7 +7,7 @@ public sealed class ChangeCameraAttri : Component
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag != "Player" || CameraFollow.self is not { } camera) return;
+        if (!other.IsRunner() || CameraFollow.self is not { } camera) return;
         camera.SetCameraAttri(disMulti, heightMulti);
         camera.shiftAngle = shiftAngle;
     }

@@ -27,7 +27,7 @@ public sealed partial class HunterControl
     }
 
     /// <summary>Moves the chaser to his place on the trail, in his lane; his vertical motion is separate.</summary>
-    void GoOn(float rise)
+    void MoveAlongTrail(float rise)
     {
         if (!trail.Find(behind, out var place) || !trail.Find(MathF.Max(0, behind - LookAhead), out var next))
         {
@@ -39,6 +39,7 @@ public sealed partial class HunterControl
     }
 
     /// <summary>Whether there is solid ground below an object.</summary>
+    /// <param name="mustHave">Whether finding nothing at all counts as a gap, as a death zone does.</param>
     static bool HasGround(SceneObject who, bool mustHave) =>
         FindGround(who, 5, 100, out var ground) ? ground.Object is not { Tag: "Dead", Name: "DeadFall" } : !mustHave;
 

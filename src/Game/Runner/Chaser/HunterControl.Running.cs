@@ -37,20 +37,20 @@ public sealed partial class HunterControl
     {
         if (!isJump && !isSlide)
         {
-            // The usual run stops for a death.
+            // playRun does nothing once the runner is dead.
             if (hunterState == HunterState.Taunt) modeCtrl?.playNormalRun();
             else modeCtrl?.playRun();
         }
         var way = GetCurSpeed() * Clock.Delta;
         behind = MathF.Max(hunterState == HunterState.Taunt ? tauntDistance : minDistance, behind - way);
-        GoOn(rise * Clock.Delta);
+        MoveAlongTrail(rise * Clock.Delta);
         ApproachLane();
         Jump();
         Slide();
         TakeNextMode(way);
     }
 
-    /// <summary>Several moves can fall due together: the last one counts.</summary>
+    /// <summary>Takes the queued moves that have fallen due. Of several the last one counts.</summary>
     void TakeNextMode(float way)
     {
         curMode = HunterMode.None;
@@ -93,7 +93,7 @@ public sealed partial class HunterControl
             doingJumpTime += Clock.Delta;
             rise = Runner.GetJumpSpeed() - 0.5f * Runner.GetGravity() * doingJumpTime;
         }
-        else if (controller.Grounded) (rise, doingJumpTime) = (-10, 0);
+        else if (controller.Grounded) (rise, doingJumpTime) = (-PlayerControl.GroundPress, 0);
         else rise -= Runner.GetGravity() * Clock.Delta;
     }
 

@@ -67,7 +67,7 @@ public sealed partial class HunterControl : Component
 
     public void Hide() => Owner.Active = false;
 
-    /// <summary>The runner has stumbled.</summary>
+    /// <summary>Starts the chase, or prolongs it, after the runner has stumbled.</summary>
     public void OnStartFollow()
     {
         if (!CanFollow) return;
@@ -99,7 +99,7 @@ public sealed partial class HunterControl : Component
     /// <summary>Steps the chaser by one frame, after the runner has moved.</summary>
     internal void OnStep()
     {
-        behind += trail.GoOn(Runner.MiddleLane);
+        behind += trail.Append(Runner.MiddleLane);
         if (!Owner.Active || isPause || (Master.gameState != GameState.Running && hunterState != HunterState.Taunt)) return;
         isStopRun |= hunterState != HunterState.Taunt && !CanFollow;
         if (!isStopRun) Follow();

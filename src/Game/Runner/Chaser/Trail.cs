@@ -13,7 +13,7 @@ sealed class Trail
     Vector3 head;
 
     /// <summary>Appends a point, and returns its distance from the last one.</summary>
-    public float GoOn(Vector3 place)
+    public float Append(Vector3 place)
     {
         var way = Vector3.Distance(place, head);
         head = place;

@@ -54,7 +54,7 @@ public sealed class FairyControl : Component
     public void InitFairy()
     {
         Dismiss();
-        MobbleGameManager.getInstance().mInf?.InitFairy(onGotModel);
+        MetaGame.Current?.InitFairy(onGotModel);
     }
 
     public void Dismiss()
@@ -70,7 +70,7 @@ public sealed class FairyControl : Component
         model.SetLayerBelow(Layers.Find("Default"));
         model.AttachTo(Owner);
         model.LocalScale = new(ModelScale);
-        if (modelId == GrowingPet && MobbleGameManager.getInstance().mInf?.IsChangeBody() == true)
+        if (modelId == GrowingPet && MetaGame.Current?.IsChangeBody() == true)
             foreach (var child in model.Children) child.Active = true;
         anim = model.GetBelow<ClipPlayer>();
         Enabled = true;

@@ -11,7 +11,7 @@ public sealed class Scoll : Component
     /// <summary>How far a finger travels before it counts, in canvas units.</summary>
     const float length = 20;
 
-    /// <summary>The upright share from which on a swipe goes up or down.</summary>
+    /// <summary>A swipe counts as vertical when at least this share of its length is.</summary>
     const float angleValue = 0.7f;
 
     static readonly (Key Key, Key Arrow, Gesture Gesture)[] Gestures =
@@ -46,10 +46,10 @@ public sealed class Scoll : Component
             if (!GameHelper.IsIptv && (Keys.Down(key) || Keys.Down(arrow))) pressed.Enqueue(gesture);
         if (pressed.TryDequeue(out var next)) PlayerControl.self?.SetGestureId(next);
         if (ReadSwipe() is var swipe and not Gesture.none) PlayerControl.self?.SetGestureId(swipe);
-        else if (doubleTap.IsDone() && !TapsShoot && MobbleGameManager.getInstance().mInf is { } screens)
+        else if (doubleTap.IsDone() && !TapsShoot && MetaGame.Current is { } game)
         {
-            screens.StopHelmetHint();
-            screens.UseHelmetProp();
+            game.StopHelmetHint();
+            game.UseHelmetProp();
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class Scoll : Component
     static bool IsHeard() => Master.gameState == GameState.Running && Master.gameMode switch
     {
         GameMode.WorldCup => false,
-        GameMode.SinglePlankBridge => MobbleGameManager.getInstance().mInf?.IsGuide() == true || MapManager.Instance?.isRunRopeTutorial == true,
+        GameMode.SinglePlankBridge => MetaGame.IsGuide || MapManager.Instance?.isRunRopeTutorial == true,
         _ => true,
     };
 
@@ -82,9 +82,9 @@ public sealed class Scoll : Component
         if (touches.Count != 1) return Gesture.none;
         var touch = touches[0];
         // A quick flick is already on its way when it is first seen, and may have ended by then.
-        if (start is not { } from || touch.Phase == TouchPhase.Began) (start, active) = (from = touch.Position - touch.Step, true);
+        if (start is null || touch.Phase == TouchPhase.Began) (start, active) = (touch.Position - touch.Step, true);
         if (!active) return Gesture.none;
-        var gesture = GestureOf(touch.Position - from);
+        var gesture = GestureOf(touch.Position - start.Value);
         if (gesture == Gesture.none || CheckUIEventSystem(touch.Position)) return Gesture.none;
         active = false;
         return gesture;

@@ -27,11 +27,9 @@ public sealed class StartScene : Component
 
     bool tweenCamera;
 
-    static MobbleGameInf? Screens => MobbleGameManager.getInstance().mInf;
-
     public void StartVideo()
     {
-        if (Screens is { } screens) CastRole(screens);
+        if (MetaGame.Current is { } game) CastRole(game);
         this.StartRoutine(TobbinStart());
         sceneCamera.Active = true;
         PlayCamera("sceneCamera1");
@@ -44,8 +42,8 @@ public sealed class StartScene : Component
         MusicManager.self?.PlayBackgroundMusic();
         CameraFollow.self?.Init();
         Master.gameState = GameState.Running;
-        Screens?.ShowGameRunUI();
-        Screens?.InitGameRunUIData();
+        MetaGame.Current?.ShowGameRunUI();
+        MetaGame.Current?.InitGameRunUIData();
     }
 
     internal void PlayCamera(string clip) => sceneCamera.GetAbove<ClipPlayer>()?.Play(clip);
@@ -61,9 +59,9 @@ public sealed class StartScene : Component
         if (Vector3.Distance(sceneCamera.Position, goal.Position) <= CloseEnough) HandOver();
     }
 
-    void CastRole(MobbleGameInf screens)
+    void CastRole(MobbleGameInf game)
     {
-        if (screens.CreateRole() is not { } role) return;
+        if (game.CreateRole() is not { } role) return;
         var isChaser = PlayerControl.self?.IsRoleQorv() == true;
         if (isChaser) sawrick.Children[0].DestroyNow();
         role.AttachTo(isChaser ? sawrick : Owner);
@@ -75,14 +73,14 @@ public sealed class StartScene : Component
             role.Add<ContactShadow>();
             role.Add<StartPlayerCtrl>().SetSplineRun(spline);
         }
-        foreach (var extra in (ReadOnlySpan<SceneObject>)[tobbin, sawrick]) screens.SetShoesShowAndHide(extra.Children[0], false);
-        screens.SetShoesShowAndHide(role, screens.IsShoesUnlock());
+        foreach (var extra in (ReadOnlySpan<SceneObject>)[tobbin, sawrick]) game.SetShoesShowAndHide(extra.Children[0], false);
+        game.SetShoesShowAndHide(role, game.IsShoesUnlock());
     }
 
     IEnumerator<Wait> TobbinStart()
     {
         yield return Wait.Seconds(tobbinDelay);
-        if (Screens is { } screens && tobbinRoles.Contains(screens.GetRoleId())) tobbin.Active = false;
+        if (MetaGame.Current is { } game && tobbinRoles.Contains(game.GetRoleId())) tobbin.Active = false;
         else tobbin.Get<StartPlayerCtrl>()!.SetSplineRun(spline2);
         MusicManager.self?.PlayDash();
         yield return Wait.Seconds(sawrickDelay);

@@ -13,7 +13,7 @@ public sealed partial class ModelControl
     bool isEndFling;
     string flyAniName = "";
 
-    static bool IsMonkeyKing => MobbleGameManager.getInstance().mInf?.IsMonkeyKing() == true;
+    static bool IsMonkeyKing => MetaGame.Current?.IsMonkeyKing() == true;
 
     /// <param name="flyType">What carries him.</param>
     public void playFly(int flyType)

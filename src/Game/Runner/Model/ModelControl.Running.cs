@@ -7,31 +7,31 @@ namespace Scamper.Game.Runner;
 public sealed partial class ModelControl
 {
     /// <summary>The chance, in percent, that a variation follows the plain run.</summary>
-    const int Jokes = 20;
+    const int VariationChance = 20;
 
     static readonly string[] runNames = ["Run_turnround", "Run_makeface", "HitAss"];
 
     string jumpName = "";
-    string? joke;
+    string? variation;
 
     /// <summary>Goes on with the run. Asked in every frame, it also mixes in a look back or a face now and then.</summary>
     public void playRun()
     {
         if (Master.gameMode == GameMode.FIFA || Master.gameState == GameState.Die || !canPlayRun) return;
-        var clip = joke ?? Gait.Run;
+        var clip = variation ?? Gait.Run;
         Play(clip, Blend);
         Sound(runSound);
         var state = ani[clip];
         if (Gait != Gait.Land || state.Length <= 0 || state.Time < state.Length) return;
         state.Time -= state.Length;
-        var mayJoke = joke is null && MapManager.Instance?.IsWorldCupMode != true;
-        joke = mayJoke && Dice.Chance(Jokes) ? Dice.Pick(runNames) : null;
+        var mayVary = variation is null && MapManager.Instance?.IsWorldCupMode != true;
+        variation = mayVary && Dice.Chance(VariationChance) ? Dice.Pick(runNames) : null;
     }
 
     /// <summary>The plain run, at once.</summary>
     public void playNormalRun() => Play(Gait.Run);
 
-    public void ResetRun() => joke = null;
+    public void ResetRun() => variation = null;
 
     public void ResetPlayRun()
     {
@@ -46,11 +46,11 @@ public sealed partial class ModelControl
         ResetRun();
         if (!ani.IsPlaying(jumpName) || !Gait.Jumps.Contains(jumpName)) jumpName = Dice.Pick(Gait.Jumps);
         PlayFromStart(jumpName, Blend);
-        After(ani[jumpName].Length, static model => model.LookForGround());
+        After(ani[jumpName].Length, static model => model.StartFalling());
     }
 
     /// <summary>Plays the falling clip when a jump outlasts its own, unless another clip has begun.</summary>
-    void LookForGround()
+    void StartFalling()
     {
         if (Gait == Gait.Land && (ani.Current ?? jumpName) == jumpName) Play("JumpInSky", ClipPlayer.UsualFade);
     }

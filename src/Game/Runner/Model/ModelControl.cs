@@ -7,18 +7,21 @@ public sealed partial class ModelControl : Component
     /// <summary>Softens the way back into the run, in seconds.</summary>
     const float Blend = 0.08f;
 
-    /// <summary>The newest one: that of the runner, whose model comes after the chaser's.</summary>
+    /// <summary>The instance created last, which is the runner's: his model is made after the chaser's.</summary>
     public static ModelControl? self;
 
-    /// <summary>How fast the steps to the side are.</summary>
+    /// <summary>Divides the time for which a sidestep keeps the run clip out.</summary>
     public float aniSpeed = 1;
 
     /// <summary>Whether the run clip may play; false while another clip must play to its end.</summary>
     public bool canPlayRun = true;
 
     ClipPlayer ani = null!;
+    // The action scheduled by After, and the seconds until it is due.
     Action<ModelControl>? next;
     float wait;
+
+    // Whether a clip was started since the last sample.
     bool isFresh;
 
     // While he rides, the mount's gait wins over that of the ground, and the mount plays his clips with him.

@@ -2,9 +2,20 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The effects of pickups and of the shield.</summary>
+/// <summary>The effects of hits, speed, pickups and the shield.</summary>
 public sealed partial class PlayerControl
 {
+    static readonly Vector3 AccSparkPos = new(0, -0.8f, 60);
+
+    /// <summary>The effects of a smashed obstacle and of a bomb, and what carries the likeness of a smashed obstacle away.</summary>
+    public Template? CollisionSmoke, bombSpark, debris;
+
+    /// <summary>The place of the smoke in the camera's space.</summary>
+    public Vector3 smokePos;
+
+    /// <summary>The speed sparks of a dash, a flight or a ride.</summary>
+    public Template? accSpark;
+
     /// <summary>The spark of a pickup. It returns itself through <see cref="ReleaseAwardSpard"/>.</summary>
     public Template? awardSpark;
 
@@ -13,6 +24,27 @@ public sealed partial class PlayerControl
     public SceneObject? magnetObject, objShieldParticle;
 
     readonly Queue<SceneObject> hideSparkList = [];
+    SceneObject? smoke, accSparks;
+
+    /// <summary>Shows the smoke of a hit in front of the camera, reusing one effect.</summary>
+    public void CreateCollisionSmoke()
+    {
+        if (!smoke.Alive()) smoke = CopyBeforeCamera(CollisionSmoke, smokePos);
+        smoke?.Replay();
+    }
+
+    internal void ShowAccSpark(bool show)
+    {
+        if (show && !accSparks.Alive()) accSparks = CopyBeforeCamera(accSpark, AccSparkPos);
+        if (accSparks.Alive()) accSparks.Active = show;
+    }
+
+    static SceneObject? CopyBeforeCamera(Template? template, Vector3 place)
+    {
+        var effect = Camera.Main is { } camera ? template?.Copy(camera.Owner) : null;
+        effect?.SetLocalPose(place, Quaternion.Identity);
+        return effect;
+    }
 
     public void createAwardSpard()
     {
@@ -29,7 +61,7 @@ public sealed partial class PlayerControl
 
     public void CreatMushSpark() => mushSpark?.CopyTo(Owner.Position);
 
-    public void StartMagnet() => MobbleGameManager.getInstance().mInf?.StartMagnet();
+    public void StartMagnet() => MetaGame.Current?.StartMagnet();
 
     public void StopMagnet()
     {

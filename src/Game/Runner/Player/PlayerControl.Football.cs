@@ -72,7 +72,7 @@ public sealed partial class PlayerControl
     internal void ReturnFromDetour(Vector3 place, Vector3 roadStart, int lane)
     {
         StartOver(place, roadStart, lane);
-        SetInvincible(ProtectedTime);
+        SetInvincible(invincibility.afterRevive);
     }
 
     /// <summary>An obstacle ends an attempt of a match, and restarts the road of the lesson. False anywhere else.</summary>

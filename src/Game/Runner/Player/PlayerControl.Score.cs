@@ -47,16 +47,16 @@ public sealed partial class PlayerControl
     /// <summary>Counts a frame's distance and score; skipped without a meta-game.</summary>
     void calcMotion()
     {
-        if (MobbleGameManager.getInstance().mInf is not { } screens || screens.IsGuide()) return;
+        if (MetaGame.Current is not { } game || game.IsGuide()) return;
         RunTime += Clock.Delta;
         DynamicData.RunTime = RunTime;
-        if (screens.isJoinCompetition()) CountDown(screens);
+        if (game.isJoinCompetition()) CountDown(game);
         if (Master.gameMode != GameMode.BossFly) CountRoad();
     }
 
     void CountRoad()
     {
-        var way = MathF.Min(MostInFrame, Vector3.Dot(Owner.Forward, Owner.Position - preLocation));
+        var way = MathF.Min(MostInFrame, -Owner.DistanceAhead(preLocation));
         preLocation = Owner.Position;
         if (way < LeastInFrame) return;
         Distance += DistanceRate * way;
@@ -64,17 +64,17 @@ public sealed partial class PlayerControl
         (DynamicData.RunDistance, DynamicData.RunScore) = (Distance, Score);
     }
 
-    void CountDown(MobbleGameInf screens)
+    void CountDown(MobbleGameInf game)
     {
         var isOver = RunTime >= totleTime;
         // The revive screen reads this key.
         PlayerPrefsWrapper.SetInt("isShowFuckCount", isOver ? 1 : 0);
-        if (isOver) EndByTime(screens);
-        else if (RunTime >= tipTime) screens.showLimitTime(totleTime - RunTime);
+        if (isOver) EndByTime(game);
+        else if (RunTime >= tipTime) game.showLimitTime(totleTime - RunTime);
     }
 
     /// <summary>Ends a competition whose time is up, without a death.</summary>
-    void EndByTime(MobbleGameInf screens)
+    void EndByTime(MobbleGameInf game)
     {
         StopPlayerBlink();
         life = 0;
@@ -82,7 +82,7 @@ public sealed partial class PlayerControl
         deadMode = DeadMode.Hithead;
         LoseHold();
         MusicManager.self?.PauseBackMusic();
-        screens.DisableAll();
-        screens.ShowPreDieUI(true);
+        game.DisableAll();
+        game.ShowPreDieUI(true);
     }
 }

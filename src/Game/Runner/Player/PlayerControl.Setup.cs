@@ -25,10 +25,10 @@ public sealed partial class PlayerControl
         Init();
         InitRole();
         FairyControl.self?.InitFairy();
-        if (MobbleGameManager.getInstance().mInf is { } screens && screens.IsGuide())
+        if (MetaGame.IsGuide)
         {
             Master.gameMode = GameMode.Guide;
-            screens.ResetPlayInfo();
+            MetaGame.Current!.ResetPlayInfo();
         }
         MapManager.Instance?.AddFirstMap();
     }
@@ -36,12 +36,12 @@ public sealed partial class PlayerControl
     /// <summary>Resets the run's counters.</summary>
     public void Init()
     {
-        PutInOrder();
-        var screens = MobbleGameManager.getInstance().mInf;
-        screens?.SetAwardDis(0);
-        screens?.SetSingleSurvivalCount(0);
+        ResetState();
+        var game = MetaGame.Current;
+        game?.SetAwardDis(0);
+        game?.SetSingleSurvivalCount(0);
         RefillLives();
-        screens?.LevelInit();
+        game?.LevelInit();
         avoidObstacles.Clear();
         reachItems.Clear();
         (PlayCoin, RedEnvelope, RunTime, Distance, Score) = (0, 0, 0, 0, 0);
@@ -57,21 +57,20 @@ public sealed partial class PlayerControl
         ropeFlap.Init(this);
     }
 
-    /// <summary>Takes the run down. It can be left at any moment, so nothing that it has changed stays.</summary>
+    /// <summary>Tears the run down. The player can leave at any moment, so this undoes whatever a mode has changed.</summary>
     public void DestroyAll()
     {
-        PutInOrder();
+        ResetState();
         DestroyFootball();
         FairyControl.self?.Dismiss();
         role?.Destroy();
         (role, modeCtrl) = (null, null);
-        mapStartPoint = Vector3.Zero;
         controller.SkinWidth = skinWidth;
         GameDataManager.CurrentGaming = false;
     }
 
     /// <summary>Resets all of the runner's state: moves, modes, protections and camera.</summary>
-    void PutInOrder()
+    void ResetState()
     {
         this.StopAllRoutines();
         SetMode(GameMode.NormalRun);
@@ -89,8 +88,8 @@ public sealed partial class PlayerControl
         StopPlayerBlink();
         HunterControl.self?.Hide();
         (forkDeadEvent, resurrectClearObstcleEvent) = (null, null);
-        (petReviveNum, roleReviveNum, isHunterTaunt) = (0, 0, false);
-        (lastObstacle, sameColliderCD, isWorldCupDie) = (null, 0, false);
+        bonusRevives.Reset();
+        (lastObstacle, sameColliderCD, isWorldCupDie, isHunterTaunt) = (null, 0, false, false);
     }
 
     /// <summary>Ends jump, slide, path and locks, and returns the runner to the middle lane.</summary>
@@ -99,7 +98,7 @@ public sealed partial class PlayerControl
         SetSplineController(false, null);
         (isLockShift, isLockAction, dirtPath) = (false, false, NoPath);
         (curPath, curOffX, shiftDirect) = (0, 0, 0);
-        (isJump, isSlide, isGrounded) = (false, false, true);
+        EndSteps();
         (m_gestureId, doingJumpTime, doingSlideTime) = (Gesture.none, 0, 0);
         moveDirection = new(0, 0, speed);
     }

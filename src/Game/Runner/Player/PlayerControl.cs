@@ -9,18 +9,18 @@ public sealed partial class PlayerControl : Component
     /// <summary>Depth below the road at which a fall kills the runner.</summary>
     const float FallLine = 1200;
 
-    /// <summary>The deceleration towards a slower road's speed, in units per second squared.</summary>
-    const float Braking = 60;
-
     internal const float UsualRespondTime = 0.5f;
 
     public static PlayerControl? self;
 
-    /// <summary>Units a second at the usual pace.</summary>
+    /// <summary>The base speed, in units a second.</summary>
     public float speed = 6;
 
     /// <summary>At this speed, a new road no longer sets the pace.</summary>
     public float speedMax = 300;
+
+    /// <summary>The deceleration towards a slower road's speed, in units per second squared.</summary>
+    public float braking = 60;
 
     /// <summary>The seconds that a player needs to react. Keyframe obstacles are timed by them.</summary>
     public float respondTime = UsualRespondTime;
@@ -70,9 +70,10 @@ public sealed partial class PlayerControl : Component
     void Run()
     {
         sameColliderCD -= Clock.Delta;
-        Pace = MathF.Max(Movement.WantedPace, Pace - Braking * Clock.Delta);
+        Pace = MathF.Max(Movement.WantedPace, Pace - braking * Clock.Delta);
         // The movement is read first, since that applies a pending change of mode, which may end the swing.
-        if (Movement is var present && !isMonkeyJumpTempFlag) Step(present);
+        var present = Movement;
+        if (!isMonkeyJumpTempFlag) Step(present);
         swimming.SetSwimEffectActive(!isJump && !isSlide && Master.gameMode != GameMode.Fly);
         modeCtrl?.ShowAtOnce();
         calcMotion();

@@ -28,7 +28,8 @@ public sealed class Swimming
         PlaceShield(runner, ShieldInWater);
         if (Master.gameMode != GameMode.NormalRun) return;
         runner.modeCtrl?.playSwimStart();
-        Restart(swimStartEffect = Create(swimStartEffectPrefab, runner));
+        swimStartEffect = Create(swimStartEffectPrefab, runner);
+        swimStartEffect?.Replay();
     }
 
     internal void Exit(PlayerControl runner)
@@ -38,7 +39,8 @@ public sealed class Swimming
         runner.EndSteps();
         if (Master.gameMode != GameMode.NormalRun) return;
         runner.modeCtrl?.playSwimExit();
-        Restart(swimExitEffect ??= Create(swimExitEffectPrefab, runner));
+        swimExitEffect ??= Create(swimExitEffectPrefab, runner);
+        swimExitEffect?.Replay();
     }
 
     /// <summary>Puts him on dry land without a splash.</summary>
@@ -53,20 +55,13 @@ public sealed class Swimming
 
     public void SetSwimEffectActive(bool active) => swimEffect?.Active = active;
 
-    public void PlaySwimJumpEffect() => Restart(swimJumpEffect);
+    public void PlaySwimJumpEffect() => swimJumpEffect?.Replay();
 
     static SceneObject? Create(Template? prefab, PlayerControl runner)
     {
         var effect = prefab?.Copy(runner.Owner);
         effect?.Active = false;
         return effect;
-    }
-
-    /// <summary>Particles play whenever their object is switched on.</summary>
-    static void Restart(SceneObject? effect)
-    {
-        effect?.Active = false;
-        effect?.Active = true;
     }
 
     static void PlaceShield(PlayerControl runner, float height)

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
@@ -158,9 +159,9 @@ public sealed partial class PlayerRopeFlap
 
     void Leap()
     {
-        Fly();
+        MoveBallistic();
         if (motion.Y > 0) return;
-        if (isBeforeTutorial && MobbleGameManager.getInstance().mInf is not null)
+        if (isBeforeTutorial && MetaGame.Current is not null)
         {
             isTutorialPause = true;
             hint.ShowPage();
@@ -170,7 +171,7 @@ public sealed partial class PlayerRopeFlap
         if (runner.IsOnGround || runner.Owner.Position.Y <= startPoint.Y) curState = Step.Fall;
     }
 
-    void Fly()
+    void MoveBallistic()
     {
         var step = Clock.Delta;
         runner.MoveBy(runner.Owner.Forward * (motion.Z * step) + Maths.Up * ((motion.Y - 0.5f * gravity * step) * step));
@@ -200,7 +201,7 @@ public sealed partial class PlayerRopeFlap
         runner.MoveBy(throwPoint + runner.Owner.Rotation.Turn(swing.PlaceAt(curAngle)) - runner.Owner.Position);
         rig?.Tilt(swing.TiltAt(curAngle), time / TiltTime);
         if (curAngle >= last || !CheckPlayerHeight()) OnPendulumEnd(false);
-        if (Authoring.IsOn) DebugLines.Line(throwPoint + runner.Owner.Forward * offset.X + Maths.Up * offset.Y, runner.Owner.Position, new(1, 0, 0));
+        if (Authoring.IsOn) DebugLines.Line(throwPoint + runner.Owner.Forward * offset.X + Maths.Up * offset.Y, runner.Owner.Position, GuidePen.Red);
     }
 
     void Freeze()
@@ -227,7 +228,7 @@ public sealed partial class PlayerRopeFlap
             showFallEffect = true;
             rig.Play(RopeRig.Fall);
         }
-        Fly();
+        MoveBallistic();
         rig?.Straighten(playerDirDamping * Clock.Delta);
         // A contact during the move may have killed him, or ended the mode.
         if (curState == Step.Fall && runner.IsOnGround && Master.gameState != GameState.Die) OnGrounded();

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
@@ -77,6 +78,6 @@ public sealed class RopeFlapTrigger : RoadTrigger
         if (start is null || target is null) return;
         var way = Owner.Forward * Vector3.Dot(Owner.Forward, target.Position - start.Position);
         foreach (var height in (ReadOnlySpan<float>)[minHeight, maxHeight])
-            DebugLines.Line(start.Position + Maths.Up * height, start.Position + Maths.Up * height + way, new(1, 0, 0));
+            DebugLines.Line(start.Position + Maths.Up * height, start.Position + Maths.Up * height + way, GuidePen.Red);
     }
 }

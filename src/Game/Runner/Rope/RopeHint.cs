@@ -16,7 +16,7 @@ sealed class RopeHint
     public void ShowPage()
     {
         isShown = true;
-        MobbleGameManager.getInstance().mInf?.GuideUIShow(Gesture.Press);
+        MetaGame.Current?.GuideUIShow(Gesture.Press);
     }
 
     public void Play(string key)
@@ -32,7 +32,7 @@ sealed class RopeHint
 
     public void Hide()
     {
-        if (isShown) MobbleGameManager.getInstance().mInf?.GuideUIHide();
+        if (isShown) MetaGame.Current?.GuideUIHide();
         (sound, isShown) = (null, false);
     }
 }

@@ -1,3 +1,4 @@
+using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Spawning;
@@ -6,8 +7,6 @@ namespace Scamper.Game.Spawning;
 /// The group stores their places; a run never evaluates the curve.</summary>
 public sealed class SpawnCreater : Component
 {
-    static readonly Colour Yellow = new(1, 1, 0);
-
     public SpawnSplineController splineController = new();
     public int goldNum = 10;
 
@@ -106,11 +105,10 @@ public sealed class SpawnCreater : Component
     /// <summary>Draws the curve, and a ball where each coin will lie.</summary>
     protected override void OnUpdate()
     {
-        const int Pieces = 100;
         if (!Authoring.IsOn || GetSplinePoints().Length < 2) return;
         FitCurve();
-        for (var i = 0f; i < goldNum; i++) DebugLines.Sphere(goldNum > 1 ? splineController.getPoint(i / (goldNum - 1)) : Owner.Position, 1, Yellow);
-        for (var i = 0f; i < Pieces; i++) DebugLines.Line(splineController.getPoint(i / Pieces), splineController.getPoint((i + 1) / Pieces), Yellow);
+        for (var i = 0f; i < goldNum; i++) DebugLines.Sphere(goldNum > 1 ? splineController.getPoint(i / (goldNum - 1)) : Owner.Position, 1, GuidePen.Yellow);
+        GuidePen.Curve(splineController.getPoint, GuidePen.Yellow);
     }
 
     void FitCurve() => splineController.Setup(true, Owner.GetOrAdd<SplineInterpolator>());

@@ -1,3 +1,5 @@
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.Spawning;
 
 /// <summary>A trigger on a row of coins, which makes the whole row fly to the runner.</summary>
@@ -17,7 +19,7 @@ public sealed class AbsorbCoinsTrigger : Component
 
     protected override void OnEntered(Collider other)
     {
-        if (isTriggered || other.Owner.Tag != "Player") return;
+        if (isTriggered || !other.IsRunner()) return;
         isTriggered = true;
         foreach (var coin in coinList) coin.StartMoveToPlayer();
         coinList.Clear();

@@ -78,11 +78,10 @@ public sealed class CoinBox : RoadTrigger
     {
         if (rows.Children[row].Get<SplineController>() is not { } path) return;
         path.Setup();
-        var count = (int)path.Duration;
-        for (var i = 0; i < Math.Min(count, coinColumn) && AssetManager.self?.GetCoin() is { } laid; i++)
+        for (var i = 0; i < Math.Min(path.CoinCount, coinColumn) && AssetManager.self?.GetCoin() is { } laid; i++)
         {
-            var percent = count > 1 ? i / (count - 1f) : 0;
-            laid.SetPose(path.GetPointAtPercent(percent), path.GetQuaternionAtPercent(percent));
+            var (point, rotation) = path.CoinPose(i);
+            laid.SetPose(point, rotation);
             (coins[row, i], laid.Active) = (laid, false);
         }
     }

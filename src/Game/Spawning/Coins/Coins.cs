@@ -1,9 +1,10 @@
+using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
 /// <summary>A coin on the road. A collected coin only hides; its row returns it to the pool.</summary>
-public sealed class Coins : Component
+public sealed class Coins : RoadTrigger
 {
     /// <summary>The coin's worth in coins and in score.</summary>
     public int coinValue = 1;
@@ -28,9 +29,8 @@ public sealed class Coins : Component
         if (PlayerControl.self is { } runner && (Magnet.IsOn ? Magnet.Reaches(Owner, runner.Owner) : isMove2Player)) Magnet.MoveToPlayer(Owner, runner);
     }
 
-    protected override void OnEntered(Collider other)
+    protected override void Meet(PlayerControl runner)
     {
-        if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner) return;
         ContinueCoinManager.PlayCoin();
         runner.createAwardSpard();
         var amount = DoubleCoin.Of(coinValue);

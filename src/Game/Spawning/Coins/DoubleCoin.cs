@@ -11,5 +11,5 @@ static class DoubleCoin
 
     /// <summary>A reward's worth, doubled while coins count double.</summary>
     public static int Of(int reward) =>
-        MobbleGameManager.getInstance().mInf is { } game && (game.IsDoubleCoin() || game.IsPlaytimeDoubleCoin()) ? reward * 2 : reward;
+        MetaGame.Current is { } game && (game.IsDoubleCoin() || game.IsPlaytimeDoubleCoin()) ? reward * 2 : reward;
 }

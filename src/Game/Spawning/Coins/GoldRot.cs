@@ -1,3 +1,5 @@
+using Scamper.Game.LevelData;
+
 namespace Scamper.Game.Spawning;
 
 /// <summary>Rotates an object while it is visible.</summary>
@@ -11,7 +13,7 @@ public sealed class GoldRot : Component
     protected override void OnUpdate()
     {
         if (axis == Vector3.Zero) return;
-        if (Authoring.IsOn) DebugLines.Line(Owner.Position, Owner.Position + axis.Normalized() * 2, new(0, 0, 1));
+        if (Authoring.IsOn) DebugLines.Line(Owner.Position, Owner.Position + axis.Normalized() * 2, GuidePen.Blue);
         else Owner.LocalRotation *= Quaternion.CreateFromAxisAngle(axis.Normalized(), Clock.Delta * Speed * 2 * Maths.Radians);
     }
 

@@ -16,7 +16,7 @@ static class Magnet
 
     public static bool IsOn => PropManager.instance is { m_PropUseState.isMagent: true };
 
-    public static bool Reaches(SceneObject item, SceneObject runner) => Vector3.DistanceSquared(item.Position, runner.Position) < Reach * Reach;
+    public static bool Reaches(SceneObject item, SceneObject runner) => runner.IsWithin(item.Position, Reach);
 
     /// <summary>Brings an item closer by one frame.</summary>
     public static void MoveToPlayer(SceneObject item, PlayerControl runner)

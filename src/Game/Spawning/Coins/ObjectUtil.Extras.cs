@@ -15,7 +15,7 @@ public sealed partial class ObjectUtil
 
     public void ShowSkill(bool show)
     {
-        if (!show || item_pos.Length == 0 || MobbleGameManager.getInstance().mInf?.GetSkill(Dice.Pick(skillTags)) is not { } item) return;
+        if (!show || item_pos.Length == 0 || MetaGame.Current?.GetSkill(Dice.Pick(skillTags)) is not { } item) return;
         var place = Dice.Pick(item_pos);
         item.SetPose(place.Position, place.Rotation);
         item.Active = true;
@@ -25,7 +25,7 @@ public sealed partial class ObjectUtil
     /// <summary>Puts a piece of a puzzle high above the beginning of the road.</summary>
     public void ShowPuzzle()
     {
-        if (MobbleGameManager.getInstance().mInf?.IsCreatePuzzle() == true && Owner.Get<MapNode>()?.StartPoint is { } start)
+        if (MetaGame.Current?.IsCreatePuzzle() == true && Owner.Get<MapNode>()?.StartPoint is { } start)
             Lay(AssetManager.self!.CreatePuzzle(), null, start.Position + start.Up * 10);
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class ObjectUtil
     /// <summary>Decides what the road gets this time.</summary>
     void DrawItems()
     {
-        var (game, assets) = (MobbleGameManager.getInstance().mInf, AssetManager.self!);
+        var (game, assets) = (MetaGame.Current, AssetManager.self!);
         canCreateJewel = JewelManager.instance is { } jewels && jewels.GetRandomItem() != JewelType.NONE;
         boxRow = game?.IsDropBox() == true ? AnyRow() : -1;
         snowMan = assets.IsCreateSnowMan() && game?.IsShowSnowMan() == true ? new(AnyRow()) : default;
@@ -47,7 +47,7 @@ public sealed partial class ObjectUtil
     {
         var assets = AssetManager.self!;
         // Missed shoes are there again when the road is reused.
-        if (assets.CanCreateShoesObj() && MobbleGameManager.getInstance().mInf?.IsCurShoesCanShowOnce() == true)
+        if (assets.CanCreateShoesObj() && MetaGame.Current?.IsCurShoesCanShowOnce() == true)
             Lay(assets.createShoesObj(), Owner, point, isCoin: true, stays: true);
         else if (JewelManager.instance is { } places && LayTreat(places, point)) return true;
         else if (snowMan.IsDue)

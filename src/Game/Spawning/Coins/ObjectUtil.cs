@@ -56,13 +56,10 @@ public sealed partial class ObjectUtil : Component
         var path = coinControllers[row];
         path.Setup();
         var absorber = path.Owner.Get<AbsorbCoinsTrigger>();
-        var count = (int)path.Duration;
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < path.CoinCount; i++)
         {
-            // A single coin lies at the beginning.
-            var percent = count > 1 ? i / (count - 1f) : 0;
-            var point = path.GetPointAtPercent(percent);
-            if (!LayItem(row, isMiddle: i == count / 2, point)) LayCoin(point, path.GetQuaternionAtPercent(percent), absorber);
+            var (point, rotation) = path.CoinPose(i);
+            if (!LayItem(row, isMiddle: i == path.CoinCount / 2, point)) LayCoin(point, rotation, absorber);
             CountPlace();
         }
     }

@@ -1,3 +1,4 @@
+using Scamper.Game.LevelData;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 
@@ -55,19 +56,24 @@ public sealed class BuildComponent : Component
     protected override void OnUpdate()
     {
         if (Authoring.IsOn) DrawWay();
-        else if (moveType == MoveType.静止 || isMoveEnd) return;
-        else if (!showEffect) Wake();
-        else
+        else if (moveType != MoveType.静止 && !isMoveEnd) Step();
+    }
+
+    void Step()
+    {
+        if (!showEffect)
         {
-            if (moveType == MoveType.旋转) UpdateRotation();
-            else UpdateMoveTowards();
-            UpdateAnim();
+            Wake();
+            return;
         }
+        if (moveType == MoveType.旋转) UpdateRotation();
+        else UpdateMoveTowards();
+        UpdateAnim();
     }
 
     void Wake()
     {
-        if (PlayerControl.self is not { } runner || Vector3.Dot(runner.Owner.Forward, Owner.Position - runner.Owner.Position) > activeDis) return;
+        if (PlayerControl.self is not { } runner || runner.Owner.DistanceAhead(Owner.Position) > activeDis) return;
         showEffect = true;
         startSpeed = speed;
         end = Owner.Position + target;
@@ -112,6 +118,6 @@ public sealed class BuildComponent : Component
 
     void DrawWay()
     {
-        if (moveType == MoveType.两点移动) DebugLines.Line(Owner.Position, Owner.Position + target, Colour.Parse("#FFFF00"));
+        if (moveType == MoveType.两点移动) DebugLines.Line(Owner.Position, Owner.Position + target, GuidePen.Yellow);
     }
 }

@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>The lively decorations of a hand-built road.
+/// <summary>The pooled decorations of a hand-built road.
 /// They are borrowed from the pool when the runner comes near, and go back when he has passed them.</summary>
 public sealed partial class BuildGroup : Component
 {
@@ -26,7 +26,7 @@ public sealed partial class BuildGroup : Component
     protected override void OnUpdate()
     {
         if (!StartShowBuild || PlayerControl.self is not { } runner || SpawnManager.Instance is not { } pool) return;
-        if (MapManager.Instance is { } chain && (chain.IsOnBonusRoad || chain.PauseBuildLogic(Owner.Position))) return;
+        if (MapManager.Instance?.IsSuspendedAt(Owner.Position) == true) return;
         foreach (var list in buildCfgs)
         {
             if (!list.rootTrans.Alive()) continue;
@@ -56,10 +56,9 @@ public sealed partial class BuildGroup : Component
 
     static void ShowNear(BuildInfo info, BuildConfig list, SceneObject runner, SpawnManager pool)
     {
-        var distance = MapManager.Instance!.showBuildDistance;
-        if (!list.isStatic && Vector3.DistanceSquared(list.rootTrans!.ToWorld(info.localPos), runner.Position) >= distance * distance) return;
+        if (!list.isStatic && !runner.IsWithin(list.rootTrans!.ToWorld(info.localPos), MapManager.Instance!.showBuildDistance)) return;
         (info.isSpawned, info.isHide) = (true, false);
-        info.build = pool.GetSpawnObjectByPrefab(pool.GetBuildPrefab(info.buildName));
+        info.build = pool.GetBuildObject(info.buildName);
         if (info.build is { } shown) Place(shown, info, list.rootTrans!);
     }
 
@@ -70,9 +69,8 @@ public sealed partial class BuildGroup : Component
     {
         if (info.build is { } shown)
         {
-            var way = shown.Position - runner.Position;
-            var distance = MapManager.Instance!.hideBuildDistance;
-            if (way.LengthSquared() <= distance * distance || Vector3.Dot(way.Normalized(), runner.Forward) >= Passed) return;
+            var cosine = Vector3.Dot((shown.Position - runner.Position).Normalized(), runner.Forward);
+            if (cosine >= Passed || runner.IsWithin(shown.Position, MapManager.Instance!.hideBuildDistance)) return;
             pool.PutbackSpawnObject(shown);
             info.build = null;
         }

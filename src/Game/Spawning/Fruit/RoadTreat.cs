@@ -1,11 +1,12 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
 /// <summary>A single pickup among the coins.
 /// It looks where the runner looks, comes to him while the magnet works, and goes back to the pool once he has it.</summary>
-public abstract class RoadTreat : Component
+public abstract class RoadTreat : RoadTrigger
 {
     /// <summary>Seconds between two looks at the runner.</summary>
     const float LookInterval = 1;
@@ -17,7 +18,7 @@ public abstract class RoadTreat : Component
         if (PlayerControl.self is not { } runner) return;
         curTime += Clock.Delta;
         if (curTime >= LookInterval) AdjustRotate(runner);
-        if (MobbleGameManager.getInstance().mInf?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
+        if (MetaGame.Current?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
     }
 
     protected void AdjustRotate(PlayerControl runner)
@@ -26,9 +27,9 @@ public abstract class RoadTreat : Component
         Owner.Rotation = runner.Owner.Rotation;
     }
 
-    protected override void OnEntered(Collider other)
+    protected override void Meet(PlayerControl runner)
     {
-        if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner || !GiveTo(runner)) return;
+        if (!GiveTo(runner)) return;
         Owner.Active = false;
         SpawnManager.Instance?.PutbackSpawnObject(Owner);
     }

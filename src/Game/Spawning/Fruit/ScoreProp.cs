@@ -9,9 +9,12 @@ public sealed class ScoreProp : RoadTreat
     public int getScore = 500;
     public ScorePropType type;
 
+    /// <summary>The dash of an orange: the multiple of the runner's speed, and its seconds.</summary>
+    public float dashSpeed = 3, dashTime = 2;
+
     protected override bool GiveTo(PlayerControl runner)
     {
-        var game = MobbleGameManager.getInstance().mInf;
+        var game = MetaGame.Current;
         switch (type)
         {
             case ScorePropType.Pineapple or ScorePropType.Banana or ScorePropType.Lollipop:
@@ -20,7 +23,7 @@ public sealed class ScoreProp : RoadTreat
                 break;
             case ScorePropType.PineappleNew or ScorePropType.StrawBerryNew or ScorePropType.OrangeNew:
                 game?.playPathTween(Owner);
-                if (type == ScorePropType.OrangeNew) runner.StartAcc(3, 2);
+                if (type == ScorePropType.OrangeNew) runner.StartAcc(dashSpeed, dashTime);
                 if (type == ScorePropType.StrawBerryNew) GiveLife(runner, game);
                 break;
             default: return false;

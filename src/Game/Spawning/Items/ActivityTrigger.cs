@@ -1,3 +1,4 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
@@ -12,7 +13,7 @@ public sealed class ActivityTrigger : RoadItem
     {
         PlayerControl.self?.canGetActTreature = false;
         ShowChild(false);
-        Game?.activtyActivity();
+        MetaGame.Current?.activtyActivity();
     }
 
     protected override bool IsPresent() => PlayerControl.self is null or { canGetActTreature: true, isShowBox: true };

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
@@ -18,7 +19,7 @@ public sealed class SnowManItem : RoadItem
     {
         EngineLog.Info("接到雪人");
         runner.createAwardSpard();
-        Game?.PlayerGetSnowMan();
+        MetaGame.Current?.PlayerGetSnowMan();
         MusicManager.self?.PlayGetSnowMan();
     }
 }
@@ -30,7 +31,7 @@ public sealed class WaterItem : RoadItem
     {
         EngineLog.Info("接到水壶");
         runner.createAwardSpard();
-        Game?.PlayerGetWater();
+        MetaGame.Current?.PlayerGetWater();
         MusicManager.self?.PlayGetWater();
     }
 }
@@ -42,7 +43,7 @@ public sealed class FertilizeItem : RoadItem
     {
         EngineLog.Info("接到化肥");
         runner.createAwardSpard();
-        Game?.PlayerGetFertilize();
+        MetaGame.Current?.PlayerGetFertilize();
         MusicManager.self?.PlayGetFertilize();
     }
 }

@@ -1,3 +1,4 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
@@ -8,6 +9,6 @@ public sealed class LotteryItem : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         runner.createAwardSpard();
-        Game?.AddLotteryNum(1);
+        MetaGame.Current?.AddLotteryNum(1);
     }
 }

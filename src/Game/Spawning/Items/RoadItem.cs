@@ -1,4 +1,3 @@
-using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
@@ -7,15 +6,13 @@ namespace Scamper.Game.Spawning;
 /// <summary>An item that the runner takes once. Its own object stays active, so that it can decide anew at each laying whether it is there.</summary>
 public abstract class RoadItem : RoadTrigger
 {
-    /// <summary>The chance, in percent, of a power-up that is drawn.</summary>
-    const int Odds = 20;
+    /// <summary>For a power-up that is only there by chance: that chance in percent.</summary>
+    public int odds = 20;
 
     /// <summary>Whether it can be seen and taken.</summary>
     public bool IsOffered { get; private set; }
 
-    protected static MobbleGameInf? Game => MobbleGameManager.getInstance().mInf;
-
-    protected static bool IsDrawn() => Dice.Chance(Odds);
+    protected bool IsDrawn() => Dice.Chance(odds);
 
     /// <summary>Asked at each laying.</summary>
     protected virtual bool IsPresent() => true;

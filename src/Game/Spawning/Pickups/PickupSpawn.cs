@@ -21,7 +21,7 @@ public sealed partial class PickupSpawn : SpawnBase
     /// <summary>Makes the pickup collectable, or a mere decoration.</summary>
     public void Init(bool enabled)
     {
-        if (Owner.Get<Collider>() is { } collider) collider.Enabled = enabled;
+        Owner.Get<Collider>()?.Enabled = enabled;
         Enabled = enabled;
         Owner.LocalRotation = Quaternion.Identity;
         isShowEffect = false;
@@ -42,12 +42,12 @@ public sealed partial class PickupSpawn : SpawnBase
         {
             if (PlayerControl.self is { } runner && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
         }
-        else if (col is not null) col.Enabled = true;
+        else col?.Enabled = true;
     }
 
     protected override void OnEntered(Collider other)
     {
-        if (!HasHit && other.Owner.Tag == "Player" && PlayerControl.self is { } runner) OnContackPlayer(runner);
+        if (!HasHit && other.IsRunner() && PlayerControl.self is { } runner) OnContackPlayer(runner);
     }
 
     void OnContackPlayer(PlayerControl runner)

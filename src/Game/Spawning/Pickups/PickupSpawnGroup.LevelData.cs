@@ -1,4 +1,5 @@
 using Scamper.Game.LevelData;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Spawning;
@@ -34,9 +35,7 @@ public sealed partial class PickupSpawnGroup
         Owner.Name = data.name ?? "";
         Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
         if (!isPlaying && splinePointsPos is { Length: > 0 }) Owner.GetOrAdd<SpawnCreater>().CreateSpawnCreater();
-        if (spawnGroupTriggerType != SpawnGroupTriggerType.触发器激活) return;
-        var box = Owner.GetOrAdd<BoxCollider>();
-        (box.IsTrigger, box.Centre, box.Size) = (true, data.colliderCenter, data.colliderSize);
+        if (spawnGroupTriggerType == SpawnGroupTriggerType.触发器激活) Owner.SetTriggerBox(data.colliderCenter, data.colliderSize);
     }
 
     /// <summary>Stores the positions of the group's children, and destroys them.</summary>

@@ -1,4 +1,5 @@
 using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
@@ -42,12 +43,12 @@ public sealed partial class PickupSpawnGroup : Component
     {
         if (isSpawned || isTriggerCreate || spawnGroupTriggerType == SpawnGroupTriggerType.触发器激活) return;
         var reach = spawnGroupTriggerType == SpawnGroupTriggerType.自定义距离激活 ? distance : MapManager.Instance!.showObstacleDistance;
-        if (Vector3.DistanceSquared(StartPickupPosition(), runner.Position) < reach * reach) ShowPickup();
+        if (runner.IsWithin(StartPickupPosition(), reach)) ShowPickup();
     }
 
     protected override void OnEntered(Collider other)
     {
-        if (!isSpawned && spawnGroupTriggerType == SpawnGroupTriggerType.触发器激活 && other.Owner is { Tag: "Player", Name: "Player" }) ShowPickup();
+        if (!isSpawned && spawnGroupTriggerType == SpawnGroupTriggerType.触发器激活 && other.IsRunnerBody()) ShowPickup();
     }
 
     public void ShowPickup()

@@ -1,4 +1,3 @@
-using Scamper.Game.LevelData;
 using Scamper.Game.Track;
 
 namespace Scamper.Game.Tools;
@@ -22,7 +21,7 @@ public sealed class TrackChunkEditorBehavior : Component
             Make($"Waypoint-{i}", waypoints, waypoint.position, waypoint.rotation).Add<ArrowEditorBehavior>();
     }
 
-    public void Clear() => ProxyObjects.Remove(Owner);
+    public void Clear() => Owner.DestroyChildren();
 
     /// <summary>Adds an interpolated chunk, at its own position and rotation, to a preview.</summary>
     /// <param name="lastChunk">The chunk before it, from which its textures go on.</param>

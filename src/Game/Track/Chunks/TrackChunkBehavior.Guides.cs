@@ -7,16 +7,15 @@ public sealed partial class TrackChunkBehavior
     /// <summary>Draws the path and the cross-sections for authors.</summary>
     void DrawGuides()
     {
-        Colour white = Colour.White, red = new(1, 0, 0), blue = new(0, 0, 1);
         var path = chunk?.interpolatedWaypoints ?? [];
         for (var i = 0; i < path.Length; i++)
         {
             var at = path[i].positionMiddle;
-            if (i + 1 < path.Length) GuidePen.Line(Owner, at, path[i + 1].positionMiddle, white);
-            GuidePen.Line(Owner, at, at + path[i].normal * 3, red);
-            Draw(new(path[i]), blue);
+            if (i + 1 < path.Length) GuidePen.Line(Owner, at, path[i + 1].positionMiddle, Colour.White);
+            GuidePen.Line(Owner, at, at + path[i].normal * 3, GuidePen.Red);
+            Draw(new(path[i]), GuidePen.Blue);
         }
-        foreach (var point in trackPoints) Draw(point, red);
+        foreach (var point in trackPoints) Draw(point, GuidePen.Red);
 
         void Draw(TrackPoint point, Colour colour)
         {

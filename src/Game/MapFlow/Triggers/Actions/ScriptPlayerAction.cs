@@ -15,7 +15,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
 
     protected override void Meet(PlayerControl runner)
     {
-        var game = MobbleGameManager.getInstance().mInf;
+        var game = MetaGame.Current;
         switch (action)
         {
             case PlayerAction.MoveLeft: runner.MoveLeft(); break;
@@ -52,7 +52,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
         runner.UnLockAction();
         // The guide's mode reads no input once the guide is over.
         if (Master.gameMode == GameMode.Guide) Master.gameMode = GameMode.NormalRun;
-        MapManager.PlayEndlessTimer = 1;
+        MapManager.PlayEndlessTimer = MapManager.RopeLessonDue;
         if (game is not null) UIGetStartFly.ShowAfterTutorial();
     }
 }

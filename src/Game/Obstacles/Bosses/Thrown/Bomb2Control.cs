@@ -27,7 +27,7 @@ public sealed class Bomb2Control : OnDisableDestroy
         }
         else ani?.Stop();
         // A trigger would fall through the road.
-        if (solid is not null) solid.IsTrigger = PlayerControl.self is { invincible: true } && body is not { IsKinematic: false };
+        solid?.IsTrigger = PlayerControl.self is { invincible: true } && body is not { IsKinematic: false };
     }
 
     protected override void OnTouched(SolidTouch touch) => body?.IsKinematic = true;

@@ -28,7 +28,9 @@ public abstract class ThrownThing : OnDisableDestroy
 
     protected override void OnFixedStep()
     {
-        if (body is not null && !(body.IsKinematic = HasLanded || !CanMove)) body.Push(-Owner.Up * force);
+        if (body is null) return;
+        body.IsKinematic = HasLanded || !CanMove;
+        if (!body.IsKinematic) body.Push(-Owner.Up * force);
     }
 
     protected override void OnUpdate()
@@ -44,6 +46,6 @@ public abstract class ThrownThing : OnDisableDestroy
     internal virtual void Land()
     {
         HasLanded = true;
-        if (body is not null) body.IsKinematic = true;
+        body?.IsKinematic = true;
     }
 }

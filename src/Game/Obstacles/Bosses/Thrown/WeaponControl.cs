@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
@@ -24,7 +25,7 @@ public sealed class WeaponControl : Component
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag == "Player" && !isActive) PickUp();
+        if (other.IsRunner() && !isActive) PickUp();
         else if (other.Owner.Tag == "BossFly" && isActive) Hit();
     }
 

@@ -19,6 +19,6 @@ public sealed class WeaponMove : ThrownThing
     internal override void Land()
     {
         base.Land();
-        if (Owner.Get<Collider>() is { } solid) solid.Enabled = false;
+        Owner.Get<Collider>()?.Enabled = false;
     }
 }

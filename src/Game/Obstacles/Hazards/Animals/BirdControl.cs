@@ -22,7 +22,8 @@ public sealed class BirdControl : ModelBorrower
         Show(isNear);
         if (!isNear) return;
         // The integral of sin(Wave * time) units a frame, so that long frames give the same wave.
-        var rise = (MathF.Cos(Wave * time) - MathF.Cos(Wave * (time += Clock.Delta))) * FramesPerSecond / Wave;
+        var rise = (MathF.Cos(Wave * time) - MathF.Cos(Wave * (time + Clock.Delta))) * FramesPerSecond / Wave;
+        time += Clock.Delta;
         Owner.Position += Owner.Forward * (speed * Clock.Delta) + Owner.Up * rise;
     }
 

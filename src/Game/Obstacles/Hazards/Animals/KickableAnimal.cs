@@ -14,9 +14,9 @@ public abstract class KickableAnimal : ModelBorrower
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag != "Player" || PlayerControl.self is not { } runner) return;
+        if (!other.IsRunner() || PlayerControl.self is not { } runner) return;
         RecycleChild();
-        PlayerControl.Smash(Owner);
+        Smashing.Smash(Owner);
         if (monkeyPrefab?.CopyTo(Owner.Position) is { } monkey)
         {
             monkey.Rotation = Owner.Rotation;
@@ -24,12 +24,12 @@ public abstract class KickableAnimal : ModelBorrower
         }
         runner.KickObject();
         MusicManager.self?.PlayMonkeySound();
-        if (MobbleGameManager.getInstance().mInf is { } screens) ReportKick(screens);
+        if (MetaGame.Current is { } game) ReportKick(game);
     }
 
-    protected virtual void ReportKick(MobbleGameInf screens)
+    protected virtual void ReportKick(MobbleGameInf game)
     {
-        screens.AttackObstacle(ItemType.Monkey);
-        screens.KickAnimal();
+        game.AttackObstacle(ItemType.Monkey);
+        game.KickAnimal();
     }
 }

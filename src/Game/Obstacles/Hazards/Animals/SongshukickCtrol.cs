@@ -24,9 +24,9 @@ public sealed class SongshukickCtrol : KickableAnimal
         if (isRoll) Owner.LocalRotation *= Maths.Euler(0, 0, FramesPerSecond * Clock.Delta);
     }
 
-    protected override void ReportKick(MobbleGameInf screens)
+    protected override void ReportKick(MobbleGameInf game)
     {
-        screens.PlayScoreAni();
-        base.ReportKick(screens);
+        game.PlayScoreAni();
+        base.ReportKick(game);
     }
 }

@@ -16,6 +16,6 @@ public sealed class TwoMonkeyControl : ItemControl
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag == "Player") MobbleGameManager.getInstance().mInf?.AddSlideObstacle();
+        if (other.IsRunner()) MetaGame.Current?.AddSlideObstacle();
     }
 }

@@ -14,7 +14,8 @@ public sealed class BusControl : Hazard
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Pose(ani ??= bus?.Get<ClipPlayer>(), animName);
+        ani ??= bus?.Get<ClipPlayer>();
+        Pose(ani, animName);
     }
 
     protected override void OnUpdate()

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;

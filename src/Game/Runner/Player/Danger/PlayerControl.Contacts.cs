@@ -11,10 +11,6 @@ public sealed partial class PlayerControl
     /// <summary>Seconds during which a second contact with the same obstacle is ignored.</summary>
     const float SameObstacleTime = 2;
 
-    /// <summary>The effects of a smashed obstacle and of a bomb.</summary>
-    public Template? CollisionSmoke, bombSpark;
-    public Vector3 smokePos;
-
     // Set when a shield has broken: it saves him from all that he hits in the same frame.
     bool frameProtect;
     SceneObject? lastObstacle;
@@ -56,14 +52,8 @@ public sealed partial class PlayerControl
     void HitHeadOn(SceneObject hit)
     {
         if (!ropeFlap.isRopeFlap) ropeFlap.OnFinished();
-        if (Master.gameMode == GameMode.DriveTiger) Ram(WholeOf(hit));
-        else if (!invincible && !IsShielded(WholeOf(hit))) TakeHit(DeadMode.Hithead);
-    }
-
-    static void Ram(SceneObject thing)
-    {
-        KickFlyaway.SendCopyOf(thing);
-        Smash(thing);
+        if (Master.gameMode == GameMode.DriveTiger) Smashing.Ram(Smashing.WholeOf(hit));
+        else if (!invincible && !IsShielded(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
     }
 
     /// <summary>Tripping has no effect on him.</summary>
@@ -75,10 +65,10 @@ public sealed partial class PlayerControl
         if (invincible) return;
         if (IsShielded(null)) bomb.Owner.Destroy();
         else if (frameProtect) return;
-        else if (life >= 2)
+        else if (HasSpareLife)
         {
             DoHurt();
-            SetInvincible(2);
+            SetInvincible(invincibility.afterBomb);
         }
         else
         {
@@ -91,7 +81,7 @@ public sealed partial class PlayerControl
     void HitTrap(SceneObject trap, DeadMode mode)
     {
         if (invincible || IsShielded(trap) || frameProtect) return;
-        if (life >= 2) DoHurt();
+        if (HasSpareLife) DoHurt();
         else if (mode == DeadMode.Dishu && isJump) return;
         else
         {
@@ -103,11 +93,9 @@ public sealed partial class PlayerControl
     /// <summary>Invincibility does not protect from a bar. A flyer is spared, since he cannot slide.</summary>
     void HitBar(SceneObject bar)
     {
-        if (Master.gameMode == GameMode.Titan) PushAway(bar.Parent ?? bar);
+        if (Master.gameMode == GameMode.Titan) (bar.Parent ?? bar).GetOrAdd<PushedBar>().Push(moveDirectionWorld);
         else if (!isSlide && Master.gameMode != GameMode.Fly) TakeHit(DeadMode.Hithead);
     }
-
-    void PushAway(SceneObject bar) => bar.GetOrAdd<PushedBar>().Push(moveDirectionWorld * 30);
 
     void HitObstacle(SceneObject hit)
     {
@@ -150,8 +138,6 @@ public sealed partial class PlayerControl
 
     void TakeHit(DeadMode mode)
     {
-        if (frameProtect) return;
-        if (life >= 2) DoHurt();
-        else SetDead(mode);
+        if (!frameProtect) LoseLife(mode);
     }
 }

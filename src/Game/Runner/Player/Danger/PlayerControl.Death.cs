@@ -15,13 +15,11 @@ public sealed partial class PlayerControl
     /// <summary>After a knock on the head he comes down to the ground at this speed.</summary>
     const float DeadFall = 30;
 
+    readonly BonusRevives bonusRevives = new();
     DeadMode deadMode;
     Vector3 deadCameraPos;
     Quaternion deadCameraRot;
     bool isHunterTaunt;
-
-    /// <summary>The revives by pet and by role in this run; each may happen once.</summary>
-    int petReviveNum, roleReviveNum;
 
     /// <summary>Kills the runner, unless he is dead already or invincible.</summary>
     public void SetDead(DeadMode _deadMode)
@@ -36,14 +34,14 @@ public sealed partial class PlayerControl
             (deadCameraPos, deadCameraRot) = (camera.Owner.Position, camera.Owner.Rotation);
         }
         MusicManager.self?.PauseBackMusic();
-        var screens = MobbleGameManager.getInstance().mInf;
-        screens?.DisableAll();
-        if (IsInLesson) screens?.GuideUIHide();
-        isHunterTaunt = CanBeLaughedAt() && HunterControl.self?.OnStartTaunt() == true;
+        var game = MetaGame.Current;
+        game?.DisableAll();
+        if (IsInLesson) game?.GuideUIHide();
+        isHunterTaunt = CanBeTaunted() && HunterControl.self?.OnStartTaunt() == true;
         if (!isHunterTaunt) HunterControl.self?.Hide();
         LoseHold();
         this.StartRoutine(PlayDieAnim());
-        screens?.AddDeadNum();
+        game?.AddDeadNum();
     }
 
     /// <summary>Takes a dead runner off his flyer or the monkey's vine.</summary>
@@ -54,21 +52,17 @@ public sealed partial class PlayerControl
     }
 
     /// <summary>Whether the runner lies on the road, and for long enough, for the chaser to taunt him.</summary>
-    bool CanBeLaughedAt() => !CanAutoResurrection() && deadMode is not (DeadMode.Falloff or DeadMode.River or DeadMode.WorldCup) && !IsRoleQorv();
+    bool CanBeTaunted() => !CanAutoResurrection() && deadMode is not (DeadMode.Falloff or DeadMode.River or DeadMode.WorldCup) && !IsRoleQorv();
 
     /// <summary>Whether the runner is revived without the player's choice.</summary>
-    public bool CanAutoResurrection() => IsRevivedForFree() || HasPetRevive() || HasRoleRevive();
+    public bool CanAutoResurrection() => IsRevivedForFree() || bonusRevives.HasAny;
 
     /// <summary>In the tutorial every death but a fall is revived at once.</summary>
     bool IsRevivedForFree() =>
         IsInLesson && Owner.Position.Y > mapStartPoint.Y - FallLine || Master.gameMode == GameMode.RopeFlap && ropeFlap.isAutoResurrect;
 
-    /// <summary>The first run's guide and the swimming lesson revive him where their last page came.</summary>
-    static bool IsInLesson => MobbleGameManager.getInstance().mInf?.IsGuide() == true || MapManager.IsInSwimLesson;
-
-    bool HasPetRevive() => petReviveNum == 0 && MobbleGameManager.getInstance().mInf?.IsSurrection() == true;
-
-    bool HasRoleRevive() => roleReviveNum == 0 && MobbleGameManager.getInstance().mInf?.GetRoleId() is 6 or 7 or 8;
+    /// <summary>True in the tutorial run and in the swimming lesson, which revive the runner at their last guide page.</summary>
+    static bool IsInLesson => MetaGame.IsGuide || MapManager.IsInSwimLesson;
 
     IEnumerator<Wait> PlayDieAnim()
     {
@@ -76,13 +70,8 @@ public sealed partial class PlayerControl
         MusicManager.self?.PlayDead(deadMode, !IsRoleQorv());
         modeCtrl?.playDie(deadMode);
         yield return Wait.Seconds(DeathTime);
-        if (CanAutoResurrection())
+        if (IsRevivedForFree() || bonusRevives.TryUse())
         {
-            if (!IsRevivedForFree())
-            {
-                if (HasPetRevive()) petReviveNum++;
-                else roleReviveNum++;
-            }
             SurrectionPlayer();
             yield break;
         }
@@ -93,7 +82,7 @@ public sealed partial class PlayerControl
     /// <summary>Called when the chaser's taunt has ended or could not start.</summary>
     public void HunterTauntFailed() => isHunterTaunt = false;
 
-    public void ShowDeadUI() => MobbleGameManager.getInstance().mInf?.ShowPreDieUI(false);
+    public void ShowDeadUI() => MetaGame.Current?.ShowPreDieUI(false);
 
     void FallDead()
     {

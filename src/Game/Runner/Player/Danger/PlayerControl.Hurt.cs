@@ -10,9 +10,7 @@ public sealed partial class PlayerControl
     /// <summary>The kinds of hit that an obstacle reports.</summary>
     internal const int HurtsAndVanishes = 0, HurtsAndStays = 1, Kills = 2;
 
-    /// <summary>The period of the invincibility blink, and its hidden part. That comes last, so that the stumble is seen first.</summary>
-    const float BlinkTime = 0.5f, HiddenTime = 0.1f;
-
+    public Invincibility invincibility = new();
     /// <summary>Clears the way after a revive; the argument is how far ahead.</summary>
     public Action<float>? resurrectClearObstcleEvent;
 
@@ -20,12 +18,7 @@ public sealed partial class PlayerControl
     public Action? forkDeadEvent;
 
     /// <summary>Whether nothing can hurt him now, except a fall.</summary>
-    public bool invincible { get; private set; }
-
-    readonly List<ModelView> blinking = [];
-    float invincibleTime;
-    bool isInvisible;
-
+    public bool invincible => invincibility.IsOn;
     /// <summary>The runner has hit an obstacle of the given kind of damage.</summary>
     public void OnGetObstacle(ObstacleComponent obstacle, int type)
     {
@@ -41,9 +34,9 @@ public sealed partial class PlayerControl
             obstacle.Owner.Active = false;
         }
         if (invincible) return;
-        if (IsShielded(null)) SetInvincible(1.5f);
+        if (IsShielded(null)) SetInvincible(invincibility.afterShield);
         else if (LoseBall()) return;
-        else if (type == Kills || life < 2) SetDead(IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
+        else if (type == Kills || !HasSpareLife) SetDead(IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
         else DoHurt();
     }
 
@@ -51,11 +44,20 @@ public sealed partial class PlayerControl
     public void ForkHurt(Action forkDeadEvent)
     {
         this.forkDeadEvent = forkDeadEvent;
-        if (life >= 2) DoHurt();
-        else SetDead(DeadMode.Hithead);
+        LoseLife(DeadMode.Hithead);
         if (Master.gameState != GameState.Die) LeaveFork();
     }
 
+    bool HasSpareLife => life >= 2;
+
+    /// <summary>Hurts the runner, or kills him if this was his last life.</summary>
+    void LoseLife(DeadMode mode)
+    {
+        if (HasSpareLife) DoHurt();
+        else SetDead(mode);
+    }
+
+    /// <summary>Sends the runner down one way of the fork that he has hit. False if he has hit none.</summary>
     bool LeaveFork()
     {
         var leave = forkDeadEvent;
@@ -64,7 +66,7 @@ public sealed partial class PlayerControl
         return leave is not null;
     }
 
-    void RefillLives() => life = MobbleGameManager.getInstance().mInf?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+    void RefillLives() => life = MetaGame.Current?.GetCurLife() ?? AssetManager.self?.life ?? 1;
 
     public void DoHurt()
     {
@@ -73,41 +75,33 @@ public sealed partial class PlayerControl
         life--;
         if (!IsRoleQorv()) HunterControl.self?.OnStartFollow();
         CameraFollow.self?.ShowSmoothCameraShake(hurtCameraShakeID);
-        SetInvincible(1);
-        MobbleGameManager.getInstance().mInf?.OnHurt();
+        SetInvincible(invincibility.afterHurt);
+        MetaGame.Current?.OnHurt();
         LeaveFork();
     }
 
-    /// <summary>Plays the kick, unless another move is in progress.</summary>
+    /// <summary>Plays the kick, except in a dash.</summary>
     public void KickObject()
     {
         if (Master.gameMode != GameMode.Acc) modeCtrl?.PlayKick();
     }
 
     /// <summary>Nothing hurts him for some seconds. The newest protection counts, even if an older one would last longer.</summary>
-    public void SetInvincible(float seconds) => (invincible, invincibleTime) = (true, seconds);
+    public void SetInvincible(float seconds) => invincibility.Start(seconds);
 
     /// <summary>Ends the protection.</summary>
-    public void StopPlayerBlink()
-    {
-        (invincible, invincibleTime) = (false, 0);
-        ShowRole(true);
-    }
+    public void StopPlayerBlink() => invincibility.Stop(role);
 
-    void UpdateEffect()
-    {
-        if (!invincible) return;
-        invincibleTime -= Clock.Delta;
-        if (invincibleTime < 0) StopPlayerBlink();
-        else ShowRole(invincibleTime % BlinkTime >= HiddenTime);
-    }
+    void UpdateEffect() => invincibility.Step(role);
 
-    void ShowRole(bool show)
+    /// <summary>Lets a shield take a hit, which breaks it and smashes what was hit. False without a shield.</summary>
+    internal bool IsShielded(SceneObject? hit)
     {
-        if (isInvisible != show || !role.Alive()) return;
-        isInvisible = !show;
-        blinking.Clear();
-        role.GetAllBelow(blinking, inactiveToo: true);
-        foreach (var view in blinking) view.Hidden = !show;
+        if (MetaGame.Current is not { } game || !(game.IsHelmet() || game.IsFairyHelmet())) return false;
+        frameProtect = true;
+        game.DestroyHelmet();
+        CreateCollisionSmoke();
+        Smashing.Smash(hit);
+        return true;
     }
 }

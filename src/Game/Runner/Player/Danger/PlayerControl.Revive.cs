@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
 using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
@@ -7,44 +8,35 @@ namespace Scamper.Game.Runner;
 /// <summary>The revive.</summary>
 public sealed partial class PlayerControl
 {
-    const float ClearedWay = 10, ProtectedTime = 3;
+    /// <summary>How far ahead of a revived runner obstacles are removed.</summary>
+    const float ClearedWay = 10;
 
     /// <summary>The height above the ground at which a revived runner is placed, so that he does not stick in it.</summary>
     const float DropHeight = 5;
 
-    /// <summary>A swimmer goes on this far before the place where he died.</summary>
+    /// <summary>A swimmer is revived this far back from the place where he died.</summary>
     const float SwimBack = 200;
 
-    // The road on which the last lesson began.
-    string? lessonRoad;
-
+    readonly LessonCheckpoint checkpoint = new();
     /// <summary>The revive point of the tutorial: the start of this road's last lesson, or else of the road.</summary>
     public Vector3 surrectionPoint
     {
-        get => IsLessonHere ? field : mapStartPoint;
-        set
-        {
-            field = value;
-            lessonRoad = CurRoad;
-        }
+        get => checkpoint.Point ?? mapStartPoint;
+        set => checkpoint.Point = value;
     }
 
     /// <summary>The lane of that revive point.</summary>
     public int surrectionPath
     {
-        get => IsLessonHere ? field : 0;
-        set;
+        get => checkpoint.Lane;
+        set => checkpoint.Lane = value;
     }
-
-    static string? CurRoad => MapManager.Instance?.curMap?.Name;
-
-    bool IsLessonHere => lessonRoad is not null && lessonRoad == CurRoad;
 
     public void SurrectionPlayer()
     {
-        var screens = MobbleGameManager.getInstance().mInf;
-        screens?.SetGameDistances();
-        screens?.AddSusuivalCount();
+        var game = MetaGame.Current;
+        game?.SetGameDistances();
+        game?.AddSusuivalCount();
         CameraFollow.self?.Owner.SetPose(deadCameraPos, deadCameraRot);
         var clear = resurrectClearObstcleEvent;
         resurrectClearObstcleEvent = null;
@@ -54,7 +46,7 @@ public sealed partial class PlayerControl
         if (ropeFlap.CanLift && MapManager.Instance?.curGround is null)
         {
             ropeFlap.OnResurrection();
-            screens?.ResumeGame();
+            game?.ResumeGame();
             return;
         }
         if (Master.gameMode != GameMode.BossFly)
@@ -70,8 +62,8 @@ public sealed partial class PlayerControl
         HunterControl.self?.Hide();
         modeCtrl?.StopAllRoutines();
         modeCtrl?.playNormalRun();
-        if (!IsInLesson) SetInvincible(ProtectedTime);
-        screens?.ResumeGame();
+        if (!IsInLesson) SetInvincible(invincibility.afterRevive);
+        game?.ResumeGame();
         CameraFollow.self?.Init();
     }
 
@@ -91,8 +83,8 @@ public sealed partial class PlayerControl
             PlaceBesideMiddleLane();
             preLocation = Owner.Position;
         }
-        else if (IsInBossFight) PlaceBesideMiddleLane();
-        else if (NextStart() is { } start)
+        else if (BossManager.self is { IsFighting: true }) PlaceBesideMiddleLane();
+        else if (RevivePlaces.OnHandBuiltRoad(isRecycleRoad) is { } start)
         {
             if (isRecycleRoad) MapManager.Instance!.curMap!.Get<BuildGroup>()?.Reset();
             Owner.Rotation = start.Rotation;
@@ -101,35 +93,13 @@ public sealed partial class PlayerControl
         }
     }
 
-    /// <summary>The revive point on hand-built roads: the start of the next road, or of a loop's path.</summary>
-    SceneObject? NextStart()
-    {
-        var chain = MapManager.Instance;
-        if (chain?.curMap?.Get<MapNode>() is null) return null;
-        if (isRecycleRoad) return chain.curMap.GetBelow<SplineStart>()?.Owner;
-        var start = chain.nextMap?.Get<IRoad>()?.Entry(null);
-        return start?.Get<RecycleRoadTrigger>() is null ? start : chain.nextMap!.GetBelow<SplineStart>()?.Owner;
-    }
-
-    /// <summary>On a generated road he goes on where he was. If there is no ground he gets a run-up to the edge.</summary>
     void PutBackOntoTrack(Ground ground)
     {
-        const float Stride = 5, RunUp = 60;
-        var place = trackInfo.ground == ground ? trackInfo : ground.At(0);
-        if (!IsFirm(place))
-        {
-            while (place.id >= 0 && !IsFirm(place)) place -= Stride;
-            if (place.id >= 0) place -= RunUp;
-        }
-        if (place.id < 0) place = ground.At(0);
+        var place = RevivePlaces.OnTrack(ground, trackInfo);
         Owner.Rotation = Maths.Look(place.direct with { Y = 0 });
         controller.Teleport(place.GetCurrentTrackPosition() + Maths.Up * DropHeight);
         (preLocation, trackInfo) = (Owner.Position, place);
         // A sidestep in the very next frame is measured from the track, not from the start of the road.
         Lead(null, CharacterState.新版道路普通模式);
     }
-
-    static bool IsFirm(TrackInfo place) =>
-        Physics.Ray(place.GetCurrentTrackPosition() + Maths.Up * 10, -Maths.Up, 20, out var hit, triggers: false)
-        && !hit.Object.Tag.StartsWith("Dead", StringComparison.Ordinal);
 }

@@ -5,6 +5,9 @@ namespace Scamper.Game.Runner;
 /// <summary>A bar that a giant sends flying. It stands in its place again when its road is used next.</summary>
 public sealed class PushedBar : Component
 {
+    /// <summary>The force of the push for each unit of the giant's speed.</summary>
+    public float strength = 30;
+
     /// <summary>The upward share of the push.</summary>
     public float lift = 0.4f;
 
@@ -15,12 +18,13 @@ public sealed class PushedBar : Component
     Vector3 place;
     Quaternion turn;
 
-    public void Push(Vector3 force)
+    public void Push(Vector3 giantVelocity)
     {
         if (flying is not null) return;
         (place, turn) = (Owner.LocalPosition, Owner.LocalRotation);
         flying = Owner.GetOrAdd<ThrownBody>();
         flying.IsKinematic = false;
+        var force = giantVelocity * strength;
         flying.Push(force + Maths.Up * (force.Length() * lift));
         MusicManager.self?.PlayKickball();
     }

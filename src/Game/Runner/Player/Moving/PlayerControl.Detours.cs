@@ -38,7 +38,7 @@ public sealed partial class PlayerControl
     internal void ReturnFromBonusRoad()
     {
         EndMoves();
-        SetInvincible(ProtectedTime);
+        SetInvincible(invincibility.afterRevive);
         Owner.Rotation = Maths.Euler(beforeCaiHongRot);
         controller.Teleport(beforeCaiHongPos + Owner.Forward * ReturnAhead + Maths.Up * controller.SkinWidth);
         (mapStartPoint, preLocation) = (beforeCaiHongPos, Owner.Position);

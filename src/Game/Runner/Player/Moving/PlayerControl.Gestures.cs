@@ -19,7 +19,7 @@ public sealed partial class PlayerControl
     /// <summary>A new gesture takes the place of one that still waits.</summary>
     public void SetGestureId(Gesture g)
     {
-        if (g is Gesture.up or Gesture.down && modeCtrl?.IsSwimAnimHold() == true) return;
+        if (g is Gesture.up or Gesture.down && LockShiftAction()) return;
         if (g == Gesture.down && MapManager.Instance?.IsWorldCupDribbleMode() == true) return;
         m_gestureId = g;
     }

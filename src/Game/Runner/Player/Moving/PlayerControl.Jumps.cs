@@ -8,6 +8,9 @@ public sealed partial class PlayerControl
     /// <summary>Seconds during which ground contact does not end a jump on a free road.</summary>
     internal const float ShortestJump = 0.5f;
 
+    /// <summary>The downward speed that keeps a running character on the ground.</summary>
+    internal const float GroundPress = 10;
+
     /// <summary>The speed with which he leaves the ground.</summary>
     public float jumpSpeed = 8;
 
@@ -26,11 +29,12 @@ public sealed partial class PlayerControl
 
     internal bool IsInAir => !isGrounded;
 
-    // The gravity of the present jump; it is kept when a path begins or ends meanwhile.
+    // Half the downward acceleration of the present jump; it is kept when a path begins or ends meanwhile.
     float jumpBend;
 
     float JumpRise => GetJumpSpeed() - 2 * jumpBend * doingJumpTime;
 
+    /// <summary>Steps the jump, or the fall, where no line leads the runner.</summary>
     internal void applyNormalJump()
     {
         if (m_gestureId == Gesture.up)
@@ -45,7 +49,7 @@ public sealed partial class PlayerControl
             doingJumpTime += Clock.Delta;
             moveDirection.Y = JumpRise;
         }
-        else if (controller.Grounded) moveDirection.Y = -10;
+        else if (controller.Grounded) moveDirection.Y = -GroundPress;
         else moveDirection.Y -= GetGravity() * Clock.Delta;
     }
 

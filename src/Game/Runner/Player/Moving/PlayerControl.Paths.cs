@@ -33,7 +33,7 @@ public sealed partial class PlayerControl
 
     void SplineRun(Ride ride)
     {
-        ride.GoOn((Movement.OwnPace ?? ride.Pace ?? speed * speedMulti()) * Clock.Delta);
+        ride.Advance((Movement.OwnPace ?? ride.Pace ?? speed * speedMulti()) * Clock.Delta);
         Owner.SetPose(ride.Point + Maths.Up * controller.SkinWidth, Maths.Lerp(Owner.Rotation, ride.Rotation, Clock.Delta * ride.TurnRate));
         Movement.StepOnLine();
     }

@@ -7,7 +7,7 @@ namespace Scamper.Game.Spawning;
 /// <summary>Converts to and from level data.</summary>
 public sealed partial class BuildGroupNew
 {
-    /// <summary>Takes over what a road stores.</summary>
+    /// <summary>Builds the group from its stored record.</summary>
     public void CreateBuildGroup(BuildGroupData? data)
     {
         if (data is null) return;
@@ -31,12 +31,7 @@ public sealed partial class BuildGroupNew
         }
     }
 
-    T Add<T>(string name) where T : Component, new()
-    {
-        var made = Owner.AddChild(name);
-        return made.Add<T>();
-    }
-
+    T Add<T>(string name) where T : Component, new() => Owner.AddChild(name).Add<T>();
     static BuildPathSelectData Copy(BuildPathSelectData from) => StoredForm.From(from, new BuildPathSelectData());
 
     /// <summary>Writes the group into the record that an author edits.</summary>

@@ -30,7 +30,7 @@ public sealed partial class BuildGroupNew : Component
 
     public bool IsBuildLoadStatic() => buildLoadType == BuildLoadType.仅允许静态加载;
 
-    /// <summary>Makes ready for the road's next turn.</summary>
+    /// <summary>Prepares the plan for the road's next use.</summary>
     public void Init(BuildLoadType buildLoadType)
     {
         this.buildLoadType = buildLoadType;
@@ -69,14 +69,12 @@ public sealed partial class BuildGroupNew : Component
             var info = buildPathSelect[i];
             if (!info.isSpawned)
             {
-                if (Vector3.DistanceSquared(Owner.ToWorld(info.localPosition), runner.Position) >= near * near) continue;
+                if (!runner.IsWithin(Owner.ToWorld(info.localPosition), near)) continue;
                 (info.isSpawned, info.isHide) = (true, false);
                 Show(i);
             }
-            else if (builds[i] is { } shown)
+            else if (builds[i] is { } shown && runner.DistanceAhead(shown.Position) < 0 && !runner.IsWithin(shown.Position, far))
             {
-                var way = shown.Position - runner.Position;
-                if (Vector3.Dot(way, runner.Forward) >= 0 || way.LengthSquared() <= far * far) continue;
                 info.isHide = true;
                 Putback(i);
             }
@@ -106,16 +104,16 @@ public sealed partial class BuildGroupNew : Component
     static bool ShowBuildInRunning(Vector3 buildPosition, SceneObject runner)
     {
         var reach = (CameraFollow.self?.cam?.Far ?? MapManager.Instance!.showBuildDistance) + Beyond;
-        return Vector3.DistanceSquared(buildPosition, runner.Position) < reach * reach;
+        return runner.IsWithin(buildPosition, reach);
     }
 
-    static bool HideBuildInRunning(Vector3 buildPosition, SceneObject runner) => Vector3.Dot(runner.Forward, buildPosition - runner.Position) < -Behind;
+    static bool HideBuildInRunning(Vector3 buildPosition, SceneObject runner) => runner.DistanceAhead(buildPosition) < -Behind;
 
     string NameOf(int slot) => slot < buildPathSelect.Count ? buildPathSelect[slot].buildName ?? "" : buildList[slot - buildPathSelect.Count].buildName;
 
     SceneObject? Show(int slot)
     {
-        if (SpawnManager.Instance is not { } pool || pool.GetSpawnObjectByPrefab(pool.GetBuildPrefab(NameOf(slot))) is not { } shown) return null;
+        if (SpawnManager.Instance?.GetBuildObject(NameOf(slot)) is not { } shown) return null;
         builds[slot] = shown;
         Place(shown, slot);
         return shown;

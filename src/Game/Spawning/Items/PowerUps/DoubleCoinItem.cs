@@ -8,11 +8,11 @@ public sealed class DoubleCoinItem : RoadItem
 {
     public bool isRandom = true;
 
-    protected override bool IsPresent() => !isRandom || IsDrawn() && Game?.GetPropTime(PropType.DoubleCoin) == 0;
+    protected override bool IsPresent() => !isRandom || IsDrawn() && MetaGame.Current?.GetPropTime(PropType.DoubleCoin) == 0;
 
     protected override void GiveTo(PlayerControl runner)
     {
         Sparkle(runner);
-        Game?.StartDoubleCoin();
+        MetaGame.Current?.StartDoubleCoin();
     }
 }

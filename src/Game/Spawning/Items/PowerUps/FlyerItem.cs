@@ -17,8 +17,8 @@ public sealed class FlyerItem : RoadItem
     {
         Sparkle(runner);
         // The meta-game starts a flight of its own, which the kite then replaces.
-        Game?.StartFlyer();
-        runner.StartFly(Speed, Gravity, Game?.GetPropTime(PropType.StartFlyer) ?? TimeAlone, 1);
+        MetaGame.Current?.StartFlyer();
+        runner.StartFly(Speed, Gravity, MetaGame.Current?.GetPropTime(PropType.StartFlyer) ?? TimeAlone, 1);
         MapManager.Instance?.CheckNextMapForFly();
         MusicManager.self?.PlayFly();
     }

@@ -28,7 +28,7 @@ public sealed class HighJumpItem : Component
 
     protected override void OnEntered(Collider other)
     {
-        if (other.Owner.Tag != "Player" || Master.gameMode == GameMode.Fly) return;
+        if (!other.IsRunner() || Master.gameMode == GameMode.Fly) return;
         other.Owner.Position = Owner.Position;
         DoAction();
         if (ani?.Has(Shake) == true) ani.Play(Shake);

@@ -38,18 +38,18 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     public override void Step()
     {
-        GoOn();
+        CountDown();
         Runner.Move(new(0, -Fall, Runner.speed * multiplier));
         Runner.applyNormalShift();
     }
 
     public override void StepOnLine()
     {
-        GoOn();
+        CountDown();
         Runner.applyShift();
     }
 
-    void GoOn()
+    void CountDown()
     {
         if ((time += Clock.Delta) >= length) Runner.SetMode(GameMode.NormalRun);
     }

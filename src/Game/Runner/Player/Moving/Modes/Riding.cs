@@ -3,15 +3,13 @@ namespace Scamper.Game.Runner;
 /// <summary>A ride on a tiger or a seal. He steers as on foot, and obstacles are knocked away. Only the road ends it.</summary>
 sealed class Riding : Running
 {
-    const float TigerSpeedMulti = 1.5f;
-
     SceneObject? tigerDrive;
 
     public Riding(PlayerControl runner) : base(runner) => IsSteered = true;
 
     public bool IsTiger { get; private set; } = true;
 
-    public override float SpeedMulti => IsTiger ? TigerSpeedMulti : Runner.sealRunSpeed / Runner.speed;
+    public override float SpeedMulti => IsTiger ? Runner.tigerSpeedMulti : Runner.sealRunSpeed / Runner.speed;
 
     public override float TailLength => 12;
 

@@ -23,7 +23,7 @@ sealed class GuideRide(Spline line, float distance) : Ride
 
     public bool IsOver => distance >= line.lengthTotal;
 
-    public override void GoOn(float way)
+    public override void Advance(float way)
     {
         distance += way;
         place = line.GetPointAtLineDistance(distance);

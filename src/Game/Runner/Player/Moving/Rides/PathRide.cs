@@ -27,7 +27,7 @@ sealed class PathRide : Ride
         (start, end) = (path.GetPointAtPercent(0), path.GetPointAtPercent(1));
         intoStart = (path.GetPointAtPercent(Moment) - start).Normalized();
         outOfEnd = (end - path.GetPointAtPercent(1 - Moment)).Normalized();
-        GoOn(Vector3.Dot(from - start, intoStart));
+        Advance(Vector3.Dot(from - start, intoStart));
     }
 
     public override Vector3 Point => PointAt(time);
@@ -36,8 +36,8 @@ sealed class PathRide : Ride
 
     public override float? Pace => pace;
 
-    /// <summary>Looks for the place that is this far from the present one.</summary>
-    public override void GoOn(float distance)
+    /// <summary>The path's own pace is uneven, so the time that covers the distance is found by iteration.</summary>
+    public override void Advance(float distance)
     {
         if (pace <= 0) return;
         var here = Point;

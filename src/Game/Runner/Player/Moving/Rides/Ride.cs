@@ -13,5 +13,5 @@ abstract class Ride
     /// <summary>The damping rate at which the runner turns with the line, per second.</summary>
     public virtual float TurnRate => 80;
 
-    public abstract void GoOn(float distance);
+    public abstract void Advance(float distance);
 }

@@ -1,9 +1,10 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The modes in which the runner rides a mount or is a giant.</summary>
+/// <summary>Starts and ends dashes, flights, rides, the giant and boss fights.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>The kite, the monkey king's cloud, and the machine of the start flight.</summary>
@@ -18,11 +19,30 @@ public sealed partial class PlayerControl
     /// <summary>Lane rate, jump speed, gravity and forward speed on the seal.</summary>
     public float sealShiftSpeed = 20, sealJumpSpeed = 8, sealGravity = 20, sealRunSpeed = 300;
 
+    /// <summary>The speed on the tiger, as a multiple of <see cref="speed"/>.</summary>
+    public float tigerSpeedMulti = 1.5f;
+
     /// <summary>The size of a giant's role over the seconds in which he grows.</summary>
     public Curve GrowUp = new((0, 1));
 
     /// <summary>The phase of the flight; none outside one.</summary>
     public FlyState? flyState => (Movement as Flying)?.State;
+
+    /// <summary>Seconds that the dash still lasts; 0 outside one.</summary>
+    public float DashLeft => Movement is Dashing dash ? dash.Left : 0;
+
+    /// <summary>Runs faster for some seconds.</summary>
+    public void StartAcc(float speed, float time) => Begin<Dashing>(GameMode.Acc).Start(speed, time);
+
+    /// <summary>Starts a fight. A gate that asks for the boss does nothing while one lives, or outside the boss scene.</summary>
+    /// <param name="type">A <see cref="BossState"/>.</param>
+    public void StartBoss(int type)
+    {
+        if (Master.gameMode == GameMode.BossFly || BossManager.self is not { } bosses) return;
+        if ((BossState)type == BossState.BossFly && !bosses.CanCreateBoss) return;
+        SetMode(GameMode.BossFly);
+        bosses.StartBoss((BossState)type);
+    }
 
     /// <param name="speed">Upwards at first.</param>
     /// <param name="gravity">Ends the climb, and brings him down.</param>

@@ -1,4 +1,4 @@
-namespace Scamper.Game.App;
+namespace Scamper.Game.Core;
 
 static class Effects
 {

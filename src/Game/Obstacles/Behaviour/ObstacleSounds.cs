@@ -1,0 +1,70 @@
+namespace Scamper.Game.Obstacles;
+
+/// <summary>Plays an obstacle's sounds as its <see cref="ObstacleAudioType"/> says.</summary>
+sealed class ObstacleSounds(ObstacleComponent obstacle)
+{
+    bool enableAudio = true, isPlayAudio;
+
+    ObstacleAudioType Type => obstacle.audioType;
+
+    /// <summary>Gives the obstacle its sound source, and reads the player's sound switch.</summary>
+    public void InitAudio()
+    {
+        if (Type == ObstacleAudioType.无 || !obstacle.obstacleTrans.Alive()) return;
+        obstacle.audioSource ??= obstacle.Owner.GetOrAdd<SoundSource>();
+        obstacle.audioSource.Clip = obstacle.audioClip;
+        enableAudio = MusicManager.self?.isMusic ?? true;
+    }
+
+    /// <summary>Called each time that the obstacle is shown.</summary>
+    public void EnableAudio()
+    {
+        isPlayAudio = false;
+        if (Type == ObstacleAudioType.无限循环) Start(obstacle.audioClip, loop: true);
+    }
+
+    /// <summary>Plays the sound that waits for a distance or for a moment of a clip, once.</summary>
+    public void UpdateAudio()
+    {
+        if (isPlayAudio || !enableAudio) return;
+        isPlayAudio = Type switch
+        {
+            ObstacleAudioType.距离触发 => obstacle.CheckActive(obstacle.playAudioDis),
+            ObstacleAudioType.动画触发 => IsPast(obstacle.audioAnimClip, obstacle.playAudioTime),
+            _ => false,
+        };
+        if (isPlayAudio) Play();
+    }
+
+    public void OnWoken()
+    {
+        if (Type == ObstacleAudioType.移动循环加终点触发) Start(obstacle.moveClip, loop: true);
+    }
+
+    public void OnArrived()
+    {
+        if (Type == ObstacleAudioType.移动循环加终点触发) Start(obstacle.audioClip, loop: false);
+    }
+
+    public void OnTouched()
+    {
+        if (Type != ObstacleAudioType.碰撞触发) return;
+        InitAudio();
+        Play();
+    }
+
+    public void Play()
+    {
+        if (enableAudio && MusicManager.self is { isMusic: true }) obstacle.audioSource?.Play();
+    }
+
+    bool IsPast(string clip, float share) => obstacle.anim is { } clips && clips.IsPlaying(clip) && clips[clip].NormalisedTime > share;
+
+    void Start(Sound? clip, bool loop)
+    {
+        if (obstacle.audioSource is not { } source || clip is null) return;
+        source.Stop();
+        (source.Clip, source.Loop) = (clip, loop);
+        Play();
+    }
+}
