@@ -84,6 +84,9 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void AnOptionalVectorIsReadAsAPlainOneIs() => Assert.Equal(new Vector3(1, 2, 3), Values.Parse<Vector3?>("1 2 3"));
+
+    [Fact]
     public void MistakesAreNamedWithTheirLineAndTheRestIsBuilt()
     {
         Assert.Equal(3, Content.Load<Template>("Broken")!.Copy().Components.Count);

@@ -91,17 +91,17 @@ public sealed class ClipPlayer : Component
         if (IsPlaying(name)) End();
     }
 
-    /// <summary>Shows the present pose of the clip that plays now, without waiting for this frame's turn.</summary>
+    /// <summary>Shows the present pose of the clip that plays now, without waiting for the frame's step of all clips.</summary>
     public void Sample() => current?.Sample(fadeTime < fadeLength ? fadeTime / fadeLength : 1);
 
     protected internal override void OnEnabled()
     {
-        if (current is not null) Join();
+        if (current is not null) Schedule();
         else if (Default is { Length: > 0 }) Play(Default);
     }
 
     /// <summary>Binds clips and parts again after a model below has changed. The playing clip goes on where it can.</summary>
-    internal void LookAnew()
+    internal void Rebind()
     {
         foreach (var state in states.Values) state.Use(Find(state.Name));
         if (current is { Exists: false }) Stop();
@@ -114,7 +114,8 @@ public sealed class ClipPlayer : Component
         // Players that start during this loop are appended, and are first advanced in the next frame.
         var count = Busy.Count;
         for (var i = 0; i < count; i++) Busy[i].Step();
-        Busy.RemoveAll(static player => !(player.isBusy = player.Running && player.current is not null));
+        foreach (var player in Busy) player.isBusy = player.Running && player.current is not null;
+        Busy.RemoveAll(static player => !player.isBusy);
     }
 
     void Step()
@@ -143,7 +144,7 @@ public sealed class ClipPlayer : Component
         (fadeTime, fadeLength) = (0, fade);
         if (fade > 0) state.KeepPose();
         startedIn = Clock.Frame;
-        Join();
+        Schedule();
     }
 
     void End()
@@ -156,7 +157,7 @@ public sealed class ClipPlayer : Component
         Start(next, fade);
     }
 
-    void Join()
+    void Schedule()
     {
         if (isBusy) return;
         isBusy = true;

@@ -16,7 +16,7 @@ internal static unsafe class SoundDevice
     /// <summary>Without a device everything plays silently.</summary>
     public static void Open()
     {
-        if (OperatingSystem.IsLinux()) Hush();
+        if (OperatingSystem.IsLinux()) SilenceAlsaErrors();
         Raylib.InitAudioDevice();
         IsOpen = Raylib.IsAudioDeviceReady();
         if (!IsOpen)
@@ -37,7 +37,7 @@ internal static unsafe class SoundDevice
     }
 
     /// <summary>Silences ALSA's error output, which runs to pages where there is no device.</summary>
-    static void Hush()
+    static void SilenceAlsaErrors()
     {
         if (NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var address))
             _ = ((delegate* unmanaged<delegate* unmanaged<void>, int>)address)(&Ignore);

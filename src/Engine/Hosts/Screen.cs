@@ -32,7 +32,7 @@ internal static unsafe partial class Screen
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (display != 0) _ = CloseDisplay(display);
         Raylib.SetWindowMinSize(WidthFor(LeastHeight), LeastHeight);
-        if (height == 0) TakeRoom();
+        if (height == 0) FitToMonitor();
     }
 
     /// <summary>The window opens hidden, and is shown when its first frame is ready to be drawn.</summary>
@@ -49,7 +49,7 @@ internal static unsafe partial class Screen
 
     static int WidthFor(int height) => height * 9 / 16;
 
-    static void TakeRoom()
+    static void FitToMonitor()
     {
         var monitor = Raylib.GetCurrentMonitor();
         var room = Raylib.GetMonitorHeight(monitor);

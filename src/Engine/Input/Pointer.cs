@@ -5,16 +5,16 @@ namespace Scamper.Engine;
 /// <summary>The fingers on the screen, or the mouse in their place.</summary>
 public static class Pointer
 {
-    static readonly List<Touch> List = [], None = [];
+    static readonly List<Touch> Current = [], None = [];
 
     // Set by an input capture, until the last finger has left the screen.
     static bool withheld;
 
     /// <summary>All touches of this frame, the oldest first. One that ended in this frame is still among them.</summary>
-    public static IReadOnlyList<Touch> Touches => withheld ? None : List;
+    public static IReadOnlyList<Touch> Touches => withheld ? None : Current;
 
     /// <summary>The touches for widgets, which get them during an input capture too.</summary>
-    internal static List<Touch> AllTouches => List;
+    internal static List<Touch> AllTouches => Current;
 
     /// <summary>Where the first finger is or was last, or where the mouse is.</summary>
     public static Vector2 Position { get; private set; }
@@ -35,7 +35,7 @@ public static class Pointer
     public static bool IsOn(SceneObject target) => PanelTouches.IsOn(target);
 
     /// <summary>Whether a finger that is down stands on an object's own widget now, wherever it came down.</summary>
-    public static bool IsOver(SceneObject target) => Touches.Count > 0 && HitTest.FrontAt(List[0].Position) == target;
+    public static bool IsOver(SceneObject target) => Touches.Count > 0 && HitTest.FrontAt(Current[0].Position) == target;
 
     /// <summary>Whether any picture, text or button of the panels stands at a position.</summary>
     public static bool IsOverWidget(Vector2 position) => HitTest.At(position).Count > 0;
@@ -48,49 +48,49 @@ public static class Pointer
         return false;
     }
 
-    static bool Has(TouchPhase phase) => Touches.Count > 0 && List[0].Phase == phase;
+    static bool Has(TouchPhase phase) => Touches.Count > 0 && Current[0].Phase == phase;
 
     internal static void BeginFrame()
     {
         Wheel = 0;
-        List.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
-        withheld = InputCapture.IsActive || withheld && List.Count > 0;
-        foreach (ref var touch in CollectionsMarshal.AsSpan(List)) touch = touch with { Phase = TouchPhase.Still, Step = default };
+        Current.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
+        withheld = InputCapture.IsActive || withheld && Current.Count > 0;
+        foreach (ref var touch in CollectionsMarshal.AsSpan(Current)) touch = touch with { Phase = TouchPhase.Still, Step = default };
     }
 
     /// <summary>Takes in one report of the host; false where it has to wait for the next frame, so that no short tap is lost.</summary>
     internal static bool Take(in InputReport report)
     {
         var id = report.Id;
-        var place = List.FindIndex(touch => touch.Id == id);
-        var isDown = place >= 0 && List[place].Phase != TouchPhase.Ended;
+        var index = Current.FindIndex(touch => touch.Id == id);
+        var isDown = index >= 0 && Current[index].Phase != TouchPhase.Ended;
         switch (report.What)
         {
             case InputReport.Kind.Press:
-                if (place >= 0) return isDown;
-                if (List.Count == 0 || SeveralFingers) List.Add(new(id, TouchPhase.Began, report.Position, default));
+                if (index >= 0) return isDown;
+                if (Current.Count == 0 || SeveralFingers) Current.Add(new(id, TouchPhase.Began, report.Position, default));
                 break;
             case InputReport.Kind.Move when isDown:
-                Move(place, report.Position);
+                Move(index, report.Position);
                 break;
             case InputReport.Kind.Release when isDown:
-                if (List[place].Phase == TouchPhase.Began) return false;
-                Move(place, report.Position);
-                List[place] = List[place] with { Phase = TouchPhase.Ended };
+                if (Current[index].Phase == TouchPhase.Began) return false;
+                Move(index, report.Position);
+                Current[index] = Current[index] with { Phase = TouchPhase.Ended };
                 break;
             case InputReport.Kind.Wheel:
                 Wheel += report.Position.Y;
                 return true;
         }
-        if (List.Count == 0 || List[0].Id == id) Position = report.Position;
+        if (Current.Count == 0 || Current[0].Id == id) Position = report.Position;
         return true;
     }
 
-    static void Move(int place, Vector2 position)
+    static void Move(int index, Vector2 position)
     {
-        var touch = List[place];
+        var touch = Current[index];
         if (position == touch.Position) return;
-        List[place] = touch with
+        Current[index] = touch with
         {
             Phase = touch.Phase == TouchPhase.Began ? TouchPhase.Began : TouchPhase.Moved,
             Position = position,
@@ -101,7 +101,7 @@ public static class Pointer
     [GameStart]
     internal static void Reset()
     {
-        List.Clear();
+        Current.Clear();
         (Position, Wheel, SeveralFingers, withheld) = (default, 0, true, false);
     }
 }

@@ -71,7 +71,7 @@ public sealed class ModelView : Component
     {
         if (Model is null) return;
         foreach (var part in Model.Parts) Build(part, Owner);
-        Owner.GetAbove<ClipPlayer>()?.LookAnew();
+        Owner.GetAbove<ClipPlayer>()?.Rebind();
     }
 
     void Build(ModelPart part, SceneObject parent)

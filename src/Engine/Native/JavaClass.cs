@@ -19,8 +19,11 @@ public sealed class JavaClass
     public void Call(string method, params object?[] arguments) => Invoke(method, arguments, null);
 
     /// <summary>Calls a method for its result. The neutral value of a text is the empty text.</summary>
-    public T Call<T>(string method, params object?[] arguments) =>
-        Invoke(method, arguments, typeof(T)) is T result ? result : "" is T empty && typeof(T) == typeof(string) ? empty : default!;
+    public T Call<T>(string method, params object?[] arguments)
+    {
+        if (Invoke(method, arguments, typeof(T)) is T result) return result;
+        return typeof(T) == typeof(string) ? (T)(object)"" : default!;
+    }
 
     public override string ToString() => Name;
 

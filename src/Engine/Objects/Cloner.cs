@@ -8,8 +8,7 @@ public static class Cloner
     /// <summary>Copies a template or a live object. Created and enabled callbacks of an active one run inside the call, parents first.</summary>
     public static SceneObject Copy(this SceneObject source, SceneObject? parent = null)
     {
-        var copy = source.CopyOutsideScene();
-        copy.Name = source.Name + "(Clone)";
+        var copy = NamedCopy(source);
         copy.EnterScene(parent);
         return copy;
     }
@@ -17,10 +16,8 @@ public static class Cloner
     /// <summary>The same at the top of the scene, not turned, and in its place before anything of it runs.</summary>
     public static SceneObject CopyTo(this SceneObject source, Vector3 position)
     {
-        var copy = source.CopyOutsideScene();
-        copy.Name = source.Name + "(Clone)";
-        copy.LocalPosition = position;
-        copy.LocalRotation = Quaternion.Identity;
+        var copy = NamedCopy(source);
+        copy.SetLocalPose(position, Quaternion.Identity);
         copy.EnterScene(null);
         return copy;
     }
@@ -34,6 +31,13 @@ public static class Cloner
         return copy;
     }
 
+    static SceneObject NamedCopy(SceneObject source)
+    {
+        var copy = source.CopyOutsideScene();
+        copy.Name = source.Name + "(Clone)";
+        return copy;
+    }
+
     static SceneObject CopyTree(SceneObject source, Dictionary<Living, Living> copies)
     {
         var copy = SceneObject.OutsideScene(source.Name);
@@ -42,9 +46,7 @@ public static class Cloner
         copy.Layer = source.Layer;
         copy.Active = source.Active;
         copy.Survives = source.Survives;
-        copy.LocalPosition = source.LocalPosition;
-        copy.LocalRotation = source.LocalRotation;
-        copy.LocalScale = source.LocalScale;
+        Pose.Of(source).ApplyTo(copy);
         foreach (var part in source.Parts)
         {
             var twin = (Component)Activator.CreateInstance(part.GetType())!;

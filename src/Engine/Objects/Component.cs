@@ -8,6 +8,8 @@ public abstract class Component : Living
 
     internal readonly int Serial = Interlocked.Increment(ref created);
     internal readonly CallbackTable Callbacks;
+
+    /// <summary>The phases of the frame in whose call lists the component stands.</summary>
     internal Callbacks Listed;
 
     /// <summary>Kept by <see cref="ActiveList{T}"/>.</summary>
@@ -105,7 +107,7 @@ public abstract class Component : Living
         Running = run;
         if (run)
         {
-            Frame.Join(this, HasStarted);
+            Frame.Join(this);
             Call(static component => component.OnEnabled());
         }
         else Call(static component => component.OnDisabled());

@@ -5,6 +5,9 @@ public static partial class Scenes
 {
     internal static readonly List<SceneObject> Roots = [];
 
+    // The queue of the breadth-first search by name.
+    static readonly Queue<SceneObject> Search = new();
+
     /// <summary>The first active object of that exact name, nearest to the top. "A/B" asks for a B directly below an A.</summary>
     public static SceneObject? Find(string name)
     {
@@ -20,8 +23,6 @@ public static partial class Scenes
         }
         return null;
     }
-
-    static readonly Queue<SceneObject> Search = new();
 
     /// <summary>The first active component of a class.</summary>
     public static T? FindComponent<T>() where T : Component

@@ -9,11 +9,11 @@ public sealed class CharacterController : Collider
 
     static readonly List<Collider> Moved = [];
 
-    readonly NearbySurfaces around;
+    readonly NearbySurfaces nearby;
     Footing footing;
     int moves;
 
-    public CharacterController() => around = new(this);
+    public CharacterController() => nearby = new(this);
 
     [Authored] public Vector3 Centre { get; set => Set(ref field, value); } = new(0, 6, 0);
     [Authored] public float Radius { get; set => Set(ref field, value); } = 1.8f;
@@ -41,10 +41,10 @@ public sealed class CharacterController : Collider
     internal Vector3 Foot => Centre - new Vector3(0, Height / 2, 0);
 
     /// <summary>The least y of the normal of walkable ground.</summary>
-    internal float Level => MathF.Cos(SlopeLimit * Maths.Radians);
+    internal float LeastFloorNormalY => MathF.Cos(SlopeLimit * Maths.Radians);
 
     /// <summary>The greatest change of ground height over a displacement.</summary>
-    internal float Stair(Vector3 way) => MathF.Max(StepHeight, (way with { Y = 0 }).Length() * MathF.Tan(SlopeLimit * Maths.Radians));
+    internal float MaxRise(Vector3 way) => MathF.Max(StepHeight, (way with { Y = 0 }).Length() * MathF.Tan(SlopeLimit * Maths.Radians));
 
     /// <summary>The capsule's core segment.</summary>
     internal Volume Axis(Vector3 foot) => new() { Centre = foot + new Vector3(0, Height / 2, 0), Y = new(0, MathF.Max(0, Height / 2 - Radius), 0) };
@@ -59,19 +59,20 @@ public sealed class CharacterController : Collider
         if (!Live) return;
         moves++;
         var start = Owner.Position;
-        around.Gather(start, displacement);
+        nearby.Gather(start, displacement);
         footing = footing with { Place = default };
         TouchedSide = false;
 
-        var level = displacement with { Y = 0 };
-        var rises = displacement.Y > footing.Climb(displacement) + 0.05f * level.Length() + 1e-4f;
+        var horizontal = displacement with { Y = 0 };
+        // The move leaves the ground only if it climbs clearly faster than the slope underfoot does.
+        var rises = displacement.Y > footing.Climb(displacement) + 0.05f * horizontal.Length() + 1e-4f;
         // Substeps are shorter than the radius, so that the capsule cannot tunnel.
         var longest = 0.75f * Radius;
-        var strides = Math.Clamp((int)MathF.Ceiling((Grounded && !rises ? level : displacement).Length() / longest), 1, 1000);
-        var stride = displacement / strides;
-        if (!rises) stride.Y = MathF.Max(stride.Y, -longest);
-        for (; strides > 0; strides--)
-            if (!Stride(start, stride, rises)) return;
+        var steps = Math.Clamp((int)MathF.Ceiling((Grounded && !rises ? horizontal : displacement).Length() / longest), 1, 1000);
+        var step = displacement / steps;
+        if (!rises) step.Y = MathF.Max(step.Y, -longest);
+        for (; steps > 0; steps--)
+            if (!Substep(start, step, rises)) return;
         Owner.Position = start + footing.Place;
     }
 
@@ -87,23 +88,23 @@ public sealed class CharacterController : Collider
     }
 
     /// <summary>One substep. False if a contact handler has moved or deactivated the object.</summary>
-    bool Stride(Vector3 start, Vector3 stride, bool rises)
+    bool Substep(Vector3 start, Vector3 step, bool rises)
     {
         var last = footing;
         do
         {
-            footing = Settle(last, stride, rises);
-            if (!TellOfTouches(start + footing.Place)) return false;
+            footing = Resolve(last, step, rises);
+            if (!ReportTouches(start + footing.Place)) return false;
             // Colliders that a handler has hidden or made triggers no longer block, so the substep is resolved again.
-        } while (around.SolidContacts.OpenSoftened());
+        } while (nearby.SolidContacts.OpenSoftened());
         TouchedSide |= footing.Beside;
         return true;
     }
 
-    bool TellOfTouches(Vector3 place)
+    bool ReportTouches(Vector3 place)
     {
         var move = moves;
-        while (around.SolidContacts.TakeNews(out var touch))
+        while (nearby.SolidContacts.TakeUnreported(out var touch))
         {
             Owner.Position = place;
             var placed = Owner.Position;
@@ -114,20 +115,21 @@ public sealed class CharacterController : Collider
     }
 
     /// <summary>Resolves one substep: snaps to the ground and pushes out of walls.</summary>
-    Footing Settle(in Footing last, Vector3 stride, bool rises)
+    Footing Resolve(in Footing last, Vector3 step, bool rises)
     {
-        var stair = Stair(stride);
-        var place = last.Place + stride;
+        var maxRise = MaxRise(step);
+        var place = last.Place + step;
         var height = place.Y;
-        var lowest = rises ? height : last.Grounded ? MathF.Min(height, last.Place.Y - stair - last.Climb(-stride)) : height - NearbySurfaces.Contact;
+        // The lowest floor that it snaps to: one that stood follows the ground downhill, one that falls lands only on what it reaches.
+        var lowest = rises ? height : last.Grounded ? MathF.Min(height, last.Place.Y - maxRise - last.Climb(-step)) : height - NearbySurfaces.Contact;
         for (var tries = 0; tries < 8; tries++)
         {
-            var stands = around.FindFloor(place, last, stair, out var floor, out var normal) && floor >= lowest;
+            var stands = nearby.FindFloor(place, last, maxRise, out var floor, out var normal) && floor >= lowest;
             place.Y = stands ? floor : height;
-            if (!around.FindWall(place, last.Place, out var wayOut))
+            if (!nearby.FindWall(place, last.Place, out var wayOut))
             {
-                around.TouchAll(place, stands);
-                return new(place, stands, normal, around.IsWallBeside);
+                nearby.TouchAll(place, stands);
+                return new(place, stands, normal, nearby.IsWallBeside);
             }
             place += wayOut;
             if (wayOut.Y >= 0) continue;
@@ -136,7 +138,7 @@ public sealed class CharacterController : Collider
             lowest = height = place.Y;
         }
         // The capsule is wedged in, so only the vertical motion is kept.
-        return stride.X == 0 && stride.Z == 0 ? last with { Grounded = !rises, Beside = true } : Settle(last, new(0, stride.Y, 0), rises);
+        return step.X == 0 && step.Z == 0 ? last with { Grounded = !rises, Beside = true } : Resolve(last, new(0, step.Y, 0), rises);
     }
 }
 

@@ -33,7 +33,7 @@ internal sealed class NearbySurfaces(CharacterController self)
         surfaces.Clear();
         SolidContacts.Clear();
         var body = self.VolumeFrom(origin);
-        var upright = self.StepHeight + self.Stair(displacement) + Contact;
+        var upright = self.StepHeight + self.MaxRise(displacement) + Contact;
         var room = body.Bounds.Swept(displacement).Grown(new(Contact, upright, Contact));
         Broadphase.Find(new(room.Min + origin, room.Max + origin), near);
         foreach (var collider in CollectionsMarshal.AsSpan(near))
@@ -45,19 +45,19 @@ internal sealed class NearbySurfaces(CharacterController self)
         }
     }
 
-    /// <summary>The highest floor at a place that is no more than a stair above the ground on which the controller stood last.</summary>
-    public bool FindFloor(Vector3 foot, in Footing last, float stair, out float floor, out Vector3 normal)
+    /// <summary>The highest floor at a place that is no more than the given rise above the ground on which the controller stood last.</summary>
+    public bool FindFloor(Vector3 foot, in Footing last, float maxRise, out float floor, out Vector3 normal)
     {
         floor = float.MinValue;
         normal = Maths.Up;
-        float reach = Reach, level = self.Level;
+        float reach = Reach, leastNormalY = self.LeastFloorNormalY;
         foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces))
         {
             surface.Floor = float.MinValue;
             var (min, max) = surface.Bounds;
             if (foot.X < min.X - reach || foot.X > max.X + reach || foot.Z < min.Z - reach || foot.Z > max.Z + reach) continue;
-            if (SolidContacts.IsOpen(surface.Solid) || !surface.Carries(foot, reach, level, out var height, out var contact, out var upwards)) continue;
-            if (contact.Y > last.Place.Y + stair + last.Climb(contact - last.Place)) continue;
+            if (SolidContacts.IsOpen(surface.Solid) || !surface.Carries(foot, reach, leastNormalY, out var height, out var contact, out var upwards)) continue;
+            if (contact.Y > last.Place.Y + maxRise + last.Climb(contact - last.Place)) continue;
             surface.Floor = height - self.Radius;
             if (surface.Floor > floor) (floor, normal) = (surface.Floor, upwards);
         }
@@ -70,7 +70,7 @@ internal sealed class NearbySurfaces(CharacterController self)
     {
         wayOut = default;
         IsWallBeside = false;
-        float reach = Reach, level = self.Level, deepest = Tolerance;
+        float reach = Reach, leastNormalY = self.LeastFloorNormalY, deepest = Tolerance;
         var axis = self.Axis(foot);
         var room = axis.Bounds.Grown(new(reach + Contact));
         var all = CollectionsMarshal.AsSpan(surfaces);
@@ -79,14 +79,14 @@ internal sealed class NearbySurfaces(CharacterController self)
         {
             ref var surface = ref all[i];
             surface.Away = default;
-            if (SolidContacts.IsOpen(surface.Solid) || !surface.Bounds.Touches(room) || surface.Shape.Normal.Y >= level) continue;
-            var (away, depth) = Reaches(surface, axis, out surface.Contact);
+            if (SolidContacts.IsOpen(surface.Solid) || !surface.Bounds.Touches(room) || surface.Shape.Normal.Y >= leastNormalY) continue;
+            var (away, depth) = Penetration(surface, axis, out surface.Contact);
             if (depth < -Contact) continue;
             surface.Away = away;
-            if (!surface.Holds(away, level)) continue;
+            if (!surface.Blocks(away, leastNormalY)) continue;
             IsWallBeside |= away.Y > Overhead;
             if (depth <= deepest) continue;
-            depth -= Excess(surface, self.Axis(last));
+            depth -= ToleratedDepth(surface, self.Axis(last));
             if (depth <= deepest) continue;
             (wall, deepest) = (i, depth);
             wayOut = WayOut(away, depth);
@@ -110,7 +110,7 @@ internal sealed class NearbySurfaces(CharacterController self)
     void Touch(in Surface surface, Vector3 point, Vector3 normal) => SolidContacts.Touch(surface.Solid, origin + point, normal);
 
     /// <summary>The penetration of the capsule around an axis into a surface: its direction and depth.</summary>
-    (Vector3 Away, float Depth) Reaches(in Surface surface, in Volume axis, out Vector3 contact)
+    (Vector3 Away, float Depth) Penetration(in Surface surface, in Volume axis, out Vector3 contact)
     {
         // An axis that crosses the surface was teleported there, so the separating direction is unknown.
         if (!axis.IsApartFrom(surface.Shape, out contact, out var way)) return (-surface.Shape.Normal, Reach);
@@ -121,10 +121,10 @@ internal sealed class NearbySurfaces(CharacterController self)
 
     /// <summary>The penetration that existed before the move, less a little. It is tolerated, so that a controller placed inside a wall, or entering from
     /// behind, is not flung out.</summary>
-    float Excess(in Surface surface, in Volume axis)
+    float ToleratedDepth(in Surface surface, in Volume axis)
     {
-        var (away, depth) = Reaches(surface, axis, out _);
-        return surface.Radius > 0 || surface.Holds(away, self.Level) ? MathF.Max(0, depth - Contact) : float.MaxValue;
+        var (away, depth) = Penetration(surface, axis, out _);
+        return surface.Radius > 0 || surface.Blocks(away, self.LeastFloorNormalY) ? MathF.Max(0, depth - Contact) : float.MaxValue;
     }
 
     /// <summary>The depenetration vector: down from a ceiling, sideways from a wall.</summary>
@@ -151,7 +151,7 @@ internal sealed class NearbySurfaces(CharacterController self)
         // The controller starts inside this collider. One no higher than a step lifts it; any other does not block.
         SolidContacts.Touch(solid, origin, default);
         foreach (ref var surface in CollectionsMarshal.AsSpan(surfaces)[first..])
-            if (surface.Carries(default, Reach, self.Level, out _, out var contact, out _) && contact.Y <= self.StepHeight) return;
+            if (surface.Carries(default, Reach, self.LeastFloorNormalY, out _, out var contact, out _) && contact.Y <= self.StepHeight) return;
         SolidContacts.Open(solid);
     }
 }

@@ -8,7 +8,7 @@ internal sealed class SolidContacts
     struct Solid(Collider collider)
     {
         public readonly Collider Collider = collider;
-        public bool IsOpen, IsTouched, IsTold;
+        public bool IsOpen, IsTouched, IsReported;
         public SolidTouch Touch;
     }
 
@@ -28,21 +28,21 @@ internal sealed class SolidContacts
 
     public void Open(int solid) => CollectionsMarshal.AsSpan(solids)[solid].IsOpen = true;
 
-    public void Touch(int place, Vector3 point, Vector3 normal)
+    public void Touch(int index, Vector3 point, Vector3 normal)
     {
-        ref var solid = ref CollectionsMarshal.AsSpan(solids)[place];
+        ref var solid = ref CollectionsMarshal.AsSpan(solids)[index];
         if (solid.IsTouched) return;
         solid.IsTouched = true;
         solid.Touch = new(solid.Collider, point, normal);
     }
 
     /// <summary>Takes the next contact that has not been reported yet.</summary>
-    public bool TakeNews(out SolidTouch touch)
+    public bool TakeUnreported(out SolidTouch touch)
     {
         foreach (ref var solid in CollectionsMarshal.AsSpan(solids))
         {
-            if (!solid.IsTouched || solid.IsTold) continue;
-            solid.IsTold = true;
+            if (!solid.IsTouched || solid.IsReported) continue;
+            solid.IsReported = true;
             touch = solid.Touch;
             // An earlier handler may have hidden the collider.
             if (IsSolid(solid.Collider)) return true;

@@ -60,37 +60,37 @@ internal static class TriggerPass
     {
         // What changes in callbacks is for the next pass.
         (current, noticed) = (noticed, current);
-        FollowTrails();
+        UpdatePaths();
         foreach (var collider in CollectionsMarshal.AsSpan(current))
-            if (collider.Live) LookAround(collider);
+            if (collider.Live) FindMeetings(collider);
         // Pairs are separated after the sweep, so that leaving a trigger does not count as entering it.
-        PartPairs();
+        SeparatePairs();
         foreach (var collider in CollectionsMarshal.AsSpan(current)) collider.SweptPath.Path = default;
         current.Clear();
         Tell();
     }
 
-    static void FollowTrails()
+    static void UpdatePaths()
     {
         foreach (var collider in CollectionsMarshal.AsSpan(current))
         {
-            var trail = collider.SweptPath;
-            trail.Noticed = false;
+            var sweep = collider.SweptPath;
+            sweep.Noticed = false;
             if (!collider.Live) continue;
-            trail.Follow(collider);
-            if (trail.Moves || (trail.Path == Vector3.Zero && !collider.IsWalker)) continue;
-            trail.Moves = true;
+            sweep.Follow(collider);
+            if (sweep.Moves || (sweep.Path == Vector3.Zero && !collider.IsWalker)) continue;
+            sweep.Moves = true;
             Movers.Add(collider);
         }
     }
 
-    static void PartPairs()
+    static void SeparatePairs()
     {
         for (var i = Inside.Count - 1; i >= 0; i--)
             if (!Overlap(Inside[i].One, Inside[i].Other)) Inside.RemoveAt(i);
     }
 
-    static void LookAround(Collider collider)
+    static void FindMeetings(Collider collider)
     {
         if (!collider.SweptPath.Moves)
         {

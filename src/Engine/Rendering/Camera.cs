@@ -45,26 +45,10 @@ public sealed class Camera : Component
     internal readonly List<MeshView> Views = [];
 
     /// <summary>The first camera at work whose object bears the tag "MainCamera".</summary>
-    public static Camera? Main
-    {
-        get
-        {
-            foreach (var camera in All)
-                if (camera.Owner.Tag == "MainCamera") return camera;
-            return null;
-        }
-    }
+    public static Camera? Main => All.Find(static camera => camera.Owner.Tag == "MainCamera");
 
     /// <summary>The camera that looks at the panels, where there is one: they keep to its viewport.</summary>
-    internal static Camera? OfPanels
-    {
-        get
-        {
-            foreach (var camera in All)
-                if (camera.ForPanels) return camera;
-            return null;
-        }
-    }
+    internal static Camera? OfPanels => All.Find(static camera => camera.ForPanels);
 
     /// <summary>The viewport, cut to the picture.</summary>
     internal Vector4 Area
@@ -116,7 +100,7 @@ public sealed class Camera : Component
 
     /// <summary>Frustum culling: collects the mesh views whose bounds are in view.</summary>
     /// <param name="everything">Whether to cull all objects, or only those with visibility callbacks.</param>
-    internal void Look(bool everything)
+    internal void Cull(bool everything)
     {
         Views.Clear();
         var frustum = new Frustum(this);

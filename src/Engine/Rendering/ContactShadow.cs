@@ -8,7 +8,7 @@ public sealed class ContactShadow : Component
     static readonly ActiveList<ContactShadow> All = new();
     static Material? soft;
 
-    /// <summary>How far the spot reaches to the sides.</summary>
+    /// <summary>How far the shadow reaches to the sides.</summary>
     public float Radius = 5;
 
     /// <summary>How dark it is in the middle, from 0 to 1.</summary>
@@ -42,7 +42,7 @@ public sealed class ContactShadow : Component
         Add(way - Maths.Up * height, slope, Radius * (1.5f - near / 2), Strength * near);
     }
 
-    /// <summary>Adds a spot to what is drawn next.</summary>
+    /// <summary>Adds a blob shadow to the draw list.</summary>
     /// <param name="way">The position relative to the eye.</param>
     internal static void Add(Vector3 way, Vector3 slope, float radius, float strength)
     {

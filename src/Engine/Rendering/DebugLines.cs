@@ -67,8 +67,7 @@ public static class DebugLines
         Rlgl.Color4f(colour.R, colour.G, colour.B, colour.A);
         foreach (var point in (ReadOnlySpan<Vector3>)[from, to])
         {
-            var (area, seen) = (camera.Area, camera.ToViewport(point));
-            var place = new Vector2(area.X + seen.X * area.Z - 0.5f, area.Y + seen.Y * area.W - 0.5f) * Canvas.ScreenSize;
+            var place = Canvas.FromWorld(point, camera) - Canvas.ScreenSize / 2;
             Rlgl.Vertex2f(place.X, place.Y);
         }
     }

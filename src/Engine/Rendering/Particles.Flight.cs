@@ -3,11 +3,11 @@ namespace Scamper.Engine;
 public sealed partial class Particles
 {
     // The state of a random generator of its own: effects must not use up the game's random numbers.
-    static uint chance = 1;
+    static uint randomState = 1;
 
     static Material? spark;
 
-    Particle[] flying = [];
+    Particle[] particles = [];
     int count;
 
     // All positions are relative to the object, so that they stay exact far out.
@@ -21,7 +21,7 @@ public sealed partial class Particles
         var centre = Owner.Place - eye;
         var distance = centre.Length();
         var scale = Owner.Scale.X;
-        foreach (ref readonly var particle in flying.AsSpan(0, count))
+        foreach (ref readonly var particle in particles.AsSpan(0, count))
         {
             var age = particle.Age / particle.Life;
             var tint = Engine.Colour.Lerp(Colour, EndColour, age);
@@ -34,28 +34,28 @@ public sealed partial class Particles
 
     void Add(int number)
     {
-        if (count + number > flying.Length) Array.Resize(ref flying, Math.Max(16, (count + number) * 2));
+        if (count + number > particles.Length) Array.Resize(ref particles, Math.Max(16, (count + number) * 2));
         var scale = Owner.Scale.X;
         for (var i = 0; i < number; i++)
         {
             // A uniform distribution over a spherical cap.
-            var lift = 1 - Chance() * (1 - MathF.Cos(Spread * Maths.Radians));
-            var (sin, cos) = MathF.SinCos(Chance() * MathF.Tau);
+            var lift = 1 - NextRandom() * (1 - MathF.Cos(Spread * Maths.Radians));
+            var (sin, cos) = MathF.SinCos(NextRandom() * MathF.Tau);
             var aside = MathF.Sqrt(MathF.Max(0, 1 - lift * lift));
             var way = Owner.Rotation.Turn(new(cos * aside, lift, sin * aside));
-            var start = new Vector3(Chance() - 0.5f, Chance() - 0.5f, Chance() - 0.5f).Normalized() * (Radius * MathF.Cbrt(Chance()));
-            flying[count++] = new()
+            var start = new Vector3(NextRandom() - 0.5f, NextRandom() - 0.5f, NextRandom() - 0.5f).Normalized() * (Radius * MathF.Cbrt(NextRandom()));
+            particles[count++] = new()
             {
                 Position = start * scale,
-                Velocity = way * (Speed * scale * (0.75f + 0.25f * Chance())),
-                Life = MathF.Max(Lifetime * (0.75f + 0.25f * Chance()), 0.01f),
-                Angle = Spin == 0 ? 0 : Chance() * MathF.Tau,
-                Spin = Spin * Maths.Radians * (Chance() < 0.5f ? -1 : 1),
+                Velocity = way * (Speed * scale * (0.75f + 0.25f * NextRandom())),
+                Life = MathF.Max(Lifetime * (0.75f + 0.25f * NextRandom()), 0.01f),
+                Angle = Spin == 0 ? 0 : NextRandom() * MathF.Tau,
+                Spin = Spin * Maths.Radians * (NextRandom() < 0.5f ? -1 : 1),
             };
         }
     }
 
-    void Fly(float seconds)
+    void Simulate(float seconds)
     {
         var here = Owner.Place;
         var left = TakesAlong ? Vector3.Zero : last - here;
@@ -63,11 +63,11 @@ public sealed partial class Particles
         var fall = new Vector3(0, -Gravity * Owner.Scale.X * seconds, 0);
         for (var i = 0; i < count; i++)
         {
-            ref var particle = ref flying[i];
+            ref var particle = ref particles[i];
             particle.Age += seconds;
             if (particle.Age >= particle.Life)
             {
-                particle = flying[--count];
+                particle = particles[--count];
                 i--;
                 continue;
             }
@@ -78,10 +78,10 @@ public sealed partial class Particles
     }
 
     /// <summary>From 0 to 1.</summary>
-    static float Chance()
+    static float NextRandom()
     {
-        chance = chance * 1664525 + 1013904223;
-        return (chance >> 8) / (float)(1 << 24);
+        randomState = randomState * 1664525 + 1013904223;
+        return (randomState >> 8) / (float)(1 << 24);
     }
 
     struct Particle
@@ -94,6 +94,6 @@ public sealed partial class Particles
     internal static void Reset()
     {
         All.Clear();
-        (chance, spark) = (1, null);
+        (randomState, spark) = (1, null);
     }
 }

@@ -53,11 +53,11 @@ public sealed partial class Particles : Component
     /// <summary>None is a soft ball of light.</summary>
     public Material? Material;
 
-    bool throwing, hasBurst;
+    bool isStarted, hasBurst;
     float time, owed;
 
     /// <summary>Whether it is emitting, waiting to emit, or has live particles.</summary>
-    public bool IsPlaying => throwing || count > 0;
+    public bool IsPlaying => isStarted || count > 0;
 
     /// <summary>Seconds since it began to play, or since the start of the loop. Setting it to 0 restarts the emission.</summary>
     public float Time
@@ -69,13 +69,13 @@ public sealed partial class Particles : Component
     /// <summary>Starts from the beginning, unless it is already emitting.</summary>
     public void Play()
     {
-        if (throwing) return;
+        if (isStarted) return;
         Time = 0;
-        throwing = true;
+        isStarted = true;
     }
 
     /// <summary>Stops the emission; live particles go on.</summary>
-    public void Stop() => throwing = false;
+    public void Stop() => isStarted = false;
 
     /// <summary>Removes all live particles.</summary>
     public void Clear() => count = 0;
@@ -95,11 +95,11 @@ public sealed partial class Particles : Component
 
     protected internal override void OnUpdate()
     {
-        Fly(Clock.Delta);
-        if (throwing) Throw(Clock.Delta);
+        Simulate(Clock.Delta);
+        if (isStarted) Emit(Clock.Delta);
     }
 
-    void Throw(float seconds)
+    void Emit(float seconds)
     {
         time += seconds;
         if (time < StartDelay) return;
@@ -116,6 +116,6 @@ public sealed partial class Particles : Component
         }
         if (time < StartDelay + Duration) return;
         if (Looping) (time, hasBurst) = (StartDelay, false);
-        else throwing = false;
+        else isStarted = false;
     }
 }

@@ -88,7 +88,7 @@ internal static class SceneDrawer
         0, 0, -(far + near) / (far - near), -1,
         0, 0, -2 * far * near / (far - near), 0);
 
-    // From a model's own depth, so that its panel's priority plays no part: far enough for it to be seen, and lit, from straight ahead.
+    /// <summary>The eye for a model on the canvas, relative to the model's own depth. It is far enough to see and light it from straight ahead.</summary>
     static readonly Place BeforeCanvas = new(0, 0, -5000);
 
     /// <summary>The canvas without perspective. What stands 5,000 units before or behind it still shows.</summary>

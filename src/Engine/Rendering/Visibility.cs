@@ -8,7 +8,7 @@ internal static class Visibility
     public static void Run()
     {
         Camera.All.PutInOrder(static camera => camera.Depth);
-        foreach (var camera in Camera.All) camera.Look(GpuResources.Ready);
+        foreach (var camera in Camera.All) camera.Cull(GpuResources.Ready);
         foreach (var view in MeshView.All)
         {
             var seen = view.SeenInFrame == Clock.Frame;
@@ -20,7 +20,7 @@ internal static class Visibility
         Tell(Found, true);
     }
 
-    /// <summary>A view that is switched off is out of view; its neighbours hear of it with the others.</summary>
+    /// <summary>A view that is switched off is out of view. Its object's components are told in the next pass.</summary>
     public static void Lose(MeshView view)
     {
         if (view.Seen && view.Owner.WatchesVisibility) Lost.Add(view.Owner);

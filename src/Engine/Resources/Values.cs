@@ -14,10 +14,10 @@ public static class Values
     {
         [typeof(string)] = text => text,
         [typeof(bool)] = text => bool.Parse(text),
-        [typeof(Vector2)] = text => Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default,
-        [typeof(Vector3)] = text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
-        [typeof(Vector4)] = text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
-        [typeof(Quaternion)] = text => Numbers(text, 3) is var n ? Maths.Euler(n[0], n[1], n[2]) : default,
+        [typeof(Vector2)] = text => new Vector2(Numbers(text, 2)),
+        [typeof(Vector3)] = text => new Vector3(Numbers(text, 3)),
+        [typeof(Vector4)] = text => new Vector4(Numbers(text, 4)),
+        [typeof(Quaternion)] = text => Maths.Euler(new Vector3(Numbers(text, 3))),
         [typeof(Colour)] = text => Colour.Parse(text),
     };
 
@@ -28,7 +28,7 @@ public static class Values
 
     static Func<string, object?> ReaderOf(Type type)
     {
-        if (Nullable.GetUnderlyingType(type) is { } inner) return ReaderOf(inner);
+        if (Nullable.GetUnderlyingType(type) is { } inner) return text => Parse(inner, text);
         if (type.IsEnum) return text => Enum.Parse(type, text);
         if (type.IsPrimitive) return text => Convert.ChangeType(text, type, Plain);
         if (type.IsArray) return text => ReadArray(type.GetElementType()!, text);

@@ -14,7 +14,7 @@ public static class XmlRecords
     const string Declaration = """<?xml version="1.0" encoding="utf-8"?>""";
 
     // The unknown element names seen so far; each is logged once.
-    static readonly ConcurrentDictionary<(Type, string), bool> Strangers = [];
+    static readonly ConcurrentDictionary<(Type, string), bool> UnknownFields = [];
 
     /// <summary>Reads a record or a list of them; throws where the text is something else.</summary>
     public static T Read<T>(string text)
@@ -82,7 +82,7 @@ public static class XmlRecords
     static AuthoredValue? FieldOf(Type type, string name)
     {
         var field = AuthoredValue.Find(type, name);
-        if (field is null && Strangers.TryAdd((type, name), true)) EngineLog.Warning($"{type.Name} has no field \"{name}\": it is not read");
+        if (field is null && UnknownFields.TryAdd((type, name), true)) EngineLog.Warning($"{type.Name} has no field \"{name}\": it is not read");
         return field;
     }
 
@@ -118,5 +118,5 @@ public static class XmlRecords
     static FormatException Mistake(XElement element, string what) => new($"line {((IXmlLineInfo)element).LineNumber}, {element.Name.LocalName}: {what}");
 
     [GameStart]
-    internal static void Reset() => Strangers.Clear();
+    internal static void Reset() => UnknownFields.Clear();
 }

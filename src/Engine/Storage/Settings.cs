@@ -14,14 +14,14 @@ public static class Settings
     readonly record struct Entry(object Value, byte[] Line);
 
     static readonly Dictionary<string, Entry> Entries = [];
-    static readonly MemoryStream Text = new();
+    static readonly MemoryStream Buffer = new();
     static bool changed, complained;
 
-    // The lock file. Two games would undo each other's changes, so only the one that holds it saves.
-    static FileStream? claim;
+    // Two games would undo each other's changes, so only the one that holds this file saves.
+    static FileStream? lockFile;
 
-    static string File => Path.Combine(Folders.Data, "settings");
-    static string Previous => File + ".previous";
+    static string MainFile => Path.Combine(Folders.Data, "settings");
+    static string PreviousFile => MainFile + ".previous";
 
     public static IEnumerable<string> Keys => Entries.Keys;
 
@@ -50,23 +50,23 @@ public static class Settings
     static void Set(string key, object value)
     {
         if (Entries.TryGetValue(key, out var old) && old.Value.Equals(value)) return;
-        Entries[key] = new(value, Encoding.UTF8.GetBytes(Write(key, value)));
+        Entries[key] = new(value, Encoding.UTF8.GetBytes(LineOf(key, value)));
         changed = true;
     }
 
     /// <summary>Writes what has changed. The engine does so at the end of each frame and at exit.</summary>
     public static void Save()
     {
-        if (!changed || claim is null) return;
+        if (!changed || lockFile is null) return;
         try
         {
-            var temporary = File + ".new";
-            Text.SetLength(0);
-            foreach (var entry in Entries.Values) Text.Write(entry.Line);
-            Text.Write(Encoding.UTF8.GetBytes(End));
-            using (var file = System.IO.File.Create(temporary, 1)) Text.WriteTo(file);
-            if (System.IO.File.Exists(File)) System.IO.File.Replace(temporary, File, Previous);
-            else System.IO.File.Move(temporary, File);
+            var temporary = MainFile + ".new";
+            Buffer.SetLength(0);
+            foreach (var entry in Entries.Values) Buffer.Write(entry.Line);
+            Buffer.Write(Encoding.UTF8.GetBytes(End));
+            using (var file = File.Create(temporary, 1)) Buffer.WriteTo(file);
+            if (File.Exists(MainFile)) File.Replace(temporary, MainFile, PreviousFile);
+            else File.Move(temporary, MainFile);
             changed = complained = false;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -80,9 +80,9 @@ public static class Settings
     internal static void Load()
     {
         changed = complained = false;
-        claim?.Dispose();
-        claim = null;
-        Try(() => claim = new(File + ".lock", FileMode.Create, FileAccess.Write, FileShare.None));
+        lockFile?.Dispose();
+        lockFile = null;
+        Try(() => lockFile = new(MainFile + ".lock", FileMode.Create, FileAccess.Write, FileShare.None));
         Try(ReadNewest);
     }
 
@@ -95,29 +95,29 @@ public static class Settings
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            claim?.Dispose();
-            claim = null;
+            lockFile?.Dispose();
+            lockFile = null;
             EngineLog.Error($"This game keeps nothing: {failure.Message}");
         }
     }
 
     static void ReadNewest()
     {
-        if (Read(File)) return;
-        if (!Read(Previous))
+        if (Read(MainFile)) return;
+        if (!Read(PreviousFile))
         {
             Entries.Clear();
-            if (System.IO.File.Exists(File)) EngineLog.Error($"{File} is damaged; the game starts without it");
+            if (File.Exists(MainFile)) EngineLog.Error($"{MainFile} is damaged; the game starts without it");
         }
         // The next save would otherwise keep the damaged one as the previous one.
-        else if (claim is not null) System.IO.File.Delete(File);
+        else if (lockFile is not null) File.Delete(MainFile);
     }
 
     static bool Read(string path)
     {
         Entries.Clear();
-        if (!System.IO.File.Exists(path)) return false;
-        var lines = System.IO.File.ReadAllText(path).Split('\n');
+        if (!File.Exists(path)) return false;
+        var lines = File.ReadAllText(path).Split('\n');
         if (lines[^1] != End) return false;
         foreach (var line in lines.AsSpan(0, lines.Length - 1))
         {
@@ -136,7 +136,7 @@ public static class Settings
         return true;
     }
 
-    static string Write(string key, object value)
+    static string LineOf(string key, object value)
     {
         var (type, content) = value switch
         {

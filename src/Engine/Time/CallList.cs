@@ -39,6 +39,7 @@ internal sealed class CallList(Callbacks phase, Action<Component> call)
         members.RemoveRange(kept, members.Count - kept);
     }
 
+    /// <summary>Merges the newcomers into the sorted members, from the back, so that no second list is needed.</summary>
     void TakeInJoining()
     {
         if (joining.Count == 0) return;

@@ -27,17 +27,14 @@ internal sealed class DelayedCall(Component owner, string name, double due, floa
         All.RemoveAll(static call => call.ended);
     }
 
-    public static void End(Component owner, string name)
+    /// <param name="name">Null ends all calls of the component.</param>
+    public static void End(Component owner, string? name)
     {
         foreach (var call in All)
             if (call.IsOf(owner, name)) call.ended = true;
     }
 
-    public static void EndAll(Component owner)
-    {
-        foreach (var call in All)
-            if (call.IsOf(owner, null)) call.ended = true;
-    }
+    public static void EndAll(Component owner) => End(owner, null);
 
     bool IsOf(Component component, string? method) => owner == component && (method is null || name == method);
 

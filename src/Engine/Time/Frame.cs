@@ -38,9 +38,9 @@ internal static class Frame
     }
 
     /// <summary>Registers an enabled component for its per-frame callbacks.</summary>
-    public static void Join(Component component, bool started)
+    public static void Join(Component component)
     {
-        if (!started) Starts.Add(component);
+        if (!component.HasStarted) Starts.Add(component);
         var callbacks = component.Callbacks.PerFrame;
         if ((callbacks & Callbacks.FixedStep) != 0) FixedSteps.Add(component);
         if ((callbacks & Callbacks.Update) != 0) Updates.Add(component);

@@ -70,11 +70,11 @@ public sealed class Canvas : Widget
     /// <summary>Where a pointer would touch the middle of an object.</summary>
     public static Vector2 PointerOn(SceneObject target) => ToPointer(target.Position, target);
 
-    /// <summary>The place on the canvas at which a camera shows a point of the world.</summary>
-    public static Vector3 FromWorld(Vector3 point, Camera camera)
+    /// <summary>The pointer's position at which a camera shows a point of the world.</summary>
+    public static Vector2 FromWorld(Vector3 point, Camera camera)
     {
         var (area, seen) = (camera.Area, camera.ToViewport(point));
-        return FromPointer(new Vector2(area.X + seen.X * area.Z, area.Y + seen.Y * area.W) * ScreenSize);
+        return new Vector2(area.X + seen.X * area.Z, area.Y + seen.Y * area.W) * ScreenSize;
     }
 
     /// <summary>The line of sight of a camera through a pointer's position.</summary>
@@ -82,6 +82,13 @@ public sealed class Canvas : Widget
     {
         var (area, place) = (camera.Area, pointer / ScreenSize);
         return camera.RayThrough(new((place.X - area.X) / area.Z, (place.Y - area.Y) / area.W));
+    }
+
+    /// <summary>From an object's own space to the canvas. Depth plays no part there.</summary>
+    internal static Matrix3x2 TransformOf(SceneObject at)
+    {
+        ref readonly var world = ref at.World;
+        return new(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
     }
 
     static Vector4 AreaOf(SceneObject? on) => on?.GetAbove<Canvas>()?.OwnArea ?? Area;

@@ -10,7 +10,7 @@ public sealed class Film : Component
     /// <param name="file">The film's file name; its ending is ignored.</param>
     public static void PlayFullScreen(string file, Colour background)
     {
-        if (Content.Load<Template>("Films/" + Path.GetFileNameWithoutExtension(file)) is not { } film) return;
+        if (Load(file) is not { } film) return;
         var screen = new SceneObject("Film") { Survives = true };
         screen.Add<Canvas>().Order = int.MaxValue;
         var backdrop = new SceneObject("Backdrop") { Parent = screen };
@@ -21,10 +21,12 @@ public sealed class Film : Component
     }
 
     /// <summary>Plays a film inside a widget for as long as that is shown. Such a film has no <see cref="Film"/> component, and loops by itself.</summary>
-    public static void PlayOn(Widget screen, string file) => Content.Load<Template>("Films/" + Path.GetFileNameWithoutExtension(file))?.Copy(screen.Owner);
+    public static void PlayOn(Widget screen, string file) => Load(file)?.Copy(screen.Owner);
+
+    static Template? Load(string file) => Content.Load<Template>("Films/" + Path.GetFileNameWithoutExtension(file));
 
     protected internal override void OnUpdate()
     {
-        if ((Seconds -= MathF.Min(Clock.RealDelta, Clock.LongestFrame)) <= 0 || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();
+        if ((Seconds -= Clock.RealDelta) <= 0 || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();
     }
 }

@@ -174,8 +174,8 @@ public sealed class PanelTests : IDisposable
         camera.Viewport = new(0, 0.5f, 1, 0.5f);
         var point = new Vector3(20, 8, 30);
         var place = Canvas.FromWorld(point, camera);
-        Assert.InRange(place.Y, 320, 640);
-        var (from, direction) = Canvas.ToWorld(Canvas.ToPointer(place), camera);
+        Assert.InRange(place.Y, 960, 1280);
+        var (from, direction) = Canvas.ToWorld(place, camera);
         Assert.Equal(0, Vector3.Cross(direction, point - from).Length(), 2);
     }
 

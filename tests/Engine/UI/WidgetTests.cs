@@ -65,7 +65,7 @@ public sealed class WidgetTests : IDisposable
         game.Run(2);
         Assert.Equal(-350, area.Place.Y);
 
-        area.ScrollToEnd();
+        area.Turn(-100);
         Assert.Equal(350, area.Place.Y);
         game.Player.Swipe(At(0, -100), At(0, 100), 3);
         game.Run(3);
@@ -99,6 +99,23 @@ public sealed class WidgetTests : IDisposable
         Assert.InRange(area.Place.X, 590, 700);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0.5f, false)]
+    public void AListIsFlungUnlessTheFingerHasRested(float rest, bool isFlung)
+    {
+        var area = Find("List").Get<ScrollArea>()!;
+        game.Player.Press(At(0, -100));
+        game.Step();
+        game.Player.Move(At(0, -60));
+        game.Step();
+        game.Run(rest);
+        var place = area.Place;
+        game.Player.Release(At(0, -60));
+        game.Run(1);
+        Assert.Equal(isFlung, area.Place != place);
+    }
+
     [Fact]
     public void AListKeepsItsUpperEdgeWhenItsContentGrows()
     {
@@ -107,7 +124,8 @@ public sealed class WidgetTests : IDisposable
         foreach (var (height, start, end) in ((float, float, float)[])[(1000, -350, 350), (2000, -850, 850), (100, 100, 100)])
         {
             content.Size = new(200, height);
-            area.ScrollToEnd();
+            game.Step();
+            area.Turn(-100);
             Assert.Equal(end, area.Place.Y);
             area.ScrollToStart();
             Assert.Equal(start, area.Place.Y);

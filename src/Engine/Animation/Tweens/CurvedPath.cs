@@ -32,10 +32,10 @@ internal sealed class CurvedPath
         return Maths.Lerp(places[next - 1], places[next], (distance - lengths[next - 1]) / (lengths[next] - lengths[next - 1]));
     }
 
-    /// <summary>The curve from one point to the next leaves each along the line between its neighbours.</summary>
-    static Vector3 Between(Vector3[] points, int place, float t)
+    /// <summary>A point of one segment. The tangent at each control point is parallel to the line between its neighbours.</summary>
+    static Vector3 Between(Vector3[] points, int segment, float t)
     {
-        Vector3 a = Point(place - 1), b = Point(place), c = Point(place + 1), d = Point(place + 2);
+        Vector3 a = Point(segment - 1), b = Point(segment), c = Point(segment + 1), d = Point(segment + 2);
         return 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
 
         Vector3 Point(int i) => points[Math.Clamp(i, 0, points.Length - 1)];

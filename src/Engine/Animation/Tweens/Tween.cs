@@ -1,28 +1,28 @@
 namespace Scamper.Engine;
 
-/// <summary>Something that changes smoothly over time. It runs on game time, from the frame after its start, also while its
+/// <summary>An animation of one property. It runs on game time, from the frame after its start, also while its
 /// target is switched off, and ends quietly when the target is destroyed. <see cref="Tweens"/> starts the usual ones.</summary>
 public sealed class Tween
 {
     static readonly List<Tween> All = [];
 
     readonly Living target;
-    readonly string what;
+    readonly string property;
     readonly Action<float> apply;
     readonly Action? begin;
     Action? done;
     Ease ease = Engine.Ease.OutQuad;
     float delay, waited;
-    double at;
-    int loops = 1, way = 1, startedIn;
+    double time;
+    int loops = 1, direction = 1, startedIn;
     bool thereAndBack, realTime, begun, overtaken, listed;
 
-    /// <param name="what">The name of the animated property. Only the newest tween of a property on a target changes it; older ones just run out.</param>
+    /// <param name="property">The name of the animated property. Only the newest tween of a property on a target changes it; older ones just run out.</param>
     /// <param name="begin">Called when the delay is over, before the first change.</param>
     /// <param name="apply">Makes the change; takes how far it is, as a rule from 0 to 1.</param>
-    internal Tween(Living target, string what, float duration, Action? begin, Action<float> apply)
+    internal Tween(Living target, string property, float duration, Action? begin, Action<float> apply)
     {
-        (this.target, this.what, this.begin, this.apply) = (target, what, begin, apply);
+        (this.target, this.property, this.begin, this.apply) = (target, property, begin, apply);
         Duration = duration;
         Play();
     }
@@ -30,7 +30,7 @@ public sealed class Tween
     /// <summary>Seconds of one loop.</summary>
     public float Duration { get; private set; }
 
-    /// <summary>Whether it is on its way, or waits for its delay.</summary>
+    /// <summary>Whether the tween is running, or waits for its delay.</summary>
     public bool Playing { get; private set; }
 
     public Tween Ease(Ease kind)
@@ -78,7 +78,7 @@ public sealed class Tween
     public void Rewind()
     {
         Playing = false;
-        (at, waited) = (0, 0);
+        (time, waited) = (0, 0);
         if (!begun || !target.Alive()) return;
         TakeOver();
         Apply();
@@ -97,15 +97,15 @@ public sealed class Tween
     /// <summary>Resets the tween to its state before its first run.</summary>
     internal Tween Renew(float duration)
     {
-        (Duration, at, waited, begun) = (duration, 0, 0, false);
+        (Duration, time, waited, begun) = (duration, 0, 0, false);
         return this;
     }
 
     double Total => loops < 0 ? double.PositiveInfinity : (double)Duration * loops;
 
-    void Go(int way)
+    void Go(int direction)
     {
-        this.way = way;
+        this.direction = direction;
         if (Playing) return;
         if (begun) TakeOver();
         Playing = true;
@@ -123,19 +123,19 @@ public sealed class Tween
             return;
         }
         var seconds = realTime ? Clock.RealDelta : Clock.Delta;
-        if (way > 0 && waited < delay)
+        if (direction > 0 && waited < delay)
         {
             waited += seconds;
             if (waited < delay) return;
             seconds = waited - delay;
         }
         Begin();
-        at = Math.Clamp(at + seconds * way, 0, Total);
+        time = Math.Clamp(time + seconds * direction, 0, Total);
         // A margin keeps rounding from adding a frame.
-        var ends = way > 0 ? at >= Total - 1e-5 : at <= 1e-5;
-        if (ends) (at, Playing) = (way > 0 ? Total : 0, false);
+        var ends = direction > 0 ? time >= Total - 1e-5 : time <= 1e-5;
+        if (ends) (time, Playing) = (direction > 0 ? Total : 0, false);
         Apply();
-        if (ends && way > 0) done?.Invoke();
+        if (ends && direction > 0) done?.Invoke();
     }
 
     void Begin()
@@ -146,11 +146,12 @@ public sealed class Tween
         begin?.Invoke();
     }
 
+    /// <summary>Makes this the one tween that changes its property.</summary>
     void TakeOver()
     {
         overtaken = false;
         foreach (var other in All)
-            if (other != this && other.target == target && other.what == what && other.begun) other.overtaken = true;
+            if (other != this && other.target == target && other.property == property && other.begun) other.overtaken = true;
     }
 
     void Apply()
@@ -161,7 +162,7 @@ public sealed class Tween
     /// <summary>How much of the current loop's time has passed.</summary>
     float Share()
     {
-        var turns = Duration > 0 ? at / Duration : loops;
+        var turns = Duration > 0 ? time / Duration : loops;
         var loop = Math.Floor(turns);
         if (loops > 0 && loop >= loops) loop = loops - 1;
         var share = (float)(turns - loop);
@@ -186,7 +187,8 @@ public sealed class Tween
                 EngineLog.Failure(tween.target, failure);
             }
         }
-        All.RemoveAll(static tween => !(tween.listed = tween.Playing));
+        foreach (var tween in All) tween.listed = tween.Playing;
+        All.RemoveAll(static tween => !tween.listed);
     }
 
     /// <summary>Ends all tweens of a target where they are.</summary>

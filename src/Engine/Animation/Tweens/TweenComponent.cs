@@ -74,20 +74,20 @@ public sealed class TweenComponent : Component
         Play();
     }
 
-    Tween Current => isReady ? tween! : GetReady();
+    Tween Current => isReady ? tween! : Prepare();
 
     /// <summary>Creates the tween on first use. The fields are read again at every restart.</summary>
-    Tween GetReady()
+    Tween Prepare()
     {
         isReady = true;
         start ??= From ?? Read();
         end = To.Numbers;
         Write(start.Value);
-        tween ??= new Tween(Owner, Changes.ToString(), Duration, null, Go).Then(End);
+        tween ??= new Tween(Owner, Changes.ToString(), Duration, null, Apply).Then(End);
         return tween.Renew(Duration).Delay(Delay).Loop(Loops, ThereAndBack).Ease(Ease).InRealTime(InRealTime);
     }
 
-    void Go(float share)
+    void Apply(float share)
     {
         var from = start!.Value.Numbers;
         Write(new(from + (end - from) * share));
@@ -111,12 +111,12 @@ public sealed class TweenComponent : Component
     void Write(TweenValue value)
     {
         var numbers = value.Numbers;
-        var three = new Vector3(numbers.X, numbers.Y, numbers.Z);
+        var vector = new Vector3(numbers.X, numbers.Y, numbers.Z);
         switch (Changes)
         {
-            case TweenKind.Position: Owner.LocalPosition = three; break;
-            case TweenKind.Scale: Owner.LocalScale = three; break;
-            case TweenKind.Angles: Owner.LocalAngles = three; break;
+            case TweenKind.Position: Owner.LocalPosition = vector; break;
+            case TweenKind.Scale: Owner.LocalScale = vector; break;
+            case TweenKind.Angles: Owner.LocalAngles = vector; break;
             case TweenKind.Alpha when Owner.Get<Widget>() is { } widget: widget.Alpha = numbers.X; break;
             case TweenKind.Colour when Owner.Get<Widget>() is { } widget: widget.Colour = new(numbers.X, numbers.Y, numbers.Z, numbers.W); break;
         }
@@ -128,7 +128,7 @@ public readonly record struct TweenValue(Vector4 Numbers)
 {
     public TweenValue(Colour colour) : this(new Vector4(colour.R, colour.G, colour.B, colour.A)) { }
 
-    public TweenValue(Vector3 three) : this(new Vector4(three, 0)) { }
+    public TweenValue(Vector3 vector) : this(new Vector4(vector, 0)) { }
 
     public static TweenValue Parse(string text) => text.StartsWith('#') ? new(Colour.Parse(text)) : new(Values.Parse<Vector3>(text));
 }

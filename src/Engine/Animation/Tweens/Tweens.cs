@@ -55,10 +55,10 @@ public static class Tweens
     /// <summary>Ends all tweens of this target where they are.</summary>
     public static void StopTweens(this Living target) => Tween.EndAll(target);
 
-    static Tween Start<T>(Living target, string what, float seconds, T? from, Func<T> read, Action<T> write, Func<T, float, T> at) where T : struct
+    static Tween Start<T>(Living target, string property, float seconds, T? from, Func<T> read, Action<T> write, Func<T, float, T> at) where T : struct
     {
         var start = from ?? read();
         write(start);
-        return new(target, what, seconds, () => start = from ?? read(), t => write(at(start, t)));
+        return new(target, property, seconds, () => start = from ?? read(), t => write(at(start, t)));
     }
 }

@@ -11,7 +11,7 @@ public sealed class BoxCollider : Collider
         var half = Size * 0.5f;
         return new()
         {
-            Centre = world.Translation - origin + Vector3.TransformNormal(Centre, world),
+            Centre = PointFrom(origin, Centre),
             X = new Vector3(world.M11, world.M12, world.M13) * half.X,
             Y = new Vector3(world.M21, world.M22, world.M23) * half.Y,
             Z = new Vector3(world.M31, world.M32, world.M33) * half.Z,

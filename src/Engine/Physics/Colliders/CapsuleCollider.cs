@@ -15,7 +15,7 @@ public sealed class CapsuleCollider : Collider
         var radius = Radius * MathF.Max(scale.X, scale.Z);
         return new()
         {
-            Centre = Owner.World.Translation - origin + Vector3.TransformNormal(Centre, Owner.World),
+            Centre = PointFrom(origin, Centre),
             Y = Owner.Up * MathF.Max(0, Height * scale.Y / 2 - radius),
             Radius = radius,
         };

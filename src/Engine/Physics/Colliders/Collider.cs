@@ -72,6 +72,13 @@ public abstract class Collider : Component, ITracksPose
         if (Running) Broadphase.Change(this);
     }
 
+    /// <summary>A point of the object's own space, relative to a nearby origin.</summary>
+    private protected Vector3 PointFrom(Vector3 origin, Vector3 local)
+    {
+        ref readonly var world = ref Owner.World;
+        return world.Translation - origin + Vector3.TransformNormal(local, world);
+    }
+
     protected void Set<T>(ref T value, T to)
     {
         value = to;

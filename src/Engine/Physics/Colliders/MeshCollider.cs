@@ -14,15 +14,7 @@ public sealed class MeshCollider : Collider
 
     /// <summary>Can be replaced, or changed in place, at any time.</summary>
     [Authored]
-    public Mesh? Mesh
-    {
-        get;
-        set
-        {
-            field = value;
-            Change();
-        }
-    }
+    public Mesh? Mesh { get; set => Set(ref field, value); }
 
     internal override Bounds WorldBounds
     {

@@ -11,7 +11,7 @@ public sealed class SphereCollider : Collider
         var scale = Vector3.Abs(Owner.Scale);
         return new()
         {
-            Centre = Owner.World.Translation - origin + Vector3.TransformNormal(Centre, Owner.World),
+            Centre = PointFrom(origin, Centre),
             Radius = Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)),
         };
     }

@@ -51,23 +51,23 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
 
     /// <summary>Whether the surface blocks a contact with this normal: a triangle on its front face, a round shape where it is too steep to stand
     /// on.</summary>
-    public readonly bool Holds(Vector3 away, float level) => Radius == 0 ? Vector3.Dot(away, Shape.Normal) > 1e-3f : away.Y < level;
+    public readonly bool Blocks(Vector3 away, float leastNormalY) => Radius == 0 ? Vector3.Dot(away, Shape.Normal) > 1e-3f : away.Y < leastNormalY;
 
     /// <summary>Drops a sphere onto the surface. False if it misses, or the contact is too steep.</summary>
     /// <param name="ball">Where the ball comes down; the height does not matter.</param>
-    /// <param name="level">The least y of a walkable normal.</param>
+    /// <param name="leastNormalY">The least y of a walkable normal.</param>
     /// <param name="height">Where the ball's centre comes to lie.</param>
-    public readonly bool Carries(Vector3 ball, float radius, float level, out float height, out Vector3 contact, out Vector3 normal)
+    public readonly bool Carries(Vector3 ball, float radius, float leastNormalY, out float height, out Vector3 contact, out Vector3 normal)
     {
         (height, contact, normal) = (float.MinValue, default, Shape.Normal);
-        if (Radius == 0 && normal.Y < level) return false;
+        if (Radius == 0 && normal.Y < leastNormalY) return false;
         radius += Radius;
         if (Radius == 0 && LiesOnFace(ball, radius, ref height, ref contact)) return true;
         LiesOnEdge(Shape.A, Shape.B, ball, radius, ref height, ref contact);
         LiesOnEdge(Shape.B, Shape.C, ball, radius, ref height, ref contact);
         LiesOnEdge(Shape.C, Shape.A, ball, radius, ref height, ref contact);
         if (Radius > 0) normal = ((ball with { Y = height }) - contact).Normalized();
-        return height > float.MinValue && normal.Y >= level;
+        return height > float.MinValue && normal.Y >= leastNormalY;
     }
 
     readonly bool LiesOnFace(Vector3 ball, float radius, ref float height, ref Vector3 contact)

@@ -10,13 +10,13 @@ internal struct Volume : ISupportMappable
     public float Radius;
 
     /// <summary>Half the displacement along which the shape is swept.</summary>
-    Vector3 drawn;
+    Vector3 sweep;
 
     public readonly Bounds Bounds
     {
         get
         {
-            var reach = Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z) + Vector3.Abs(drawn) + new Vector3(Radius);
+            var reach = Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z) + Vector3.Abs(sweep) + new Vector3(Radius);
             return new(Centre - reach, Centre + reach);
         }
     }
@@ -34,7 +34,7 @@ internal struct Volume : ISupportMappable
     public readonly bool Meets(in Volume other, Vector3 path, out Impact impact)
     {
         impact = default;
-        if (!DrawnOut(path).Overlaps(other)) return false;
+        if (!SweptAlong(path).Overlaps(other)) return false;
         impact = FirstImpact(other, path);
         return true;
     }
@@ -42,7 +42,7 @@ internal struct Volume : ISupportMappable
     public readonly bool Meets(in Triangle other, Vector3 path, out Impact impact)
     {
         impact = default;
-        if (!DrawnOut(path).Overlaps(other)) return false;
+        if (!SweptAlong(path).Overlaps(other)) return false;
         impact = FirstImpact(other, path);
         return true;
     }
@@ -67,7 +67,7 @@ internal struct Volume : ISupportMappable
     public readonly void SupportMap(in JVector direction, out JVector result)
     {
         var way = Ours(direction);
-        var point = Centre + Towards(X, way) + Towards(Y, way) + Towards(Z, way) + Towards(drawn, way);
+        var point = Centre + Towards(X, way) + Towards(Y, way) + Towards(Z, way) + Towards(sweep, way);
         if (Radius > 0) point += way.Normalized() * Radius;
         result = Jitter(point);
     }
@@ -81,10 +81,10 @@ internal struct Volume : ISupportMappable
     static Vector3 Towards(Vector3 edge, Vector3 way) => Vector3.Dot(edge, way) < 0 ? -edge : edge;
 
     /// <summary>The swept volume along a displacement.</summary>
-    readonly Volume DrawnOut(Vector3 path) => this with { Centre = Centre + path / 2, drawn = path / 2 };
+    readonly Volume SweptAlong(Vector3 path) => this with { Centre = Centre + path / 2, sweep = path / 2 };
 
     readonly float ReachAlong(Vector3 way) =>
-        MathF.Abs(Vector3.Dot(X, way)) + MathF.Abs(Vector3.Dot(Y, way)) + MathF.Abs(Vector3.Dot(Z, way)) + MathF.Abs(Vector3.Dot(drawn, way)) + Radius;
+        MathF.Abs(Vector3.Dot(X, way)) + MathF.Abs(Vector3.Dot(Y, way)) + MathF.Abs(Vector3.Dot(Z, way)) + MathF.Abs(Vector3.Dot(sweep, way)) + Radius;
 
     readonly bool OverlapsShape<T>(in T other) where T : struct, ISupportMappable =>
         NarrowPhase.Overlap(this, other, JQuaternion.Identity, JVector.Zero);

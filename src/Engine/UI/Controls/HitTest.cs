@@ -44,9 +44,8 @@ internal sealed class HitTest : WidgetTraversal
 
     bool Holds(Widget widget)
     {
-        // Depth plays no part on the canvas, and what has no area there takes no touch.
-        ref readonly var world = ref widget.Owner.World;
-        if (!Matrix3x2.Invert(new(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42), out var toLocal)) return false;
+        // A widget that is scaled to nothing takes no touch.
+        if (!Matrix3x2.Invert(Canvas.TransformOf(widget.Owner), out var toLocal)) return false;
         var local = Vector2.Transform(place.AsVector2(), toLocal);
         var half = widget.Extent / 2;
         return MathF.Abs(local.X) <= half.X && MathF.Abs(local.Y) <= half.Y;

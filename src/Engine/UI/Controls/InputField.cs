@@ -54,7 +54,7 @@ public sealed class InputField : Touchable
     {
         var runes = Text.EnumerateRunes().ToList();
         foreach (var letter in typed.EnumerateRunes())
-            if (letter.Value == '\b') runes.RemoveRange(Math.Max(0, runes.Count - 1), Math.Min(1, runes.Count));
+            if (letter.Value == '\b' && runes.Count > 0) runes.RemoveAt(runes.Count - 1);
             else if (!Rune.IsControl(letter) && (MaxLength == 0 || runes.Count < MaxLength)) runes.Add(letter);
         var text = string.Concat(runes);
         if (text == Text) return;

@@ -15,6 +15,9 @@ public sealed class ScrollArea : Touchable
     // The rates, per second, at which a fling slows down and overscroll springs back; and the units for a notch of the wheel.
     const float Friction = 4, Spring = 12, WheelStep = 90;
 
+    /// <summary>A finger that has rested for more seconds than this before it lets go does not fling the content.</summary>
+    const float LongestRest = 0.15f;
+
     /// <summary>The scrolled object; its widget's size can change at any time.</summary>
     public SceneObject? Content;
 
@@ -24,8 +27,9 @@ public sealed class ScrollArea : Touchable
     /// <summary>The content's size that its position was last settled for. Kept by the engine; copies need it.</summary>
     public Vector2 SettledFor;
 
-    Vector2 speed;
-    bool drawn;
+    Vector2 velocity;
+    bool isDragged;
+    double lastDragTime;
 
     /// <summary>The content has moved, with its new place.</summary>
     public event Action<Vector2>? Moved;
@@ -40,15 +44,13 @@ public sealed class ScrollArea : Touchable
     Vector2 ContentSize => Content?.Get<Widget>()?.Extent ?? default;
 
     /// <summary>Puts the content at its start.</summary>
-    public void ScrollToStart() => Stop(Ends().Start);
-
-    public void ScrollToEnd() => Stop(Ends().End);
+    public void ScrollToStart() => JumpTo(Ends().Start);
 
     /// <summary>Brings a part of the content as near to the middle of the area as the content's ends allow.</summary>
     public void Reveal(SceneObject part) =>
-        Stop(Held(Place - Owner.ToLocal(part.Position).AsVector2() * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0)));
+        JumpTo(Clamped(Place - Owner.ToLocal(part.Position).AsVector2() * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0)));
 
-    void Stop(Vector2 place)
+    void JumpTo(Vector2 place)
     {
         Arrange();
         Halt();
@@ -64,45 +66,46 @@ public sealed class ScrollArea : Touchable
     }
 
     /// <summary>Scrolls by notches of the mouse wheel; positive ones lead towards the start.</summary>
-    public void Turn(float notches) => MoveTo(Held(Place + new Vector2(Vertical ? 0 : notches, Vertical ? -notches : 0) * WheelStep));
+    public void Turn(float notches) => MoveTo(Clamped(Place + new Vector2(Vertical ? 0 : notches, Vertical ? -notches : 0) * WheelStep));
 
     internal override bool TakesDrag(Vector2 way) => Horizontal && Vertical || (MathF.Abs(way.X) > MathF.Abs(way.Y) ? Horizontal : Vertical);
 
-    internal void Halt() => speed = default;
+    internal void Halt() => velocity = default;
 
     internal override void OnDragged(Touch touch)
     {
-        drawn = true;
+        (isDragged, lastDragTime) = (true, Clock.Real);
         var way = Owner.ToLocal(Canvas.FromPointer(touch.Position, Owner)) - Owner.ToLocal(Canvas.FromPointer(touch.Position - touch.Step, Owner));
         var step = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
         // Beyond its ends the content follows the finger only half the way.
-        if (Kind == ScrollKind.Elastic && Held(Place) != Place) step /= 2;
-        speed = Clock.RealDelta > 0 ? (speed + step / Clock.RealDelta) / 2 : default;
+        if (Kind == ScrollKind.Elastic && Clamped(Place) != Place) step /= 2;
+        velocity = Clock.RealDelta > 0 ? (velocity + step / Clock.RealDelta) / 2 : default;
         MoveTo(Place + step);
     }
 
     internal override void OnReleased(Touch touch)
     {
-        if (!drawn) return;
-        drawn = false;
+        if (!isDragged) return;
+        isDragged = false;
+        if (Clock.Real - lastDragTime > LongestRest) Halt();
         Tell(DragEnded);
     }
 
-    protected internal override void OnDisabled() => (speed, drawn) = (default, false);
+    protected internal override void OnDisabled() => (velocity, isDragged) = (default, false);
 
     protected internal override void OnUpdate()
     {
-        if (drawn || !Content.Alive()) return;
+        if (isDragged || !Content.Alive()) return;
         // Content that has grown in this frame is not overscrolled.
         Arrange();
         var place = Place;
-        var back = Kind == ScrollKind.Elastic ? Held(place) - place : default;
-        if (speed == default && back == default) return;
-        speed *= MathF.Exp(-Friction * Clock.RealDelta);
-        if (back != default) speed = default;
-        if (speed.LengthSquared() < 25) speed = default;
-        var next = place + speed * Clock.RealDelta + back * Math.Min(1, Spring * Clock.RealDelta);
-        MoveTo(back.LengthSquared() < 0.25f && speed == default ? place + back : next);
+        var back = Kind == ScrollKind.Elastic ? Clamped(place) - place : default;
+        if (velocity == default && back == default) return;
+        velocity *= MathF.Exp(-Friction * Clock.RealDelta);
+        if (back != default) velocity = default;
+        if (velocity.LengthSquared() < 25) velocity = default;
+        var next = place + velocity * Clock.RealDelta + back * Math.Min(1, Spring * Clock.RealDelta);
+        MoveTo(back.LengthSquared() < 0.25f && velocity == default ? place + back : next);
     }
 
     internal override void Arrange()
@@ -123,7 +126,7 @@ public sealed class ScrollArea : Touchable
     }
 
     /// <summary>The nearest place at which the content fills the area, or begins at its edge where it is smaller.</summary>
-    Vector2 Held(Vector2 place)
+    Vector2 Clamped(Vector2 place)
     {
         if (Kind == ScrollKind.Free) return place;
         var (start, end) = Ends();

@@ -9,15 +9,15 @@ internal static class ImagePainter
         if (image.Fill <= 0 || size.X <= 0 || size.Y <= 0) return;
         if (image is { KeepShape: true, Picture: { Width: var width, Height: var height } })
             size = new Vector2(width, height) * MathF.Min(size.X / width, size.Y / height);
-        if (image.Picture is { Borders: var borders } && borders != default) Stretched(image, size, brush);
+        if (image.Picture is { Borders: var borders } && borders != default) NineSlice(image, size, brush);
         else Plain(image, size, brush);
     }
 
     static void Plain(Image image, Vector2 size, in Brush brush)
     {
         var (from, to) = Shown(image);
-        if (image.Picture is not { } picture) QuadBatch.Take(QuadBatch.White);
-        else if (picture.Texture is { } texture) QuadBatch.Take(texture.Id);
+        if (image.Picture is not { } picture) QuadBatch.Bind(QuadBatch.White);
+        else if (picture.Texture is { } texture) QuadBatch.Bind(texture.Id);
         else return;
         var up = new Vector2(1, -1);
         Vector2 upperLeft = (from - new Vector2(0.5f)) * size * up, lowerRight = (to - new Vector2(0.5f)) * size * up;
@@ -37,11 +37,11 @@ internal static class ImagePainter
         };
     }
 
-    static void Stretched(Image image, Vector2 size, in Brush brush)
+    static void NineSlice(Image image, Vector2 size, in Brush brush)
     {
         var picture = image.Picture!;
         if (picture.Texture is not { } texture) return;
-        QuadBatch.Take(texture.Id);
+        QuadBatch.Bind(texture.Id);
         var (left, top, right, bottom) = (picture.Borders.X, picture.Borders.Y, picture.Borders.Z, picture.Borders.W);
         var low = -size / 2;
         if (image.Fill < 1)

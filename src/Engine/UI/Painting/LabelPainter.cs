@@ -16,14 +16,14 @@ internal static class LabelPainter
         var fontSize = label.Layout.FontSize;
         var pixels = Math.Max(SmallestLetter, (int)MathF.Round(fontSize * Viewport.Scale));
         var scale = fontSize / pixels;
-        var sheet = GlyphAtlas.Current;
-        if (label.IsCounter) sheet.PrepareDigits(pixels, edge);
+        var atlas = GlyphAtlas.Current;
+        if (label.IsCounter) atlas.PrepareDigits(pixels, edge);
         var ink = brush.Tint(edge ? label.Outline : label.Colour);
         foreach (ref readonly var letter in label.Layout.Letters)
         {
             if (letter.Code <= ' ') continue;
-            var glyph = sheet.Get(letter.Code, pixels, edge);
-            QuadBatch.Take(sheet.Id);
+            var glyph = atlas.Get(letter.Code, pixels, edge);
+            QuadBatch.Bind(atlas.Id);
             var upperLeft = label.CornerOf(letter) + new Vector2(0, TextLayout.Baseline * fontSize) + new Vector2(glyph.Start.X, -glyph.Start.Y) * scale;
             var size = glyph.Size * scale;
             var colour = !edge && letter.Colour is { } own ? brush.Tint(own) : ink;

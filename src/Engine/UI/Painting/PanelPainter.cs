@@ -12,10 +12,10 @@ internal sealed class PanelPainter : WidgetTraversal
     Brush brush;
 
     // The part of the picture that the canvas fills.
-    Vector4 filled;
+    Vector4 viewport;
 
     // The clipping rectangle, from its lower left to its upper right corner.
-    (Vector2 Low, Vector2 High) area;
+    (Vector2 Low, Vector2 High) clip;
 
     // The occluder that the walk has yet to reach. All before it is hidden.
     SceneObject? occluder;
@@ -29,8 +29,8 @@ internal sealed class PanelPainter : WidgetTraversal
     protected override void WalkCanvas(Canvas canvas)
     {
         brush = new(Matrix3x2.Identity, 1, 0);
-        area = (-Canvas.ScreenSize / 2, Canvas.ScreenSize / 2);
-        CanvasProjection.Begin(filled = canvas.OwnArea);
+        clip = (-Canvas.ScreenSize / 2, Canvas.ScreenSize / 2);
+        CanvasProjection.Begin(viewport = canvas.OwnArea);
         QuadBatch.Begin();
         base.WalkCanvas(canvas);
         QuadBatch.End();
@@ -48,7 +48,7 @@ internal sealed class PanelPainter : WidgetTraversal
             QuadBatch.Begin();
             return;
         }
-        var (outerBrush, outerArea) = (brush, area);
+        var (outerBrush, outerClip) = (brush, clip);
         foreach (var part in at.Parts)
             if (part is Touchable touchable) Prepare(touchable);
         foreach (var part in at.Parts)
@@ -60,16 +60,16 @@ internal sealed class PanelPainter : WidgetTraversal
             }
         if (brush.Alpha > 0) WalkBelow(at);
         brush = outerBrush;
-        if (area != outerArea) Clip(outerArea);
+        if (clip != outerClip) Clip(outerClip);
     }
 
     /// <summary>A shrunken canvas leaves a gap on both sides. Veils and backdrops, which span its width, are stretched over the gaps.</summary>
     void Paint(Widget widget)
     {
-        var spans = filled.Z < 1 && widget is Image && widget.Extent.X >= Canvas.ScreenSize.X && area.High.X - area.Low.X >= Canvas.ScreenSize.X;
-        if (spans) Enter(filled with { X = 0, Z = 1 });
+        var spans = viewport.Z < 1 && widget is Image && widget.Extent.X >= Canvas.ScreenSize.X && clip.High.X - clip.Low.X >= Canvas.ScreenSize.X;
+        if (spans) Enter(viewport with { X = 0, Z = 1 });
         widget.Paint(brush with { Place = ToCanvas(widget.Owner) });
-        if (spans) Enter(filled);
+        if (spans) Enter(viewport);
     }
 
     /// <summary>Rows that are scrolled out of a list cost no draw calls.</summary>
@@ -77,14 +77,14 @@ internal sealed class PanelPainter : WidgetTraversal
     {
         var place = ToCanvas(widget.Owner);
         var reach = (MathF.Abs(place.M12) * widget.Extent.X + MathF.Abs(place.M22) * widget.Extent.Y) / 2 + MathF.Abs(place.M22) * Overhang;
-        return place.M32 + reach < area.Low.Y || place.M32 - reach > area.High.Y;
+        return place.M32 + reach < clip.Low.Y || place.M32 - reach > clip.High.Y;
     }
 
     void Enter(Vector4 part)
     {
         QuadBatch.Flush();
         Viewport.Enter(part);
-        Viewport.Clip(area.Low, area.High);
+        Viewport.Clip(clip.Low, clip.High);
     }
 
     void Prepare(Touchable touchable)
@@ -100,21 +100,17 @@ internal sealed class PanelPainter : WidgetTraversal
     {
         var (at, half) = (widget.Owner, widget.Extent / 2);
         Vector2 one = Vector2.Transform(-half, ToCanvas(at)), other = Vector2.Transform(half, ToCanvas(at));
-        Clip((Vector2.Max(area.Low, Vector2.Min(one, other)), Vector2.Min(area.High, Vector2.Max(one, other))));
+        Clip((Vector2.Max(clip.Low, Vector2.Min(one, other)), Vector2.Min(clip.High, Vector2.Max(one, other))));
     }
 
     void Clip((Vector2 Low, Vector2 High) to)
     {
-        area = to;
+        clip = to;
         QuadBatch.Flush();
         Viewport.Clip(to.Low, to.High);
     }
 
-    Matrix3x2 ToCanvas(SceneObject at)
-    {
-        ref readonly var world = ref at.World;
-        return new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42) * brush.Place;
-    }
+    Matrix3x2 ToCanvas(SceneObject at) => Canvas.TransformOf(at) * brush.Place;
 
     static bool Contains(SceneObject tree, SceneObject part) => part.Parent is { } parent && (parent == tree || Contains(tree, parent));
 

@@ -6,7 +6,7 @@ namespace Scamper.Engine;
 /// <summary>The shader of all widgets. A vertex's z, which is otherwise unused, carries its desaturation.</summary>
 internal sealed unsafe class PanelShader : GpuResource
 {
-    const string Corners = """
+    const string VertexCode = """
         #version 330
         in vec3 vertexPosition; in vec2 vertexTexCoord; in vec4 vertexColor;
         uniform mat4 mvp;
@@ -17,7 +17,7 @@ internal sealed unsafe class PanelShader : GpuResource
         }
         """;
 
-    const string Colours = """
+    const string FragmentCode = """
         #version 330
         in vec2 place; in vec4 tint; in float grey;
         uniform sampler2D texture0;
@@ -34,8 +34,8 @@ internal sealed unsafe class PanelShader : GpuResource
 
     PanelShader()
     {
-        fixed (byte* corners = Encoding.UTF8.GetBytes(Corners + '\0'), colours = Encoding.UTF8.GetBytes(Colours + '\0'))
-            shader = Raylib.LoadShaderFromMemory((sbyte*)corners, (sbyte*)colours);
+        fixed (byte* vertex = Encoding.UTF8.GetBytes(VertexCode + '\0'), fragment = Encoding.UTF8.GetBytes(FragmentCode + '\0'))
+            shader = Raylib.LoadShaderFromMemory((sbyte*)vertex, (sbyte*)fragment);
     }
 
     /// <summary>Binds the shader for the quads that follow.</summary>

@@ -19,7 +19,7 @@ internal static class QuadBatch
     }
 
     /// <summary>Switches the texture for the quads that follow.</summary>
-    public static void Take(uint wanted)
+    public static void Bind(uint wanted)
     {
         if (texture == wanted) return;
         if (texture != 0) Rlgl.End();
