@@ -39,7 +39,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     }
 
     // The role.
-    public SceneObject? CreateRole() => GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Role1)?.loadModle(RoleId, false, 0, true).modelObj;
+    public SceneObject? CreateRole() => GameModelHelper.MakeModel(ItemID.Role1, RoleId, isGame: true);
     public int GetRoleId() => RoleId - RoleManager.FirstRole;
     public bool IsMonkeyKing() => RoleId == (int)SpecialRoleID.MonkeyKing;
     public int GetCurLife() => GetCurLevel();
@@ -54,7 +54,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     {
         var petId = PetManager.instance!.cur_PetId;
         if (petId <= 0 || ItemManager.instance!.GetItem(petId).Level < PetManager.m_PetEquipLevel) return false;
-        if (GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Pet1)?.loadModle(petId, false, 0, false).modelObj is not { } model) return false;
+        if (GameModelHelper.MakeModel(ItemID.Pet1, petId) is not { } model) return false;
         callback(petId.ToString(), model);
         return true;
     }
@@ -84,8 +84,8 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public bool IsMagnet() => Props?.m_PropUseState is { isMagent: true };
     public bool IsDoubleCoin() => Props?.m_PropUseState is { isDoubleCoin: true };
     public bool IsPlaytimeDoubleCoin() => IsDoubleCoin();
-    public void StartMagnet() => Props?.UseMagnet(true, true);
-    public void StartDoubleCoin() => Props?.UseDoubleCoin(true, true);
+    public void StartMagnet() => Props?.UseMagnet(isFree: true, showBuy: true);
+    public void StartDoubleCoin() => Props?.UseDoubleCoin(isFree: true, showBuy: true);
     public void StartFlyer() => Props?.OnStartFly();
     public void DisableAll() => Props?.StopAll();
 
@@ -104,7 +104,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
             case PropType.DoubleCoin: StartDoubleCoin(); break;
             case PropType.StartFlyer: StartFlyer(); break;
             // A shield from the road uses one of the player's own.
-            case PropType.Helmet: Props?.UseShield(false, true); break;
+            case PropType.Helmet: Props?.UseShield(isFree: false, showBuy: true); break;
         }
     }
 

@@ -65,8 +65,6 @@ public sealed class GameUI : IptvPanel
     /// <summary>Whether the swimming lesson is on.</summary>
     public static bool Is_Swim_Guide { get; set; }
 
-    static MobbleUIInf Run => MobbleUIManager.Run;
-
     static bool CanPause => Master.gameState == GameState.Running && !IsInLesson;
 
     /// <summary>A lesson cannot be interrupted, so the pause button is grey while it lasts.</summary>
@@ -112,7 +110,7 @@ public sealed class GameUI : IptvPanel
         var skills = PetSkills.OfCompanion();
         if (skills.Contains(PetSkills.BoxFinder)) pickups.StartBoxFinder();
         is_PetSkillShield = skills.Contains(PetSkills.Shield);
-        if (is_PetSkillShield) PropManager.instance!.UseShield(true, false);
+        if (is_PetSkillShield) PropManager.instance!.UseShield(isFree: true, showBuy: false);
         startFlight.is_PetSkillStartFly = skills.Contains(PetSkills.StartFlight);
         UpdateCoinAndScore();
         startFlight.Begin();
@@ -141,10 +139,11 @@ public sealed class GameUI : IptvPanel
 
     public void UpdateCoinAndScore()
     {
-        textGetCoinNum.Write($"{Run.GetPlayCoin()}");
-        textScoreNum.Write($"{(int)Run.GetGameScore()}");
-        if (Run.GetLife() == cur_RoleBlood) return;
-        cur_RoleBlood = Run.GetLife();
+        var run = MobbleUIManager.Run;
+        textGetCoinNum.Write($"{run.GetPlayCoin()}");
+        textScoreNum.Write($"{(int)run.GetGameScore()}");
+        if (run.GetLife() == cur_RoleBlood) return;
+        cur_RoleBlood = run.GetLife();
         RefreshRoleBlood(cur_RoleBlood);
     }
 
@@ -189,7 +188,7 @@ public sealed class GameUI : IptvPanel
 
     static bool Move(Gesture gesture)
     {
-        Run.PlayerMove(gesture);
+        MobbleUIManager.Run.PlayerMove(gesture);
         return true;
     }
 

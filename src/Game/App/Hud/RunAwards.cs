@@ -42,8 +42,7 @@ public sealed class RunAwards : Component
 
     public RunAwardType m_RunAwardType => Next.type;
 
-    static MobbleUIInf Run => MobbleUIManager.Run;
-    static int m_CurPlayerDistance => (int)Run.GetGameDistance();
+    static int m_CurPlayerDistance => (int)MobbleUIManager.Run.GetGameDistance();
 
     public void CheckIsShowPetEgg()
     {
@@ -96,7 +95,7 @@ public sealed class RunAwards : Component
         }
         if (Next.item == ItemID.None) return;
         // Coins join those of the run, and are paid with them.
-        if (Next.item == ItemID.Coin) Run.PlayerControlAddCoin(m_RunAwardCount);
+        if (Next.item == ItemID.Coin) MobbleUIManager.Run.PlayerControlAddCoin(m_RunAwardCount);
         else ItemManager.instance!.AddItem(Next.item, m_RunAwardCount);
         Panels.Tip($"恭喜获得{Next.type} x{m_RunAwardCount}");
     }

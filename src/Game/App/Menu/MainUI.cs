@@ -53,6 +53,7 @@ public sealed class MainUI : IptvPanel
     {
         Log.d("进入MainUI界面");
         Panels.Show(UIPanelNames.MAINUI);
+        // These two stoats never stay in the room behind the menu.
         if (isShowModel || RoleManager.instance!.cur_RoleId is 105 or 108) instance!.RefreshModel();
         instance!.Refresh();
         MusicManager.self!.PlayHouseMusic();

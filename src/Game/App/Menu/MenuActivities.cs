@@ -37,15 +37,7 @@ public sealed class MenuActivities : Component
         PlantingTreePanel.Show();
     }
 
-    public void OnClickEggBtn()
-    {
-        GameHelper.PlayClick();
-        PoundEggUI.Show();
-    }
+    public void OnClickEggBtn() => Panels.ClickAnd(PoundEggUI.Show);
 
-    public void OnClickLotteryBtn()
-    {
-        GameHelper.PlayClick();
-        LotteryUI.Show();
-    }
+    public void OnClickLotteryBtn() => Panels.ClickAnd(LotteryUI.Show);
 }

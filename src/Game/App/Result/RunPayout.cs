@@ -10,19 +10,19 @@ namespace Scamper.Game.App;
 /// <param name="Score">Without bonuses, as is <paramref name="Coins"/>.</param>
 public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int ScoreBonus, int Distance)
 {
-    static MobbleUIInf Run => MobbleUIManager.Run;
     static AdditionManager Bonuses => AdditionManager.instance!;
 
     /// <summary>Pays the run out and opens its boxes.</summary>
     public static RunPayout Pay(IOpenBox boxes)
     {
+        var run = MobbleUIManager.Run;
         var payout = new RunPayout(
-            Run.GetPlayCoin(), Bonuses.CoinAddCalculation(), (int)Run.GetGameScore(), Bonuses.ScoreAddCalculation(), (int)Run.GetGameDistance());
+            run.GetPlayCoin(), Bonuses.CoinAddCalculation(), (int)run.GetGameScore(), Bonuses.ScoreAddCalculation(), (int)run.GetGameDistance());
         RecordRun();
         ItemManager.instance!.AddItem(ItemID.Coin, Bonuses.CoinTotalCalculation());
         WinterPartyManager.instance?.AddSnowMan();
         WinterPartyManager.instance?.AddWaterAndFertilize();
-        ExpManager.instance!.AddExp(Run.GetGameDistance());
+        ExpManager.instance!.AddExp(run.GetGameDistance());
         if (VipManager.instance.IsVip()) ItemDropMgr.SetVipOwnBox(VipManager.instance.m_BoxNumAdd);
         ItemDropMgr.OpenBox(boxes);
         LocalRankManager.instance!.AddRankData($"{RoleManager.instance!.cur_RoleId}", $"{PetManager.instance!.cur_PetId}", payout.Score);
@@ -34,9 +34,9 @@ public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int
     /// <summary>Writes the run into the game-data slots and sends the play record.</summary>
     public static void RecordRun()
     {
-        var distance = Run.GetGameDistance();
+        var distance = MobbleUIManager.Run.GetGameDistance();
         GameDataManager.setVal(G_DataType.Score_Game, Bonuses.ScoreTotalCalculation());
-        GameDataManager.setVal(G_DataType.Coin_Collection, Run.GetPlayCoin());
+        GameDataManager.setVal(G_DataType.Coin_Collection, MobbleUIManager.Run.GetPlayCoin());
         GameDataManager.setVal(G_DataType.Distance_Game, distance);
         GameDataManager.setVal(G_DataType.Game_Level, CompetitionUI.Is_JoinCompetition ? -BandOf(distance) : BandOf(distance));
         VantoroManager.instance.logSender.sendPlayLog(false);

@@ -33,6 +33,17 @@ public sealed class FileUtil : Component
         return wasBroken;
     }
 
+    /// <summary>The rows of a table that must have some; none, and an error in the log, where it is missing or empty.</summary>
+    /// <param name="onUpdateCallback">Called with this name whenever an update brings another copy.</param>
+    public static List<T>? LoadRows<T>(string fileName, CallBack_Void_S onUpdateCallback)
+    {
+        var rows = new List<T>();
+        loadConfig(fileName, ref rows, onUpdateCallback);
+        if (rows.Count > 0) return rows;
+        EngineLog.Error($"wrong! The table {fileName} is missing or empty");
+        return null;
+    }
+
     /// <summary>Tells the owner of a table that another copy of it has arrived.</summary>
     public static void ReloadConfig(string fileName)
     {

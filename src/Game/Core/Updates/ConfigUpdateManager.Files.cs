@@ -8,9 +8,9 @@ public sealed partial class ConfigUpdateManager
     public static string getUpdateFileRootPath(ConfigType type, string fileName, bool external, bool isTmp) =>
         isTmp ? PathConfig.getTmpFilePath(type, fileName) : PathConfig.getFilePath(type, fileName, external);
 
-    static string FileInUse(UpdateItem item) => getUpdateFileRootPath(item.type, item.fileName, true, false);
+    static string FileInUse(UpdateItem item) => getUpdateFileRootPath(item.type, item.fileName, external: true, isTmp: false);
 
-    static string WaitingFile(UpdateItem item) => getUpdateFileRootPath(item.type, item.fileName, true, true);
+    static string WaitingFile(UpdateItem item) => getUpdateFileRootPath(item.type, item.fileName, external: true, isTmp: true);
 
     static bool isExternalFileExist(UpdateItem item) => File.Exists(FileInUse(item));
 

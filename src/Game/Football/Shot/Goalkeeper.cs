@@ -35,7 +35,7 @@ public sealed class Goalkeeper(ShotSetup setup)
     /// <summary>Stands the run model of a role on a point.</summary>
     internal static SceneObject? Stand(int roleItem, SceneObject point)
     {
-        if (GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Role1)?.loadModle(roleItem, false, 0, true).modelObj is not { } model) return null;
+        if (GameModelHelper.MakeModel(ItemID.Role1, roleItem, isGame: true) is not { } model) return null;
         model.AttachTo(point);
         model.Active = true;
         model.SetLayerBelow(Layers.Find("Default"));

@@ -28,11 +28,7 @@ public sealed class AchievementUI : IptvPanel
         textScore.Text = Achievements.m_AchievementData.achievementScore.ToString();
     }
 
-    public void OnClickExchangeBtn()
-    {
-        GameHelper.PlayClick();
-        AchievementRewardUI.Show();
-    }
+    public void OnClickExchangeBtn() => Panels.ClickAnd(AchievementRewardUI.Show);
 
     public void OnClose() => Panels.ClickAndClose(UIPanelNames.ACHIEVEMENTUI);
 }

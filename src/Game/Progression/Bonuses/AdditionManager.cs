@@ -18,8 +18,6 @@ public sealed class AdditionManager() : Catalogue<AdditionAttr>(ADDITIONCONFIGNA
 
     List<AdditionAttr> m_AdditionAttrList = [];
 
-    static MobbleUIInf Run => MobbleUIManager.Run;
-
     protected override void OnCreated() => instance = this;
 
     public void Initailize() => LoadConfig();
@@ -48,13 +46,13 @@ public sealed class AdditionManager() : Catalogue<AdditionAttr>(ADDITIONCONFIGNA
 
     public float LevelBonus(int level) => level >= 1 && level <= levelBonus.Length ? levelBonus[level - 1] : 0;
 
-    public int CoinTotalCalculation() => Share(1 + CoinBonus, Run.GetPlayCoin());
+    public int CoinTotalCalculation() => Share(1 + CoinBonus, MobbleUIManager.Run.GetPlayCoin());
 
-    public int CoinAddCalculation() => Share(CoinBonus, Run.GetPlayCoin());
+    public int CoinAddCalculation() => Share(CoinBonus, MobbleUIManager.Run.GetPlayCoin());
 
-    public int ScoreTotalCalculation() => Share(1 + ScoreBonus, (int)Run.GetGameScore());
+    public int ScoreTotalCalculation() => Share(1 + ScoreBonus, (int)MobbleUIManager.Run.GetGameScore());
 
-    public int ScoreAddCalculation() => Share(ScoreBonus, (int)Run.GetGameScore());
+    public int ScoreAddCalculation() => Share(ScoreBonus, (int)MobbleUIManager.Run.GetGameScore());
 
     /// <summary>The share that is added to the base time of a magnet, a double coin or a shield.</summary>
     public float GetPropTimeAddition(AdditionType type) => GetCoinAndPropByRoleLevel() + OwnersBonus(type) + GetVIPAddition(type);

@@ -25,13 +25,7 @@ public static class CardManager
 
     public static void CreateDefaultCfg() => FileUtil.writeConfigToFile<List<CardItem>>(CFG_NAME, [new(), new(), new()], false);
 
-    static void LoadCfg(string name)
-    {
-        var rows = new List<CardItem>();
-        FileUtil.loadConfig(name, ref rows, LoadCfg);
-        if (rows.Count > 0) items = rows;
-        else EngineLog.Error($"wrong! The table {name} is missing or empty");
-    }
+    static void LoadCfg(string name) => items = FileUtil.LoadRows<CardItem>(name, LoadCfg) ?? items;
 
     [GameStart]
     internal static void Forget() => items = [];

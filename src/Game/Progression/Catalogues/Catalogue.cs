@@ -8,10 +8,7 @@ public abstract class Catalogue<TRow>(string table) : Component
     /// <summary>A table that is missing or empty is logged, and the rows stay as they were.</summary>
     public void LoadConfig()
     {
-        var rows = new List<TRow>();
-        FileUtil.loadConfig(table, ref rows, OnLoadConfig);
-        if (rows.Count > 0) Take(rows);
-        else EngineLog.Error($"wrong! The table {table} is missing or empty");
+        if (FileUtil.LoadRows<TRow>(table, OnLoadConfig) is { } rows) Take(rows);
     }
 
     public void OnLoadConfig(string name)

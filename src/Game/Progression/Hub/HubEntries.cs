@@ -35,11 +35,7 @@ public sealed class HubEntries : Component
         PlantingTreePanel.Show();
     }
 
-    public void OnClickLotteryBtn()
-    {
-        GameHelper.PlayClick();
-        LotteryUI.Show();
-    }
+    public void OnClickLotteryBtn() => Panels.ClickAnd(LotteryUI.Show);
 
     public void OnClickPetBtn()
     {

@@ -6,6 +6,7 @@ namespace Scamper.Game.Progression;
 /// <summary>Steps through the roles in the hub: one walks out through the mirror and the next comes in, some with an entrance of their own.</summary>
 public sealed class RoleCarousel : Component
 {
+    /// <summary>The index of the role whose entrance cracks the screen.</summary>
     const int ScreenBreaker = 11;
 
     public RoleUI hub = null!;
@@ -116,13 +117,19 @@ public sealed class RoleCarousel : Component
         hub.Refresh(-1);
         Room.m_RoleModelControl?.SetIdleAnim();
         if (Room.m_RoleAnimation is not { } clips) yield break;
-        if (clips.Has(Act) && IsNotLastTwoRole(index)) clips.PlayQueued(Act);
-        else if (clips.Has(Act))
+        if (clips.Has(Act)) PlayAct(clips);
+        clips.PlayQueued("Idle");
+    }
+
+    /// <summary>The act follows a walk, but an entrance starts at once.</summary>
+    void PlayAct(ClipPlayer clips)
+    {
+        if (IsNotLastTwoRole(hub.cur_RoleIndex)) clips.PlayQueued(Act);
+        else
         {
             ShowEntrance();
             clips.Play(Act);
         }
-        clips.PlayQueued("Idle");
     }
 
     /// <summary>Plays a walk on the model that is shown, and returns the wait for its end.</summary>

@@ -10,6 +10,8 @@ public sealed class RoleManager() : ItemCatalogue<RoleAttr>(ROLECONFIGNAME, Item
     public const int FirstRole = (int)ItemID.Role1;
 
     const string CurrentKey = "CUR_ROLE_ID", BackupKey = "ROLEID_BACKUP";
+
+    /// <summary>The role indexes of the two goalkeepers.</summary>
     const int KeeperAgainstLeads = 14, KeeperAgainstChaser = 12;
 
     public static RoleManager? instance;

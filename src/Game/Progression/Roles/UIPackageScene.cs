@@ -5,6 +5,7 @@ namespace Scamper.Game.Progression;
 /// <summary>A small stage with one role, which the subscription panel shows inside its frame. The stage stands on the canvas.</summary>
 public sealed class UIPackageScene : Component
 {
+    /// <summary>The captain, and the clip of his act.</summary>
     const int Role = 105;
     const string Act = "Idle6";
 
@@ -38,7 +39,7 @@ public sealed class UIPackageScene : Component
 
     SceneObject? LoadRole()
     {
-        if (GameModelHelper.getGameModelHelperByItemIDStart(ItemID.Role1)?.loadModle(Role, false, 0, false).modelObj is not { } model) return null;
+        if (GameModelHelper.MakeModel(ItemID.Role1, Role) is not { } model) return null;
         model.Parent = par;
         (model.LocalPosition, model.LocalScale, model.LocalAngles) = (PlayerPos, playerScale, playerQua);
         GameHelper.GameHelperSetLayer(model, Layers.Find("UIPackage"));

@@ -69,7 +69,7 @@ public abstract class ZVAnimation : Component
 
     public virtual void startIntro(bool force)
     {
-        callback?.Invoke(this, true, false);
+        callback?.Invoke(this, intro: true, finish: false);
         ArmEndTimer();
         target.Active = true;
         Begin(AnimaStatus.INTRO);
@@ -77,7 +77,7 @@ public abstract class ZVAnimation : Component
 
     public virtual void startOutro()
     {
-        callback?.Invoke(this, false, false);
+        callback?.Invoke(this, intro: false, finish: false);
         Begin(AnimaStatus.OUTRO);
     }
 
@@ -155,7 +155,7 @@ public abstract class ZVAnimation : Component
 
     void Finish()
     {
-        callback?.Invoke(this, mStatus == AnimaStatus.SHOW, true);
+        callback?.Invoke(this, mStatus == AnimaStatus.SHOW, finish: true);
         if (mStatus == AnimaStatus.SHOW)
         {
             if (stopAtEnd)

@@ -50,6 +50,11 @@ public sealed class GameModelHelper : Component
 
     public static IReadOnlyDictionary<ItemID, GameModelHelper> getDictionary() => m_dicHelper;
 
+    /// <summary>A new model of an item in a range, as it is now; none while the model is not on the device.</summary>
+    /// <param name="isGame">Asks for a role's run model in place of its menu model.</param>
+    public static SceneObject? MakeModel(ItemID range, int itemID, bool isGame = false) =>
+        getGameModelHelperByItemIDStart(range)?.loadModle(itemID, nextLevel: false, (int)EggState.Hatched, isGame).modelObj;
+
     public static SceneObject? loadModelGift() => m_dicHelper.Values
         .Select(loader => loader.m_giftprefab ?? Content.Find<Template>(loader.m_giftFileName)).FirstOrDefault(gift => gift is not null)?.Copy();
 

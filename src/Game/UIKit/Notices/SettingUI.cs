@@ -26,23 +26,11 @@ public sealed class SettingUI : IptvPanel
         LabelMusic();
     }
 
-    public void OnClickHelpBtn()
-    {
-        GameHelper.PlayClick();
-        HelpUI.Show();
-    }
+    public void OnClickHelpBtn() => Panels.ClickAnd(HelpUI.Show);
 
-    public void OnClickAboutBtn()
-    {
-        GameHelper.PlayClick();
-        AboutUI.Show();
-    }
+    public void OnClickAboutBtn() => Panels.ClickAnd(AboutUI.Show);
 
-    public void OnClickServiceBtn()
-    {
-        GameHelper.PlayClick();
-        ServiceUI.Show();
-    }
+    public void OnClickServiceBtn() => Panels.ClickAnd(ServiceUI.Show);
 
     public void Privacy() => UserJumpAPI.jumpUserprivacyPage();
 

@@ -150,7 +150,7 @@ public sealed class PetUIItem : Component
     void OnItemCountChange(object? sender, GameEvent evt)
     {
         if ((int)((ItemCountChangeEvent)evt).itemId != cur_PetAttr?.itemId) return;
-        RefreshItem(cur_PetAttr.itemId, false, true);
+        RefreshItem(cur_PetAttr.itemId, isComingSoon: false, isRefreshModel: true);
         PetUI.ShowGetPetEgg(cur_PetAttr.itemId);
     }
 
