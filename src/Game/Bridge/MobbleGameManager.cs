@@ -8,6 +8,12 @@ public sealed class MobbleGameManager
     /// <summary>Null while the game scene runs alone, so every caller has a fallback.</summary>
     public MobbleGameInf? mInf { get; private set; }
 
+    /// <summary>Shorthand for the installed <see cref="mInf"/>.</summary>
+    public static MobbleGameInf? Meta => getInstance().mInf;
+
+    /// <summary>Whether the player has yet to finish the tutorial run. False without a meta-game.</summary>
+    public static bool IsGuide => Meta?.IsGuide() == true;
+
     public static MobbleGameManager getInstance() => instance ??= new();
 
     public void initialize(MobbleGameInf inf) => mInf = inf;

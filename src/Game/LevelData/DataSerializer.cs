@@ -12,7 +12,7 @@ public sealed partial class DataSerializer
     DataSerializer(bool writeMode, DataObject dataObject) => (this.writeMode, this.dataObject) = (writeMode, dataObject);
 
     /// <summary>The bytes of a record. No bytes, and a log line, where it cannot be written: then leave alone what was stored before.</summary>
-    public static byte[] Serialize(IDataSerializable record, IDataSerializableFactory? factory = null) => Alone("Serialize", () =>
+    public static byte[] Serialize(IDataSerializable record, IDataSerializableFactory? factory = null) => Exclusively("Serialize", () =>
     {
         var root = DataSerializerPool.GetDataObject();
         root.type = factory?.GetSerializableType(record) ?? 0;
@@ -22,18 +22,18 @@ public sealed partial class DataSerializer
 
     /// <summary>The record in some bytes; none where a newer version of the game wrote them, or where the factory does not know its class.</summary>
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
-    public static IDataSerializable? Deserialize(byte[] bytes, IDataSerializableFactory factory) => Alone("Deserialize", () =>
+    public static IDataSerializable? Deserialize(byte[] bytes, IDataSerializableFactory factory) => Exclusively("Deserialize", () =>
         DataObject.FromBytes(bytes) is { } root ? new DataSerializer(false, root).Build<IDataSerializable>(root, factory) : null);
 
     /// <summary>Reads bytes into a record that exists; what they leave out stays as it was.</summary>
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
-    public static void Deserialize(IDataSerializable record, byte[] bytes) => Alone("Deserialize", () =>
+    public static void Deserialize(IDataSerializable record, byte[] bytes) => Exclusively("Deserialize", () =>
     {
         if (DataObject.FromBytes(bytes) is { } root) RecordFields.Pass(new(false, root), record);
         return record;
     });
 
-    static T? Alone<T>(string name, Func<T?> work) where T : class
+    static T? Exclusively<T>(string name, Func<T?> work) where T : class
     {
         if (busy)
         {

@@ -61,7 +61,7 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
 
     static void StartMatch()
     {
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         game?.ShowGameRunUI();
         game?.InitGameRunUIData();
         StartScene.ShowFollowCamera(true);
@@ -87,7 +87,7 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
     public void PlayerMove(Gesture gesture)
     {
         var isFree = Master.gameState == GameState.Running && Master.gameMode != GameMode.SinglePlankBridge;
-        if (isFree || MetaGame.IsGuide) Player.SetGestureId(gesture);
+        if (isFree || MobbleGameManager.IsGuide) Player.SetGestureId(gesture);
     }
 
     public void StartFly(float speed, float gravity, float time, int type) => Player.StartFly(speed, gravity, time, type);

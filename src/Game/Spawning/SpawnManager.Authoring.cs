@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>For authors: copies that the pool knows nothing of.</summary>
+/// <summary>For authors: copies that bypass the pool.</summary>
 public sealed partial class SpawnManager
 {
     /// <summary>An obstacle by its number.</summary>
@@ -9,10 +9,10 @@ public sealed partial class SpawnManager
         var name = isStringMode && ID >= 1 && ID <= prefabNames.Count ? prefabNames[ID - 1] : "";
         var prefab = name.Length > 0 ? Content.Find<Template>(Obstacles + name) : TemplateOf(SpawnType.障碍物, ID);
         if (prefab is null) ZeltoLog.Log("GetSpawnObjectInEdit ID无效 ：" + ID);
-        return prefab?.CopyTo(Aside);
+        return prefab?.CopyTo(Parking);
     }
 
-    public SceneObject? GetSpawnObjectInEdit(SpawnType type, int spawnID) => TemplateOf(type, spawnID)?.CopyTo(Aside);
+    public SceneObject? GetSpawnObjectInEdit(SpawnType type, int spawnID) => TemplateOf(type, spawnID)?.CopyTo(Parking);
 
     public Template? GetBuildPrefabInEditor(string name) =>
         !isStringMode ? GetBuildPrefab(name) : buildNames.Contains(name) ? Content.Find<Template>(Decorations + name) : null;

@@ -15,7 +15,7 @@ public sealed partial class SpawnManager
     /// <summary>Where a level order has no list, all templates are found by their names.</summary>
     public bool isStringMode;
 
-    // On small devices: what the first scene needs stays for good, with the copies made so far.
+    // On small devices: the templates of the first scene, which are never unloaded, with the counts of their copies.
     readonly Dictionary<string, ResourceLoadInfo> firstSceneBuidNames = [];
     readonly Dictionary<int, ResourceLoadInfo> firstSceneObstacleIDs = [];
 
@@ -38,7 +38,7 @@ public sealed partial class SpawnManager
     {
         for (var i = 0; i < CoinNum && pickups is [{ } coin, ..]; i++)
         {
-            PutbackSpawnObject(coin.CopyTo(Aside));
+            PutbackSpawnObject(coin.CopyTo(Parking));
             if (i % ThingsInAFrame == 0) yield return Wait.Frame;
         }
         handled = 0;
@@ -138,7 +138,7 @@ public sealed partial class SpawnManager
     {
         for (; known.prefab is not null && known.count < count; known.count++)
         {
-            var copy = known.prefab.CopyTo(Aside);
+            var copy = known.prefab.CopyTo(Parking);
             copy.Name = name;
             PutbackSpawnObject(copy);
             if (++handled % ThingsInAFrame == 0) yield return Wait.Frame;

@@ -5,7 +5,7 @@ namespace Scamper.Game.Spawning;
 public sealed partial class SpawnManager : Component
 {
     /// <summary>The parking place of new objects.</summary>
-    static readonly Vector3 Aside = new(0, 1000, 0);
+    static readonly Vector3 Parking = new(0, 1000, 0);
 
     static SpawnManager? instance;
 
@@ -62,7 +62,7 @@ public sealed partial class SpawnManager : Component
                 obj.Parent = null;
                 return Lend(obj, isCopy: false);
             }
-        return Lend(prefab.CopyTo(Aside), isCopy: true);
+        return Lend(prefab.CopyTo(Parking), isCopy: true);
     }
 
     public SceneObject? GetSpawnObject(SpawnType type, int spawnID)

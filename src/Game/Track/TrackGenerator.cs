@@ -1,6 +1,6 @@
 namespace Scamper.Game.Track;
 
-/// <summary>Lays a road without end. Which segment comes next is for its subclasses to say.</summary>
+/// <summary>Lays an endless road, chunk by chunk. Subclasses choose the segments.</summary>
 public abstract class TrackGenerator : Component
 {
     protected readonly RandomGenerator rndSegmentSelector = new(), rndMisc = new();
@@ -41,7 +41,7 @@ public abstract class TrackGenerator : Component
     public TrackChunkBehavior? GetNextChunk(TrackChunk? lastChunk, int trackId) =>
         CreateChunkFromSegmentGenerator(lastChunk, Vector3.Zero, Quaternion.Identity, trackId);
 
-    /// <summary>Builds the next chunk; none where there is no segment. Where it stands, the chunk itself says.</summary>
+    /// <summary>Builds the next chunk; none where there is no segment. Its pose is in the chunk, not in its object.</summary>
     /// <param name="defaultPosition">Where the first chunk of a road stands.</param>
     public TrackChunkBehavior? CreateChunkFromSegmentGenerator(TrackChunk? lastChunk, Vector3 defaultPosition, Quaternion defaultRotation, int trackId)
     {

@@ -16,7 +16,7 @@ public sealed class GoldenBall : RoadItem
     /// <summary>The seconds in which the white that hides the change comes, and in which it goes.</summary>
     public float flashTime = 0.15f;
 
-    protected override bool IsPresent() => MetaGame.Current is not null && MapManager.Instance?.CanLeaveRoad == true;
+    protected override bool IsPresent() => MobbleGameManager.Meta is not null && MapManager.Instance?.CanLeaveRoad == true;
 
     protected override bool Ignores(PlayerControl runner) =>
         Master.gameMode != GameMode.NormalRun || Master.gameState != GameState.Running || !MapManager.Instance!.CanLeaveRoad;

@@ -20,7 +20,7 @@ public sealed class WordCup : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         Sparkle(runner);
-        MetaGame.Current?.PlayScoreAni();
+        MobbleGameManager.Meta?.PlayScoreAni();
         runner.AddScore(score);
     }
 }

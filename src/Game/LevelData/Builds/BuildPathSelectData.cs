@@ -1,6 +1,6 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>A decoration that stands only on one path of the road.</summary>
+/// <summary>A decoration that can be run on, and the track that a runner on it follows.</summary>
 public sealed class BuildPathSelectData : IDataSerializable
 {
     public string? buildName;

@@ -1,9 +1,9 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>A volume in which the runner is to swipe to reach another road.</summary>
+/// <summary>A volume that makes the runner act as if the player had swiped.</summary>
 public sealed class RoadChangeData : IDataSerializable
 {
-    /// <summary>The expected gesture.</summary>
+    /// <summary>The gesture's number.</summary>
     public int swipeDir;
     public Vector3 localPosition;
     public Quaternion localRotation;

@@ -13,7 +13,7 @@ public sealed class CameraParameterRecorderData : IDataSerializable
     public float distance, height, shiftAngle;
     public float rotationDamping, distanceDamping, heightDamping, shiftDamping;
 
-    /// <summary>The old settings come back at the end.</summary>
+    /// <summary>The volume restores the authored settings instead.</summary>
     public bool restoreParam;
 }
 

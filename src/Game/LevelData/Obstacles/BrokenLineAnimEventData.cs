@@ -1,9 +1,9 @@
 namespace Scamper.Game.LevelData;
 
-/// <summary>What an obstacle does at a corner of its way.</summary>
+/// <summary>An entry in the clip sequence of a polyline obstacle.</summary>
 public sealed class BrokenLineAnimEventData : IDataSerializable
 {
-    /// <summary>0 when its clip has ended, 1 at the corner.</summary>
+    /// <summary>The next entry starts 0 when the clip has ended, 1 at the next corner.</summary>
     public int type;
     public string? animName;
     public float animSpeed;

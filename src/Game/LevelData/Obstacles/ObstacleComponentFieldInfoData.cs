@@ -26,12 +26,12 @@ public sealed class ObstacleComponentFieldInfoData : IDataSerializable
     public float rotationSmooth;
     public bool isLoop;
 
-    /// <summary>The obstacle goes back by itself.</summary>
+    /// <summary>The curve leads back to its first node.</summary>
     public bool AutoClose = true;
     public Vector3[]? splineNodePos;
     public Quaternion[]? splineNodeRot;
 
-    /// <summary>0 or 1; an obstacle catches things only in mode 0.</summary>
+    /// <summary>A polyline obstacle 0 throws an item, 1 catches one.</summary>
     public int openType;
 
     /// <summary>The corners of a broken line, and what happens at each.</summary>
@@ -48,8 +48,10 @@ public sealed class ObstacleComponentFieldInfoData : IDataSerializable
     public Vector3 openMechanism1, openMechanism2, openMechanism3, openMechanism4;
     public int mechanismCount;
 
-    /// <summary>How the obstacle flies off when it is hit.</summary>
+    /// <summary>Whether the runner can change lanes during a bounce.</summary>
     public bool isCanShift;
+
+    /// <summary>How the obstacle flies off when it is hit.</summary>
     public float upSpeed = 7, flySpeed = 60, gravity = 15, shiftAngle;
     public float triggerAnimClipSpeed = 1;
 
@@ -70,7 +72,7 @@ public sealed class ObstacleComponentFieldInfoData : IDataSerializable
     public float standDelay;
     public bool isActiveTargetEffect = true;
 
-    /// <summary>Whom it kills comes back to life 0 in place, 1 at a point.</summary>
+    /// <summary>A runner whom it kills is revived 0 in place, 1 at a point.</summary>
     public int resurrectionType;
     public Vector3 resurrectPos;
 

@@ -16,7 +16,7 @@ public sealed partial class AssetManager
             addObject(road.CopyTo(initLocation));
             yield return Wait.Frame;
         }
-        MetaGame.Current?.ShowMainUI();
+        MobbleGameManager.Meta?.ShowMainUI();
     }
 
     /// <summary>How many copies of a listed road are wanted.</summary>

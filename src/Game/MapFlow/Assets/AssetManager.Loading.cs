@@ -45,7 +45,7 @@ public sealed partial class AssetManager
         }
         while (!IsLoadingComplete()) yield return Wait.Frame;
 
-        for (var i = 0; i < GuideMapList.Count && MetaGame.IsGuide; i++)
+        for (var i = 0; i < GuideMapList.Count && MobbleGameManager.IsGuide; i++)
         {
             addObject(GuideMapList[i].Copy());
             yield return Wait.Frame;
@@ -58,7 +58,7 @@ public sealed partial class AssetManager
             yield return Wait.Frame;
             if (LoadingUI.instance.Alive()) LoadingUI.instance.SetProgressValue(0.95f + 0.05f * i / TranslateMapList.Count);
         }
-        if (MetaGame.Current is { } game) game.LoadSceneAsset();
+        if (MobbleGameManager.Meta is { } game) game.LoadSceneAsset();
         else StartAlone();
         // Collect the garbage of loading now, rather than during the run.
         Content.ReleaseUnused();

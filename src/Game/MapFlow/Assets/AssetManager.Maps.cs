@@ -11,7 +11,7 @@ public sealed partial class AssetManager
     internal const string StartScene = "startScene";
     const string Segments = "Segments/";
 
-    /// <summary>The roads of the first run, in their order.</summary>
+    /// <summary>The roads of the tutorial run, in their order.</summary>
     public List<Template> GuideMapList = [];
 
     /// <summary>The roads of the two lessons, in their order.</summary>
@@ -64,7 +64,7 @@ public sealed partial class AssetManager
         return chain.nextMapConfig is { } next ? GetNormalMapById(next.sceneID, next.mapID) : null;
     }
 
-    /// <summary>The next road of the first run; after the last one it goes on as any other.</summary>
+    /// <summary>The next road of the tutorial run; after its last one the level order takes over.</summary>
     public SceneObject? GetGuideMap() => guideMapId < GuideMapList.Count ? getObject(GuideMapList[guideMapId++].ObjectName) : GetNormalMap();
 
     public SceneObject? GetRopeMap()
@@ -128,7 +128,7 @@ public sealed partial class AssetManager
     {
         if (LoadRoadSystemSegment(name, folder) is not { } segment) return null;
         var road = new SceneObject(name);
-        var model = new SceneObject("model") { Parent = road };
+        var model = road.AddChild("model");
         // Parked far from the runner.
         road.Position = initLocation;
         try

@@ -3,7 +3,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Keeps what a run is made of: loads the roads that the level orders name, lends them to the map chain,
+/// <summary>The assets of a run: loads the roads that the level orders name, lends them to the map chain,
 /// and has coins and other things to pick up.</summary>
 public sealed partial class AssetManager : Component
 {

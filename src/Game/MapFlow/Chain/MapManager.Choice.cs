@@ -16,7 +16,7 @@ public sealed partial class MapManager
     public SceneObject? GetNextMap()
     {
         (preMapConfig, curMapConfig, nextMapConfig) = (curMapConfig, nextMapConfig, null);
-        if (MetaGame.IsGuide) return AssetManager.self!.GetGuideMap() ?? GetSubstitute();
+        if (MobbleGameManager.IsGuide) return AssetManager.self!.GetGuideMap() ?? GetSubstitute();
         if (lessons.IsLaying) return GetLessonMap() ?? GetSubstitute();
         if (isInbossScene && GetBossRoad() is { } fight) return fight;
         if (isShowTranslate && BeginTransition() is { } transition) return transition;

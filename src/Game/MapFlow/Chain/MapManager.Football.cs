@@ -39,7 +39,7 @@ public sealed partial class MapManager
     public bool isShootGoalTutorial { get; private set; }
 
     /// <summary>Lessons and fights are not interrupted by a detour.</summary>
-    public bool CanLeaveRoad => !(IsWorldCupMode || IsOnBonusRoad || isInbossScene || lessons.IsLaying || skipMapCount > 0 || MetaGame.IsGuide);
+    public bool CanLeaveRoad => !(IsWorldCupMode || IsOnBonusRoad || isInbossScene || lessons.IsLaying || skipMapCount > 0 || MobbleGameManager.IsGuide);
     MapRandom worldCupMapRandom => (isHitBallMode ? hitBallMapRandom : dribbleMapRandom)!;
 
     public bool IsWorldCupDribbleMode() => IsWorldCupMode && !isHitBallMode;

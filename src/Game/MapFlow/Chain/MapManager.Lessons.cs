@@ -29,13 +29,13 @@ public sealed partial class MapManager
     /// <summary>The stored progress of the player: which lesson comes next.</summary>
     public static int PlayEndlessTimer
     {
-        get => PlayerUtils.GetInt("PlayEndlessTimer", MetaGame.Current is null ? RopeLessonDue : GuideDue);
+        get => PlayerUtils.GetInt("PlayEndlessTimer", MobbleGameManager.Meta is null ? RopeLessonDue : GuideDue);
         set => PlayerUtils.Save("PlayEndlessTimer", value);
     }
 
     void ReadTutorials()
     {
-        if (PlayEndlessTimer == GuideDue && MetaGame.Current?.IsGuide() == false) PlayEndlessTimer = RopeLessonDue;
+        if (PlayEndlessTimer == GuideDue && MobbleGameManager.Meta?.IsGuide() == false) PlayEndlessTimer = RopeLessonDue;
         (startPlayEndlessTimer, skipMapCount) = (PlayEndlessTimer, 0);
         lessons.Arm(testRopeTutorial, testSwimTutorial);
         ForgetLessons();

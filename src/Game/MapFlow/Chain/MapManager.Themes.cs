@@ -3,7 +3,7 @@ namespace Scamper.Game.MapFlow;
 /// <summary>Leads the chain from one country into the next.</summary>
 public sealed partial class MapManager
 {
-    /// <summary>The door that leads the runner through the snow country.</summary>
+    /// <summary>The template of the <see cref="ToySceneDoor"/>.</summary>
     public Template? toysCityDoor;
 
     SceneObject? toysDoorObj;

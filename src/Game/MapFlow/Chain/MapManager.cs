@@ -173,7 +173,7 @@ public sealed partial class MapManager : Component
         ForgetThemeChange();
         mapRandom.ResetMapRandom();
         totalMapCount = 0;
-        MetaGame.Current?.GuideUIHide();
+        MobbleGameManager.Meta?.GuideUIHide();
     }
 
     /// <summary>Starts a background garbage collection after a road has been released.</summary>

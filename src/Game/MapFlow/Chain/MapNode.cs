@@ -79,7 +79,7 @@ public sealed class MapNode : Component, IRoad
 
     public SceneObject? Exit(int type) => type == 2 ? EndPoint2 : EndPoint;
 
-    /// <summary>The routine ends with the road's turn, since the road is switched off then.</summary>
+    /// <summary>The start-up routine ends by itself if the road is pooled first, since that deactivates it.</summary>
     public void Open(MapConfig? row)
     {
         Owner.Active = true;

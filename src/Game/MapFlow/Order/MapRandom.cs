@@ -1,7 +1,7 @@
 namespace Scamper.Game.MapFlow;
 
 /// <summary>A level order: for each scene the rows that say which roads come, with what on them and how fast. Its cursor walks from row to row,
-/// from scene to scene, and then round again. The name of its object is that of the lists of what to load for it.</summary>
+/// from scene to scene, and then round again. Its object's name is also that of its preloading lists.</summary>
 public sealed partial class MapRandom : Component
 {
     const int SPEED_NUM = 2;
@@ -88,8 +88,11 @@ public sealed partial class MapRandom : Component
     }
 
     /// <summary>The number of a scene's list, from 1; none where the order has no such scene.</summary>
-    public int? ListOf(int scene) => mapContentArrList.FindIndex(list => list.SceneID == scene) is >= 0 and var index ? index + 1 : null;
-
+    public int? ListOf(int scene)
+    {
+        var index = mapContentArrList.FindIndex(list => list.SceneID == scene);
+        return index < 0 ? null : index + 1;
+    }
     public int[] GetAllSceneID() => [.. mapContentArrList.Select(list => list.SceneID)];
 
     /// <summary>How many roads a list yields in one pass.</summary>

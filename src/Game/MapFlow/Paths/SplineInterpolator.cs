@@ -101,7 +101,7 @@ public sealed class SplineInterpolator : Component
     // The last node lies behind the end of the curve.
     bool IsOver(float time) => time >= mNodes[^2].Time;
 
-    /// <summary>The point that was passed last, and how much of the way to the next one is behind.</summary>
+    /// <summary>The node before a time, and the eased share of the way from it to the next one.</summary>
     (int Node, float Share) Find(float time)
     {
         var i = 1;

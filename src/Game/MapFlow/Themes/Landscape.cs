@@ -41,7 +41,7 @@ public sealed class Landscape : Component
         air.Heading = runner.Owner.Rotation.ToEuler().Y;
     }
 
-    /// <summary>Start roads belong to the country in which the run begins; detours keep the look that there is.</summary>
+    /// <summary>Picks the two countries to blend. Start roads belong to the run's first country; detours keep the present look.</summary>
     void Follow(MapManager chain)
     {
         (road, roadAhead) = (chain.curMap, chain.nextMap);

@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>From here on the runner moves in another way.</summary>
+/// <summary>A trigger that sets the game mode.</summary>
 public sealed class ChangeGameMode : RoadTrigger
 {
     public GameMode mode;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Takes two ends of a bridge to their places once its road lies where it belongs.</summary>
+/// <summary>Moves the two ends of a bridge to their anchors, a second after its start, when its road has been placed.</summary>
 public sealed class ResetBridgeNode : Component
 {
     public SceneObject? start1, start2, startPos1, startPos2;

@@ -15,7 +15,7 @@ public abstract class RoadTrigger : Component
         if (other.IsRunner() && PlayerControl.self is { } runner) Meet(runner);
     }
 
-    /// <summary>Turns the runner the way a place looks, and has him follow a path from there, or none.</summary>
+    /// <summary>Gives the runner the heading and the middle lane of a place, and puts him onto a path, or lets him run freely.</summary>
     internal static void Lead(PlayerControl runner, SceneObject place, SplineController? path)
     {
         runner.Owner.Rotation = place.Rotation;

@@ -8,7 +8,7 @@ public abstract class RoadTriggerOnce : RoadTrigger
     /// <summary>Whether it has worked since its road was laid.</summary>
     public bool IsTriggered { get; private set; }
 
-    /// <summary>Whether the trigger has to let this runner pass, and waits on.</summary>
+    /// <summary>Whether to ignore this contact and stay armed.</summary>
     protected virtual bool Ignores(PlayerControl runner) => false;
 
     protected abstract void MeetOnce(PlayerControl runner);

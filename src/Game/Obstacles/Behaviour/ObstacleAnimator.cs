@@ -96,9 +96,9 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
                 curStandDelay = 0;
                 Play(Idle);
                 break;
-            case ObstacleAnimType.待机循环加距离触发:
-                if (!isPlayActiveAnim && IsNear) StartActive();
-                else if (!isPlayActiveAnim) GoOnIdling();
+            case ObstacleAnimType.待机循环加距离触发 when !isPlayActiveAnim:
+                if (IsNear) StartActive();
+                else GoOnIdling();
                 break;
             case ObstacleAnimType.播放一次加距离触发 or ObstacleAnimType.距离触发一个动画:
                 if (!isPlayActiveAnim && IsNear) StartActive();
@@ -108,16 +108,16 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
                 isPlayActiveAnim = true;
                 obstacle.StartRoutine(PlayActive2Idle());
                 break;
-            case ObstacleAnimType.待机循环加碰撞触发:
-                if (!isPlayActiveAnim && obstacle.isTriggered) StartActive();
-                else if (!isPlayActiveAnim) Play(Idle);
+            case ObstacleAnimType.待机循环加碰撞触发 when !isPlayActiveAnim:
+                if (obstacle.isTriggered) StartActive();
+                else Play(Idle);
                 break;
             case ObstacleAnimType.随机动画:
                 if (!obstacle.isTriggered) Play(Idle);
                 break;
-            case ObstacleAnimType.循环抵达目标点触发:
-                if (!isPlayActiveAnim && isOnTargetPos) StartActive();
-                else if (!isPlayActiveAnim) Play(Idle);
+            case ObstacleAnimType.循环抵达目标点触发 when !isPlayActiveAnim:
+                if (isOnTargetPos) StartActive();
+                else Play(Idle);
                 break;
             case ObstacleAnimType.距离触发加循环抵达目标点静止:
                 if (isPlayActiveAnim && isOnTargetPos) Player.Stop();

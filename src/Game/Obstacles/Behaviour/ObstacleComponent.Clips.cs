@@ -20,13 +20,13 @@ public sealed partial class ObstacleComponent
     /// <summary>Stands still until the runner is near. Otherwise its usual clip goes on all the time.</summary>
     public bool animStop = true;
 
-    /// <summary>How near he must be. Below 0: how far he must have passed.</summary>
+    /// <summary>The runner's distance at which the active clip starts. Below 0: how far he must have passed.</summary>
     public float activeAnimDis;
 
     /// <summary>The pause between two idle clips.</summary>
     public float standDelay;
 
-    /// <summary>The idle clip begins somewhere in the middle, so that not all of a row do the same.</summary>
+    /// <summary>Starts the idle clip at a random time, so that a row of obstacles is not in step.</summary>
     public bool isRandomAnimTime;
 
     /// <summary>The bounds of the seconds between two idle clips that are mixed in.</summary>

@@ -172,7 +172,7 @@ public sealed partial class ObstacleComponent : Component
         if (type == ObstacleType.折线移动) brokenLineAttribute.OnCatchItemTrigger(other);
     }
 
-    // Only for obstacles that show a mesh on their own object, not on their body.
+    // The engine calls this only where the mesh is on the obstacle's own object, not on its body.
     protected override void OnSeen()
     {
         if (type == ObstacleType.两点移动) moveObstacleAttribute.OnBecameVisible();

@@ -16,7 +16,7 @@ struct RammedFlight
     public static RammedFlight Start()
     {
         var flight = new RammedFlight { rot = Dice.Range(-10, 10) / 5f, kickDir = Dice.Range(5, 10) };
-        MetaGame.Current?.PlayScoreAni();
+        MobbleGameManager.Meta?.PlayScoreAni();
         PlayerControl.self?.AddScore(Points);
         return flight;
     }

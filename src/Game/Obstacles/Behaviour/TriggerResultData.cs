@@ -12,7 +12,7 @@ public sealed class TriggerResultData
     /// <summary>How fast it flies away, or throws the runner: upwards and ahead, in units a second.</summary>
     public float upSpeed = 15, flySpeed = 15;
 
-    /// <summary>Pulls it, or him, down again.</summary>
+    /// <summary>The gravity of either flight.</summary>
     public float gravity = 15;
 
     /// <summary>How far to the right it flies, in degrees.</summary>
@@ -28,7 +28,7 @@ public sealed class TriggerResultData
     /// <summary>Whether he can change lanes in the air.</summary>
     public bool isCanShift;
 
-    /// <summary>How many times his speed he runs, and how many seconds long.</summary>
+    /// <summary>The dash: the multiple of the runner's speed, and its seconds.</summary>
     public float accSpeed = 3, accTime = 0.7f;
 
     /// <summary>The pickup groups that the obstacle leaves when it breaks.</summary>

@@ -10,7 +10,7 @@ public abstract class Boss : Component
 {
     public enum State { None, FlyInto, Attack, Die, OutScreen }
 
-    /// <summary>The share of the remaining way to its distance that the boss covers, counted for a second.</summary>
+    /// <summary>The damping rate at which the boss approaches its distance, per second.</summary>
     const float Closing = 2;
 
     /// <summary>The model that carries the throwing clips.</summary>

@@ -87,7 +87,7 @@ public sealed class BossManager : Component
     public void Defeat()
     {
         if (!IsFighting) return;
-        if (PlayerControl.self is { isDefeatBoss: false }) MetaGame.Current?.DefeatBoss();
+        if (PlayerControl.self is { isDefeatBoss: false }) MobbleGameManager.Meta?.DefeatBoss();
         EndFight();
         this.CallLater(nameof(RemoveBoss), DeathTime);
     }

@@ -1,3 +1,5 @@
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.Obstacles;
 
 /// <summary>Something in the city boss's way. It stands posed until he touches it, and then plays its clip.</summary>
@@ -17,6 +19,6 @@ public sealed class CityBossObs1 : Hazard
     {
         if (isMorph || other.Owner.Tag != "BossFly") return;
         isMorph = true;
-        TryPlay(Owner.Get<ClipPlayer>(), animationName);
+        Owner.Get<ClipPlayer>().TryPlay(animationName);
     }
 }

@@ -66,10 +66,12 @@ public abstract class FightingBoss : Boss, IBossController
         if (NextBomb is not { } thrown) yield break;
         var lane = Runner.curPath;
         Place(thrown, lane);
-        // One of the two other lanes.
-        if (isDouble) Place(thrown, (lane + 1 + Dice.Range(1, 3)) % 3 - 1);
+        if (isDouble) Place(thrown, AnotherLane(lane));
         if (Dice.Range(0, 10) < chance) CreateWeapon();
     }
+
+    /// <summary>One of the two other lanes, at random.</summary>
+    static int AnotherLane(int lane) => (lane + 1 + Dice.Range(1, 3)) % 3 - 1;
 
     public void CreateWeapon() => Place(weapon, Dice.Range(-1, 2), weaponAhead);
 }

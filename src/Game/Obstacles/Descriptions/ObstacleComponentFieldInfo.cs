@@ -2,7 +2,7 @@ using Scamper.Game.LevelData;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Describes one obstacle of a road: which one, where, how it moves and what it does. The stored record tells the fields.</summary>
+/// <summary>Describes one obstacle of a road: which one, where, how it moves and what it does. The stored record documents the fields.</summary>
 public sealed partial class ObstacleComponentFieldInfo
 {
     public int containerId, obstacleID;

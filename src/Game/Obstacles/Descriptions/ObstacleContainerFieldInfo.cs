@@ -2,7 +2,7 @@ using Scamper.Game.LevelData;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Describes what carries several obstacles and moves them together; the stored record tells the fields.</summary>
+/// <summary>Describes an <see cref="ObstacleContainer"/>. The stored record documents the fields.</summary>
 public sealed class ObstacleContainerFieldInfo
 {
     public int containerId;

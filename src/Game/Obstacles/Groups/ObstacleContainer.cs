@@ -47,8 +47,7 @@ public sealed class ObstacleContainer : Component
 
     public void AddChildInSplineMode()
     {
-        if (Child.Alive()) return;
-        Child = Owner.AddChild("Spline_Child");
+        if (!Child.Alive()) Child = Owner.AddChild("Spline_Child");
     }
 
     /// <summary>The object below which its contents stand.</summary>

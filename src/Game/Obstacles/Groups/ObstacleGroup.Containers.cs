@@ -57,8 +57,8 @@ public sealed partial class ObstacleGroup
 
     ObstacleContainer MakeContainer(int id)
     {
-        var made = new SceneObject(ContainerName + (obstacleContainers.Count + 1)) { Layer = Layers.Find("Obstacle") };
-        made.SetParent(Owner, keepWorldPose: false);
+        var made = Owner.AddChild(ContainerName + (obstacleContainers.Count + 1));
+        made.Layer = Layers.Find("Obstacle");
         made.Add<BoxCollider>().IsTrigger = true;
         var container = made.Add<ObstacleContainer>();
         container.containerId = id;

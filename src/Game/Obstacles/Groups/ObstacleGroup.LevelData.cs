@@ -88,8 +88,8 @@ public sealed partial class ObstacleGroup
     /// <summary>Adds a group of coins that an author lays along a curve.</summary>
     public void CreateCoinSpline()
     {
-        var coins = new SceneObject("金币") { Layer = Layers.Find("Item") };
-        coins.SetParent(Owner, keepWorldPose: false);
+        var coins = Owner.AddChild("金币");
+        coins.Layer = Layers.Find("Item");
         pickupGroups.Add(coins.Add<PickupSpawnGroup>());
         coins.Add<SpawnCreater>();
     }

@@ -61,10 +61,11 @@ public sealed partial class ObstacleGroup
         pickupGroups.Clear();
         foreach (var stored in data.pickupGroups ?? [])
         {
-            var group = new SceneObject { Layer = Layers.Find("Item") };
-            group.SetParent(GetObstacleContainerTrans(stored.containerId, isPlaying) ?? Owner, keepWorldPose: false);
-            pickupGroups.Add(group.Add<PickupSpawnGroup>());
-            pickupGroups[^1].Deserialize(stored, isPlaying);
+            var holder = (GetObstacleContainerTrans(stored.containerId, isPlaying) ?? Owner).AddChild("");
+            holder.Layer = Layers.Find("Item");
+            var group = holder.Add<PickupSpawnGroup>();
+            group.Deserialize(stored, isPlaying);
+            pickupGroups.Add(group);
         }
     }
 

@@ -52,20 +52,11 @@ public abstract class Hazard : Component, IRoadHazard
     /// <param name="share">The point of the clip, from 0 to 1.</param>
     protected static void Pose(ClipPlayer? clips, string clip, float share = 0)
     {
-        if (clips?.Has(clip) != true) return;
-        clips.Play(clip);
+        if (clips is null || !clips.TryPlay(clip)) return;
         clips[clip].NormalisedTime = share;
         clips.Sample();
         clips.Stop();
         clips[clip].NormalisedTime = share;
-    }
-
-    /// <summary>Plays a clip if the model has it.</summary>
-    protected static bool TryPlay(ClipPlayer? clips, string clip)
-    {
-        if (clips?.Has(clip) != true) return false;
-        clips.Play(clip);
-        return true;
     }
 
     /// <summary>Plays a clip while the game runs, and stops it otherwise.</summary>

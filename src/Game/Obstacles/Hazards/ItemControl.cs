@@ -6,7 +6,7 @@ namespace Scamper.Game.Obstacles;
 /// <summary>A hazard that stands still until the runner is near, and then moves straight ahead.</summary>
 public class ItemControl : Hazard
 {
-    /// <summary>Only a hazard that sets out from further away than this stops once it has passed the runner.</summary>
+    /// <summary>A hazard whose <see cref="distance"/> is greater than this stops once it has passed the runner.</summary>
     const int UsualDistance = 300;
 
     /// <summary>How near the runner must be.</summary>

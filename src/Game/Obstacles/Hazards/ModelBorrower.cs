@@ -44,7 +44,7 @@ public abstract class ModelBorrower : ItemControl
         return true;
     }
 
-    /// <summary>Shows or hides the model. What can't be seen can't be touched.</summary>
+    /// <summary>Shows or hides the model, and switches the collider with it.</summary>
     protected void Show(bool isShown)
     {
         child?.Active = isShown;

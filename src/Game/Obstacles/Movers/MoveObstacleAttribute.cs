@@ -25,7 +25,7 @@ public sealed partial class MoveObstacleAttribute : KeyframedMover
     /// <summary>Goes there and back for ever.</summary>
     public bool isLoop = true;
 
-    /// <summary>How fast the part turns: the share of the turn still left, counted for a second. With 0 it never does.</summary>
+    /// <summary>The damping rate of the part's turn, per second. With 0 it never turns.</summary>
     public float RoationSmooth = 5;
 
     bool A_B, enableMove = true, start;

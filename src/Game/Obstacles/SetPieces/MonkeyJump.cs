@@ -78,7 +78,7 @@ public sealed class MonkeyJump : Component
         if (time >= length) runner.StartMonkeyJump(forwardSpeed, upSpeed, gravity);
     }
 
-    /// <summary>Lets the runner go and gives time and camera back, at the end of the swing or before it.</summary>
+    /// <summary>Releases the runner and restores the time scale and the camera, at the end of the swing or before it.</summary>
     internal void Drop()
     {
         if (held is not { } runner) return;

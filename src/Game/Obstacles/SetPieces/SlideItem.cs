@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>A solid bar that opens for a runner who slides. A path leads him through anything solid, so there it is always a trigger.</summary>
+/// <summary>A solid bar that opens for a runner who slides. On a path nothing solid stops him, so there it is always a trigger.</summary>
 public sealed class SlideItem : Hazard
 {
     /// <summary>Whether it stands on a path, and kills a runner who enters it upright.</summary>
@@ -15,7 +15,7 @@ public sealed class SlideItem : Hazard
     protected override void OnEntered(Collider other)
     {
         if (!other.IsRunner() || PlayerControl.self is not { } runner) return;
-        if (!isSpline || runner.isSlide) MetaGame.Current?.AddSlideObstacle();
+        if (!isSpline || runner.isSlide) MobbleGameManager.Meta?.AddSlideObstacle();
         else if (!runner.IsShielded(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
     }
 }

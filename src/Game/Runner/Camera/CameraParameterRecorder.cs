@@ -4,10 +4,10 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Whether a record belongs to one choice of obstacles or to the road.</summary>
+/// <summary>Whether a recorder belongs to one obstacle plan or to the whole road.</summary>
 public enum CameraRecorderType { 仅适用当前障碍方案, 适用于所有障碍方案 }
 
-/// <summary>A place on the road where the camera is moved, or sent back to where it usually is. It works once each time that its road is laid.</summary>
+/// <summary>A trigger that replaces the follow camera's settings, or restores them. It works once each time that its road is laid.</summary>
 public sealed class CameraParameterRecorder : Component
 {
     public CameraRecorderType type;

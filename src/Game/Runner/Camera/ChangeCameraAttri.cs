@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>From here on the camera keeps other distances.</summary>
+/// <summary>A trigger that sets the follow camera's distance and height multipliers, and its side shift.</summary>
 public sealed class ChangeCameraAttri : Component
 {
     public float disMulti, heightMulti, shiftAngle = 360;

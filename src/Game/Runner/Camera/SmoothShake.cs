@@ -2,14 +2,14 @@ namespace Scamper.Game.Runner;
 
 public enum SmoothShakeDirect { Center, Left, Right, Up, Down, Front, Back }
 
-/// <summary>One push: which way, how fast, and how far from where the thing rests.</summary>
+/// <summary>One step of a shake: its direction, its speed, and its offset from the rest position.</summary>
 public sealed class SmoothShakeAttribute
 {
     public SmoothShakeDirect shakeDirect;
     public float shakeSpeed, shakeOffset;
 }
 
-/// <summary>Pushes that follow one another, and how often they do.</summary>
+/// <summary>A shake: its steps, and how often they are repeated.</summary>
 public sealed class SmoothShakeInfo
 {
     public List<SmoothShakeAttribute> shakeAttributes = [];

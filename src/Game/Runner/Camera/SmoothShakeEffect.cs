@@ -17,7 +17,7 @@ public sealed class SmoothShakeEffect : Component
 
     protected override void OnCreated() => SetOriginalPos();
 
-    /// <summary>The object now rests where it is.</summary>
+    /// <summary>Takes the object's present position as its rest position.</summary>
     public void SetOriginalPos() => rest = shakeTarget?.LocalPosition ?? default;
 
     public Vector3 GetCenterPoint() => rest;
@@ -59,7 +59,7 @@ public sealed class SmoothShakeEffect : Component
         else goal = GetShakePoint();
     }
 
-    /// <summary>Where the present push leads, along the object's own axes.</summary>
+    /// <summary>The goal of the present step, whose direction is along the object's own axes.</summary>
     Vector3 GetShakePoint()
     {
         var push = shake!.shakeAttributes[step];

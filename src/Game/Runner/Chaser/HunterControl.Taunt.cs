@@ -26,7 +26,7 @@ public sealed partial class HunterControl
 
     void GoOnTaunting()
     {
-        if (cameraTarget.Alive() && CameraFollow.self is { } camera) LeadRound(camera.Owner, cameraTarget);
+        if (cameraTarget.Alive() && CameraFollow.self is { } camera) OrbitCamera(camera.Owner, cameraTarget);
         if (modeCtrl?.IsTaunting == true)
         {
             if (isTauntSoundPlayed || modeCtrl.TauntAnimNormalTime < tauntSoundkeyframe) return;

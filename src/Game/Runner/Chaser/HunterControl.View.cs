@@ -10,8 +10,8 @@ public sealed partial class HunterControl
     public SceneObject? cameraTarget;
     public float cameraDamping = 5;
 
-    /// <summary>Brings the camera closer to its place by one frame: round the runner, who stays in view all the way.</summary>
-    void LeadRound(SceneObject camera, SceneObject target)
+    /// <summary>Moves the camera towards its place by one frame. It orbits the runner, so that he stays in view all the way.</summary>
+    void OrbitCamera(SceneObject camera, SceneObject target)
     {
         // The camera's move eases in.
         var share = cameraDamping * Clock.Delta * MathF.Min(1, 3 * (modeCtrl?.TauntAnimNormalTime ?? 1));
@@ -23,10 +23,10 @@ public sealed partial class HunterControl
         camera.SetPose(middle - way * away, Maths.Lerp(camera.Rotation, Maths.Look(way), 10 * cameraDamping * Clock.Delta));
     }
 
-    /// <summary>Puts the camera's place to the side where there is more road, and takes away what lies between there and the runner.</summary>
+    /// <summary>Mirrors the camera's place to the side with more road, and hides what lies between it and the runner.</summary>
     static void ClearView(SceneObject target)
     {
-        if (target.LocalPosition.X > 0 == Runner.curPath > 0)
+        if ((target.LocalPosition.X > 0) == (Runner.curPath > 0))
         {
             target.LocalPosition *= new Vector3(-1, 1, 1);
             target.LocalAngles *= new Vector3(1, -1, -1);
@@ -34,8 +34,16 @@ public sealed partial class HunterControl
         var (from, to) = (target.Position, Runner.Owner.Position);
         var near = new List<Collider>();
         Physics.Overlap((from + to) / 2, Vector3.Distance(from, to) / 2, near, Layers.Mask("Item", "Obstacle"));
-        foreach (var thing in near)
-            if (thing.Owner.GetAbove<ObstacleComponent>() is { } obstacle) obstacle.Owner.Active &= obstacle.isTriggered;
-            else if (thing.Owner.Components.Any(static part => part is Coins or PickupSpawn or RoadTreat)) thing.Owner.Active = false;
+        foreach (var thing in near) HideUnlessHit(thing.Owner);
+    }
+
+    /// <summary>Hides an obstacle or a pickup. The obstacle that the runner has run into stays.</summary>
+    static void HideUnlessHit(SceneObject thing)
+    {
+        if (thing.GetAbove<ObstacleComponent>() is { } obstacle)
+        {
+            if (!obstacle.isTriggered) obstacle.Owner.Active = false;
+        }
+        else if (thing.Components.Any(static part => part is Coins or PickupSpawn or RoadTreat)) thing.Active = false;
     }
 }

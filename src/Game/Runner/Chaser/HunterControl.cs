@@ -13,7 +13,7 @@ public sealed partial class HunterControl : Component
     /// <summary>The number of his model.</summary>
     public int hunterId = 9;
 
-    /// <summary>How far behind the runner he stays, and how far when he turns up. He gives up a little further away.</summary>
+    /// <summary>His distance behind the runner during a chase, and when he appears. He is hidden a little beyond the latter.</summary>
     public float minDistance = 30, maxDistance = 80;
 
     /// <summary>How much faster than the runner he comes, and how much slower he falls back.</summary>
@@ -81,7 +81,7 @@ public sealed partial class HunterControl : Component
         else if (hunterState == HunterState.BackoutScreen) (hunterState, playSound) = (HunterState.IntoScreen, false);
     }
 
-    /// <summary>In the water, and on the paths of hand-built roads, he leaves the runner alone.</summary>
+    /// <summary>There is no chase in special modes, in the water, or on the paths of hand-built roads.</summary>
     static bool CanFollow => Master.gameMode == GameMode.NormalRun && !Runner.IsSwimming && Runner.characterState != CharacterState.旧版道路引导线模式;
 
     void GetReady(HunterState state)

@@ -5,7 +5,7 @@ public struct HunterModeInfo
 {
     public HunterMode mode;
 
-    /// <summary>How far that is from where he was then, and how far he has come since.</summary>
+    /// <summary>The chaser's distance to that place when the move was queued, and the distance that he has covered since.</summary>
     public float distance, curDistance;
 
     /// <summary>The lane to which the move leads.</summary>

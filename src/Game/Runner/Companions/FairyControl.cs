@@ -33,7 +33,7 @@ public sealed class FairyControl : Component
 
     public float delayTime = 1;
 
-    /// <summary>The runner sets these; the first two are cleared when the pet has answered.</summary>
+    /// <summary>The runner sets these; the first two are cleared when the pet has reacted.</summary>
     public bool isFairyJump, isFairySlide, isDrivingTiger;
 
     SceneObject? fairy;
@@ -54,7 +54,7 @@ public sealed class FairyControl : Component
     public void InitFairy()
     {
         Dismiss();
-        MetaGame.Current?.InitFairy(onGotModel);
+        MobbleGameManager.Meta?.InitFairy(onGotModel);
     }
 
     public void Dismiss()
@@ -70,7 +70,7 @@ public sealed class FairyControl : Component
         model.SetLayerBelow(Layers.Find("Default"));
         model.AttachTo(Owner);
         model.LocalScale = new(ModelScale);
-        if (modelId == GrowingPet && MetaGame.Current?.IsChangeBody() == true)
+        if (modelId == GrowingPet && MobbleGameManager.Meta?.IsChangeBody() == true)
             foreach (var child in model.Children) child.Active = true;
         anim = model.GetBelow<ClipPlayer>();
         Enabled = true;

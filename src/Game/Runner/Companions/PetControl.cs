@@ -14,11 +14,7 @@ public sealed class PetControl : Component
     float upTime;
     bool canPlayRun = true;
 
-    public void Jump()
-    {
-        if (ani.Has("Jump")) ani.Play("Jump");
-    }
-
+    public void Jump() => ani.TryPlay("Jump");
     public void Slide() => Jump();
 
     public IEnumerator<Wait> PlayJump()

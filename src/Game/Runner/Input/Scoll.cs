@@ -45,8 +45,9 @@ public sealed class Scoll : Component
         foreach (var (key, arrow, gesture) in Gestures)
             if (!GameHelper.IsIptv && (Keys.Down(key) || Keys.Down(arrow))) pressed.Enqueue(gesture);
         if (pressed.TryDequeue(out var next)) PlayerControl.self?.SetGestureId(next);
-        if (ReadSwipe() is var swipe and not Gesture.none) PlayerControl.self?.SetGestureId(swipe);
-        else if (doubleTap.IsDone() && !TapsShoot && MetaGame.Current is { } game)
+        var swipe = ReadSwipe();
+        if (swipe != Gesture.none) PlayerControl.self?.SetGestureId(swipe);
+        else if (doubleTap.IsDone() && !TapsShoot && MobbleGameManager.Meta is { } game)
         {
             game.StopHelmetHint();
             game.UseHelmetProp();
@@ -71,7 +72,7 @@ public sealed class Scoll : Component
     static bool IsHeard() => Master.gameState == GameState.Running && Master.gameMode switch
     {
         GameMode.WorldCup => false,
-        GameMode.SinglePlankBridge => MetaGame.IsGuide || MapManager.Instance?.isRunRopeTutorial == true,
+        GameMode.SinglePlankBridge => MobbleGameManager.IsGuide || MapManager.Instance?.isRunRopeTutorial == true,
         _ => true,
     };
 

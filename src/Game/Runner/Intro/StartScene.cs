@@ -29,7 +29,7 @@ public sealed class StartScene : Component
 
     public void StartVideo()
     {
-        if (MetaGame.Current is { } game) CastRole(game);
+        if (MobbleGameManager.Meta is { } game) CastRole(game);
         this.StartRoutine(TobbinStart());
         sceneCamera.Active = true;
         PlayCamera("sceneCamera1");
@@ -42,8 +42,8 @@ public sealed class StartScene : Component
         MusicManager.self?.PlayBackgroundMusic();
         CameraFollow.self?.Init();
         Master.gameState = GameState.Running;
-        MetaGame.Current?.ShowGameRunUI();
-        MetaGame.Current?.InitGameRunUIData();
+        MobbleGameManager.Meta?.ShowGameRunUI();
+        MobbleGameManager.Meta?.InitGameRunUIData();
     }
 
     internal void PlayCamera(string clip) => sceneCamera.GetAbove<ClipPlayer>()?.Play(clip);
@@ -80,7 +80,7 @@ public sealed class StartScene : Component
     IEnumerator<Wait> TobbinStart()
     {
         yield return Wait.Seconds(tobbinDelay);
-        if (MetaGame.Current is { } game && tobbinRoles.Contains(game.GetRoleId())) tobbin.Active = false;
+        if (MobbleGameManager.Meta is { } game && tobbinRoles.Contains(game.GetRoleId())) tobbin.Active = false;
         else tobbin.Get<StartPlayerCtrl>()!.SetSplineRun(spline2);
         MusicManager.self?.PlayDash();
         yield return Wait.Seconds(sawrickDelay);

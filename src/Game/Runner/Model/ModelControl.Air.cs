@@ -13,9 +13,9 @@ public sealed partial class ModelControl
     bool isEndFling;
     string flyAniName = "";
 
-    static bool IsMonkeyKing => MetaGame.Current?.IsMonkeyKing() == true;
+    static bool IsMonkeyKing => MobbleGameManager.Meta?.IsMonkeyKing() == true;
 
-    /// <param name="flyType">What carries him.</param>
+    /// <param name="flyType">The mount: 1 is the kite, 2 and 3 the machine.</param>
     public void playFly(int flyType)
     {
         if (!isEndFling) Play(IsMonkeyKing ? "Fly2" : flyType == 1 ? "Fly" : "Fly3");
@@ -54,7 +54,7 @@ public sealed partial class ModelControl
     /// <summary>The rainbow has no mount, so it has a flying clip that holds on to nothing.</summary>
     public void PlayGlide() => Play("Glide", ClipPlayer.UsualFade);
 
-    /// <summary>On the way up to a monkey.</summary>
+    /// <summary>Plays the reach for the vine, on the way up to a monkey.</summary>
     public void PlayReachForVine()
     {
         StopHighJump();

@@ -5,7 +5,7 @@ public sealed partial class ModelControl
 {
     public SoundSource? runSound, swimSound, hitWallSound, fallSound, dieSound;
 
-    /// <summary>Clips of models that can do more than others.</summary>
+    /// <summary>The names of optional clips; empty where the model has none.</summary>
     public string skateName = "", headName = "", angryName = "";
 
     /// <summary>The ragdoll that replaces the model.</summary>

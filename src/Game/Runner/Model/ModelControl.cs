@@ -4,7 +4,7 @@ namespace Scamper.Game.Runner;
 [Order(-5)]
 public sealed partial class ModelControl : Component
 {
-    /// <summary>Softens the way back into the run, in seconds.</summary>
+    /// <summary>The seconds of a short cross-fade.</summary>
     const float Blend = 0.08f;
 
     /// <summary>The instance created last, which is the runner's: his model is made after the chaser's.</summary>
@@ -44,7 +44,7 @@ public sealed partial class ModelControl : Component
         if (Owner.GetAbove<ContactShadow>() is { } shadow) shadow.Of = Owner.GetBelow<ModelView>(inactiveToo: true)?.Part("Hips");
     }
 
-    /// <summary>While the game pauses, clips hold their pose, and what waits for their ends waits on.</summary>
+    /// <summary>In a pause the clips hold their pose, and the scheduled action waits.</summary>
     protected override void OnUpdate()
     {
         ani.Enabled = !HeldInPause.IsHeld;
@@ -54,7 +54,7 @@ public sealed partial class ModelControl : Component
         due(this);
     }
 
-    /// <summary>Ends whatever waits for the end of a clip.</summary>
+    /// <summary>Cancels the scheduled action, and lets the run clip play again.</summary>
     public void StopAllRoutines()
     {
         next = null;

@@ -61,7 +61,7 @@ public sealed partial class PlayerControl
 
     public void CreatMushSpark() => mushSpark?.CopyTo(Owner.Position);
 
-    public void StartMagnet() => MetaGame.Current?.StartMagnet();
+    public void StartMagnet() => MobbleGameManager.Meta?.StartMagnet();
 
     public void StopMagnet()
     {

@@ -11,12 +11,12 @@ public sealed partial class PlayerControl
 
     public Template? ballPrefab;
 
-    SceneObject? ballPoint;
+    readonly RunnerBall ball = new();
 
     // An obstacle has stopped him in a match, and his fall is being shown.
     bool isWorldCupDie;
 
-    public SceneObject? football { get; private set; }
+    public SceneObject? football => ball.Ball;
 
     static bool IsInStadium => MapManager.Instance?.IsWorldCupMode == true;
 
@@ -25,30 +25,18 @@ public sealed partial class PlayerControl
     /// <summary>Gives him a ball, if he has somewhere to hold it.</summary>
     public void CreateFootball()
     {
-        if (!ballPoint.Alive()) return;
-        DestroyFootball();
-        football = ballPrefab?.Copy();
-        modeCtrl?.Gait = Gait.Ball;
-        ResetFootball();
+        if (ball.Create(ballPrefab)) modeCtrl?.Gait = Gait.Ball;
     }
 
-    public void ResetFootball()
-    {
-        if (!football.Alive() || !ballPoint.Alive()) return;
-        football.AttachTo(ballPoint);
-        football.LocalScale = Vector3.One;
-        football.Active = true;
-    }
+    public void ResetFootball() => ball.PutBack();
 
     public void DestroyFootball()
     {
-        if (football is null) return;
-        football.Destroy();
-        football = null;
-        modeCtrl?.Gait = Gait.Land;
+        if (football is not null) modeCtrl?.Gait = Gait.Land;
+        ball.Destroy();
     }
 
-    /// <summary>On turf his skin is thin, so that his ball lies on the ground.</summary>
+    /// <summary>Thins the controller's skin on turf, so that the ball touches the ground.</summary>
     internal void KeepCloseToGround(bool isClose) => controller.SkinWidth = isClose ? SkinOnTurf : skinWidth;
 
     internal void TakeMiddleLane()
@@ -75,7 +63,8 @@ public sealed partial class PlayerControl
         SetInvincible(invincibility.afterRevive);
     }
 
-    /// <summary>An obstacle ends an attempt of a match, and restarts the road of the lesson. False anywhere else.</summary>
+    /// <summary>Handles an obstacle hit in a match, where it ends the attempt, and in the dribbling lesson, where it restarts the road.
+    /// False anywhere else.</summary>
     bool LoseBall()
     {
         if (MapManager.Instance is not { IsWorldCupMode: true } chain) return false;

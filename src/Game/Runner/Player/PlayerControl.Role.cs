@@ -23,7 +23,7 @@ public sealed partial class PlayerControl
     public ModelControl? modeCtrl { get; private set; }
 
     // Models are counted from 1, the roles of the meta-game from 0.
-    static int ModelNumber => MetaGame.Current?.GetRoleId() + 1 ?? AssetManager.self?.roleId ?? FirstModel;
+    static int ModelNumber => MobbleGameManager.Meta?.GetRoleId() + 1 ?? AssetManager.self?.roleId ?? FirstModel;
 
     /// <summary>Whether the role is one of the antagonists. They have voices of their own, and are not chased.</summary>
     public bool IsRoleQorv() =>
@@ -33,13 +33,13 @@ public sealed partial class PlayerControl
     public void createRole(SceneObject? newModel)
     {
         role?.Destroy();
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         role = newModel ?? (game is null ? CopyModel(ModelNumber) : game.CreateRole()) ?? CopyModel(FirstModel);
         modeCtrl = null;
         if (!role.Alive()) return;
         role.AttachTo(Owner);
         role.Active = true;
-        ballPoint = CommonTools.FindChildByName(role, "ball");
+        ball.ballPoint = CommonTools.FindChildByName(role, "ball");
         modeCtrl = role.Add<ModelControl>();
         if (game is not null) SetShoes(role, game.IsShoesUnlock());
     }
@@ -55,7 +55,7 @@ public sealed partial class PlayerControl
     /// <summary>Shows the shoes of the role or hides them, together with the effect that they have.</summary>
     public void SetShoes(SceneObject obj, bool isUnlock)
     {
-        if (MetaGame.Current is not { } game) return;
+        if (MobbleGameManager.Meta is not { } game) return;
         game.SetShoesShowAndHide(obj, isUnlock);
         shoeEffects.Show(game, Owner, isUnlock);
     }
@@ -63,7 +63,7 @@ public sealed partial class PlayerControl
     /// <summary>Called when the runner picks up the shoes that he lacked.</summary>
     public void SetShoesShowToHide()
     {
-        if (MetaGame.Current is not { } game || role is null) return;
+        if (MobbleGameManager.Meta is not { } game || role is null) return;
         game.GetShoesShowTip();
         SetShoes(role, true);
         game.SetShoesInGameId();

@@ -11,10 +11,10 @@ public sealed partial class PlayerControl
     /// <summary>Bounds of the distance counted in one frame, so that a teleport adds none.</summary>
     const float MostInFrame = 10, LeastInFrame = 0.1f;
 
-    /// <summary>Ends a competition, in seconds; the countdown shows from <see cref="tipTime"/> on.</summary>
+    /// <summary>The length of a competition run, in seconds; the countdown shows from <see cref="tipTime"/> on.</summary>
     public float totleTime = 1800, tipTime = 1;
 
-    /// <summary>Where the road was last counted up to.</summary>
+    /// <summary>The runner's position when the distance was last counted.</summary>
     public Vector3 preLocation;
 
     readonly Tally avoidObstacles = new(first: 1), reachItems = new(first: 6);
@@ -47,7 +47,7 @@ public sealed partial class PlayerControl
     /// <summary>Counts a frame's distance and score; skipped without a meta-game.</summary>
     void calcMotion()
     {
-        if (MetaGame.Current is not { } game || game.IsGuide()) return;
+        if (MobbleGameManager.Meta is not { } game || game.IsGuide()) return;
         RunTime += Clock.Delta;
         DynamicData.RunTime = RunTime;
         if (game.isJoinCompetition()) CountDown(game);

@@ -25,10 +25,10 @@ public sealed partial class PlayerControl
         Init();
         InitRole();
         FairyControl.self?.InitFairy();
-        if (MetaGame.IsGuide)
+        if (MobbleGameManager.IsGuide)
         {
             Master.gameMode = GameMode.Guide;
-            MetaGame.Current!.ResetPlayInfo();
+            MobbleGameManager.Meta!.ResetPlayInfo();
         }
         MapManager.Instance?.AddFirstMap();
     }
@@ -37,7 +37,7 @@ public sealed partial class PlayerControl
     public void Init()
     {
         ResetState();
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         game?.SetAwardDis(0);
         game?.SetSingleSurvivalCount(0);
         RefillLives();

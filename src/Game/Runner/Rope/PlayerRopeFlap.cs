@@ -24,7 +24,7 @@ public sealed partial class PlayerRopeFlap
     float minHeight, maxHeight, curTime, curAngle, curTouchTime;
     bool isBeforeTutorial, isTutorialPause, isPendulumPause, isResurrect, showFallEffect;
 
-    /// <summary>From the edge to the end of the section; meanwhile only presses are read.</summary>
+    /// <summary>True from the edge to the end of the rope section; meanwhile only presses are read.</summary>
     public bool isRopeFlap { get; private set; }
 
     /// <summary>Whether a press has begun since the edge, or since he last let go.</summary>
@@ -108,7 +108,7 @@ public sealed partial class PlayerRopeFlap
         runner.ShowAccSpark(false);
     }
 
-    /// <summary>The press is down in this frame.</summary>
+    /// <summary>Called in each frame in which the press is held.</summary>
     public void OnStart()
     {
         var isBusy = curState is Step.Pendulum or Step.Resurrect or Step.Landed && !isPendulumPause;
@@ -161,7 +161,7 @@ public sealed partial class PlayerRopeFlap
     {
         MoveBallistic();
         if (motion.Y > 0) return;
-        if (isBeforeTutorial && MetaGame.Current is not null)
+        if (isBeforeTutorial && MobbleGameManager.Meta is not null)
         {
             isTutorialPause = true;
             hint.ShowPage();

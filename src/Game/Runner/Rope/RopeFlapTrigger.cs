@@ -56,7 +56,7 @@ public sealed class RopeFlapTrigger : RoadTrigger
         if (isRunning) Close();
     }
 
-    /// <summary>Along the road, which a runner who was revived on the next one no longer faces.</summary>
+    /// <summary>How far a point is ahead of the runner along this road. His own heading will not do: he may have been revived on the next one.</summary>
     float AheadOf(PlayerControl runner, SceneObject point) => Vector3.Dot(Owner.Forward, point.Position - runner.Owner.Position);
 
     /// <summary>Moves the far plane and the haze out by shares of the whole way.</summary>

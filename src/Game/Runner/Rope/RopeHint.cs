@@ -16,7 +16,7 @@ sealed class RopeHint
     public void ShowPage()
     {
         isShown = true;
-        MetaGame.Current?.GuideUIShow(Gesture.Press);
+        MobbleGameManager.Meta?.GuideUIShow(Gesture.Press);
     }
 
     public void Play(string key)
@@ -32,7 +32,7 @@ sealed class RopeHint
 
     public void Hide()
     {
-        if (isShown) MetaGame.Current?.GuideUIHide();
+        if (isShown) MobbleGameManager.Meta?.GuideUIHide();
         (sound, isShown) = (null, false);
     }
 }

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>Counts the coins that are collected one soon after another, so that a row of them climbs the scale. Long ones go up and down it.</summary>
+/// <summary>Counts the coins of a streak, so that their sounds climb the scale. A long streak goes up and down it.</summary>
 public sealed class ContinueCoinManager : Component
 {
     /// <summary>The steps of the scale.</summary>

@@ -15,17 +15,17 @@ public sealed partial class ObjectUtil
 
     public void ShowSkill(bool show)
     {
-        if (!show || item_pos.Length == 0 || MetaGame.Current?.GetSkill(Dice.Pick(skillTags)) is not { } item) return;
+        if (!show || item_pos.Length == 0 || MobbleGameManager.Meta?.GetSkill(Dice.Pick(skillTags)) is not { } item) return;
         var place = Dice.Pick(item_pos);
         item.SetPose(place.Position, place.Rotation);
         item.Active = true;
-        guests.Add(SpawnManager.Instance!.LeaseOf(item));
+        borrowedItems.Add(SpawnManager.Instance!.LeaseOf(item));
     }
 
     /// <summary>Puts a piece of a puzzle high above the beginning of the road.</summary>
     public void ShowPuzzle()
     {
-        if (MetaGame.Current?.IsCreatePuzzle() == true && Owner.Get<MapNode>()?.StartPoint is { } start)
+        if (MobbleGameManager.Meta?.IsCreatePuzzle() == true && Owner.Get<MapNode>()?.StartPoint is { } start)
             Lay(AssetManager.self!.CreatePuzzle(), null, start.Position + start.Up * 10);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class ObjectUtil
     }
 
     // The pickups that return to the pool with the road unless they are collected.
-    readonly List<SpawnLease> guests = [];
+    readonly List<SpawnLease> borrowedItems = [];
 
     Keepsake snowMan, water, fertilizer;
     int boxRow;
@@ -31,7 +31,7 @@ public sealed partial class ObjectUtil
     /// <summary>Decides what the road gets this time.</summary>
     void DrawItems()
     {
-        var (game, assets) = (MetaGame.Current, AssetManager.self!);
+        var (game, assets) = (MobbleGameManager.Meta, AssetManager.self!);
         canCreateJewel = JewelManager.instance is { } jewels && jewels.GetRandomItem() != JewelType.NONE;
         boxRow = game?.IsDropBox() == true ? AnyRow() : -1;
         snowMan = assets.IsCreateSnowMan() && game?.IsShowSnowMan() == true ? new(AnyRow()) : default;
@@ -47,7 +47,7 @@ public sealed partial class ObjectUtil
     {
         var assets = AssetManager.self!;
         // Missed shoes are there again when the road is reused.
-        if (assets.CanCreateShoesObj() && MetaGame.Current?.IsCurShoesCanShowOnce() == true)
+        if (assets.CanCreateShoesObj() && MobbleGameManager.Meta?.IsCurShoesCanShowOnce() == true)
             Lay(assets.createShoesObj(), Owner, point, isCoin: true, stays: true);
         else if (JewelManager.instance is { } places && LayTreat(places, point)) return true;
         else if (snowMan.IsDue)
@@ -115,6 +115,6 @@ public sealed partial class ObjectUtil
         (item.Position, item.LocalRotation) = (point, Quaternion.Identity);
         var lease = SpawnManager.Instance!.LeaseOf(item);
         if (isCoin) normalShowCoins.Add(lease);
-        if (!stays) guests.Add(lease);
+        if (!stays) borrowedItems.Add(lease);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class ObjectUtil : Component
     /// <summary>Holds the rows. Each is a path whose duration is the number of its coins.</summary>
     public SceneObject? coin;
 
-    /// <summary>Comes and goes with the road.</summary>
+    /// <summary>An object that is switched on whenever the road is.</summary>
     public SceneObject? other;
 
     SplineController[] coinControllers = [];
@@ -44,7 +44,7 @@ public sealed partial class ObjectUtil : Component
         if (nextRow < coinControllers.Length) LayRow(nextRow++);
     }
 
-    /// <summary>Makes room for the coins of a box.</summary>
+    /// <summary>Hides the road's coins, for a coin box to show its own.</summary>
     public void HideNormalCoins()
     {
         foreach (var laid in coins) laid.Active = false;
@@ -78,7 +78,7 @@ public sealed partial class ObjectUtil : Component
         foreach (var laid in coins) AssetManager.self?.PutbackCoin(laid);
         coins.Clear();
         normalShowCoins.Clear();
-        foreach (var item in guests) SpawnManager.Instance?.Putback(item);
-        guests.Clear();
+        foreach (var item in borrowedItems) SpawnManager.Instance?.Putback(item);
+        borrowedItems.Clear();
     }
 }

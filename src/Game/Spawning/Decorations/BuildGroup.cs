@@ -36,7 +36,7 @@ public sealed partial class BuildGroup : Component
         }
     }
 
-    /// <summary>Gives back all that is borrowed. The road is about to be put away.</summary>
+    /// <summary>Returns all decorations and hazard models to the pool, before the road is pooled.</summary>
     public void HideBuilds()
     {
         StartShowBuild = false;

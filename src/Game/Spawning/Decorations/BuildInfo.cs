@@ -8,7 +8,7 @@ public sealed class BuildInfo
     public string buildName = "";
     public Vector3 localPos, localRot, localScale = Vector3.One;
 
-    // While the road is in use: whether the decoration has had its turn, whether the runner has passed it, and what stands there.
+    // While the road is in use: whether the decoration has been shown, whether the runner has passed it, and what stands there.
     internal bool isSpawned, isHide;
     internal SceneObject? build;
 

@@ -6,7 +6,7 @@ public interface IRoadHazard
     /// <summary>The name of the decoration that the hazard borrows from the pool as its model, if any.</summary>
     string? BorrowedModel { get; }
 
-    /// <summary>Gives back the model that it has borrowed. Some have their own.</summary>
+    /// <summary>Returns the borrowed model, if any, to the pool.</summary>
     void RecycleChild() { }
 
     /// <summary>Goes back to where it began.</summary>

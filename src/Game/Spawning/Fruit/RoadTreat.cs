@@ -5,10 +5,10 @@ using Scamper.Game.Runner;
 namespace Scamper.Game.Spawning;
 
 /// <summary>A single pickup among the coins.
-/// It looks where the runner looks, comes to him while the magnet works, and goes back to the pool once he has it.</summary>
+/// It takes the runner's heading, is drawn by the magnet, and returns to the pool when it is collected.</summary>
 public abstract class RoadTreat : RoadTrigger
 {
-    /// <summary>Seconds between two looks at the runner.</summary>
+    /// <summary>Seconds between two turns to the runner's heading.</summary>
     const float LookInterval = 1;
 
     float curTime;
@@ -18,7 +18,7 @@ public abstract class RoadTreat : RoadTrigger
         if (PlayerControl.self is not { } runner) return;
         curTime += Clock.Delta;
         if (curTime >= LookInterval) AdjustRotate(runner);
-        if (MetaGame.Current?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
+        if (MobbleGameManager.Meta?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
     }
 
     protected void AdjustRotate(PlayerControl runner)

@@ -14,7 +14,7 @@ public sealed class ScoreProp : RoadTreat
 
     protected override bool GiveTo(PlayerControl runner)
     {
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         switch (type)
         {
             case ScorePropType.Pineapple or ScorePropType.Banana or ScorePropType.Lollipop:

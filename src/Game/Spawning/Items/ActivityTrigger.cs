@@ -13,7 +13,7 @@ public sealed class ActivityTrigger : RoadItem
     {
         PlayerControl.self?.canGetActTreature = false;
         ShowChild(false);
-        MetaGame.Current?.activtyActivity();
+        MobbleGameManager.Meta?.activtyActivity();
     }
 
     protected override bool IsPresent() => PlayerControl.self is null or { canGetActTreature: true, isShowBox: true };

@@ -7,17 +7,17 @@ namespace Scamper.Game.Spawning;
 /// <summary>Draws the player's eye to the HUD's magnet button.</summary>
 public sealed class MagnetHint : RoadTrigger
 {
-    protected override void Meet(PlayerControl runner) => MetaGame.Current?.ShowMagnetHint();
+    protected override void Meet(PlayerControl runner) => MobbleGameManager.Meta?.ShowMagnetHint();
 }
 
 /// <summary>Draws the player's eye to the HUD's shield button when any collider enters.</summary>
 public sealed class HelmetHint : Component
 {
-    protected override void OnEntered(Collider other) => MetaGame.Current?.ShowHelmetHint();
+    protected override void OnEntered(Collider other) => MobbleGameManager.Meta?.ShowHelmetHint();
 }
 
 /// <summary>Ends the shield's hint when any collider enters.</summary>
 public sealed class StopHelmetHint : Component
 {
-    protected override void OnEntered(Collider other) => MetaGame.Current?.StopHelmetHint();
+    protected override void OnEntered(Collider other) => MobbleGameManager.Meta?.StopHelmetHint();
 }

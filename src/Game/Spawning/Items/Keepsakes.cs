@@ -19,7 +19,7 @@ public sealed class SnowManItem : RoadItem
     {
         EngineLog.Info("接到雪人");
         runner.createAwardSpard();
-        MetaGame.Current?.PlayerGetSnowMan();
+        MobbleGameManager.Meta?.PlayerGetSnowMan();
         MusicManager.self?.PlayGetSnowMan();
     }
 }
@@ -31,7 +31,7 @@ public sealed class WaterItem : RoadItem
     {
         EngineLog.Info("接到水壶");
         runner.createAwardSpard();
-        MetaGame.Current?.PlayerGetWater();
+        MobbleGameManager.Meta?.PlayerGetWater();
         MusicManager.self?.PlayGetWater();
     }
 }
@@ -43,7 +43,7 @@ public sealed class FertilizeItem : RoadItem
     {
         EngineLog.Info("接到化肥");
         runner.createAwardSpard();
-        MetaGame.Current?.PlayerGetFertilize();
+        MobbleGameManager.Meta?.PlayerGetFertilize();
         MusicManager.self?.PlayGetFertilize();
     }
 }

@@ -9,6 +9,6 @@ public sealed class LotteryItem : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         runner.createAwardSpard();
-        MetaGame.Current?.AddLotteryNum(1);
+        MobbleGameManager.Meta?.AddLotteryNum(1);
     }
 }

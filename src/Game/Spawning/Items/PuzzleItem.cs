@@ -13,6 +13,6 @@ public sealed class PuzzleItem : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         runner.createAwardSpard();
-        MetaGame.Current?.PlayBoxAni();
+        MobbleGameManager.Meta?.PlayBoxAni();
     }
 }

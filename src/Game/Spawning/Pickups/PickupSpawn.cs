@@ -71,7 +71,7 @@ public sealed partial class PickupSpawn : SpawnBase
         return true;
     }
 
-    /// <summary>Leaves the road.</summary>
+    /// <summary>Returns the pickup to the pool.</summary>
     public void DestroySelf()
     {
         HasHit = true;

@@ -32,7 +32,7 @@ public sealed partial class PickupSpawnGroup : Component
     int next = int.MaxValue;
     float untilNext;
 
-    /// <summary>Whether the group has had its turn since its road was laid.</summary>
+    /// <summary>Whether the group has been shown since its road was laid.</summary>
     public bool isSpawned { get; private set; }
 
     /// <summary>Where the distance to the runner is measured.</summary>
@@ -64,7 +64,7 @@ public sealed partial class PickupSpawnGroup : Component
         untilNext -= Clock.Delta;
     }
 
-    /// <summary>Shows those whose turn it is: one in each frame, or one in each interval.</summary>
+    /// <summary>Shows the pickups that are due: one in each frame, or one in each interval.</summary>
     void InitPickUp()
     {
         // A margin keeps rounding from adding a frame.
@@ -88,14 +88,14 @@ public sealed partial class PickupSpawnGroup : Component
         each.SetParabolaAttribute(spawnGroupEffectType, startSpeed, height, time, shift, forward);
     }
 
-    /// <summary>Gives one back, unless it has been collected or carried away, and shows no more.</summary>
+    /// <summary>Returns a pickup to the pool, unless it has been collected or carried away, and stops showing further ones.</summary>
     public void HidePickup(int id)
     {
         if (pickupArr[id] is { } pickup && pickup.Parent == Owner) SpawnManager.Instance?.PutbackSpawnObject(pickup);
         (pickupArr[id], next) = (null, int.MaxValue);
     }
 
-    /// <summary>The road is about to be put away.</summary>
+    /// <summary>Returns all pickups to the pool, before the road is pooled.</summary>
     internal void Release()
     {
         for (var i = 0; isSpawned && i < pickupArr.Length; i++) HidePickup(i);

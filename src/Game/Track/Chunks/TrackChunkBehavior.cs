@@ -90,7 +90,7 @@ public sealed partial class TrackChunkBehavior : Component
         }
     }
 
-    /// <summary>Every generator runs, so that it notices where its kind of wall begins and ends; not every one has something to show.</summary>
+    /// <summary>The generator runs even where nothing is shown, so that it notices where its kind of wall begins and ends.</summary>
     void AddWall<TFamily, TKind>(string name, MeshGenerator<TFamily, TKind>? generator, bool shows, TrackMaterial material, TrackChunk? lastChunk)
         where TFamily : MeshGenerator<TFamily, TKind>
         where TKind : struct, Enum

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Track;
 
-/// <summary>Keeps the objects of chunks that have been passed for those to come.</summary>
+/// <summary>The pool of chunk objects.</summary>
 public sealed class TrackChunkBehaviorPool : MonoBehaviorSingleton<TrackChunkBehaviorPool>
 {
     readonly Queue<TrackChunkBehavior> pool = new();

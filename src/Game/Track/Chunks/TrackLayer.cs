@@ -3,7 +3,7 @@ namespace Scamper.Game.Track;
 /// <summary>Lays the chunks of a track one after another.</summary>
 public static class TrackLayer
 {
-    /// <summary>Builds a track: below its object one for each chunk, from "model1" on. The waypoints of the chunks then know where they stand.
+    /// <summary>Builds a track: below its object one for each chunk, from "model1" on. Each waypoint is given the pose of its chunk.
     /// A segment that cannot be laid gives none, and a log line.</summary>
     /// <param name="camera">Rivers are animated only in front of this camera.</param>
     public static List<TrackChunkBehavior>? Lay(Segment segment, int trackId, SceneObject track, Camera? camera) =>

@@ -1,5 +1,6 @@
 namespace Scamper.Game.Track;
 
+/// <summary>Random signs, directions and orders.</summary>
 public static partial class RoadSystemMathUtils
 {
     public static int RandomSign() => Dice.Value < 0.5f ? -1 : 1;

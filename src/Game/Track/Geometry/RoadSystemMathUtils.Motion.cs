@@ -23,7 +23,8 @@ public static partial class RoadSystemMathUtils
     {
         var way = targetPos - srcPos;
         var times = SolveQuadratic(targetVelocity.LengthSquared() - firingSpeed * firingSpeed, 2 * Vector3.Dot(targetVelocity, way), way.LengthSquared());
-        var time = times is null ? 0 : Math.Min(times[0], times[1]) is >= 0 and var first ? first : Math.Max(times[0], times[1]);
+        var time = 0f;
+        if (times is [var one, var other]) time = MathF.Min(one, other) >= 0 ? MathF.Min(one, other) : MathF.Max(one, other);
         shootAtPosition = time > 0 ? targetPos + targetVelocity * time : default;
         return time > 0;
     }
@@ -48,7 +49,8 @@ public static partial class RoadSystemMathUtils
         var push = (currentVelocity + pull * away) * deltaTime;
         currentVelocity = (currentVelocity - pull * push) * fade;
         var next = end + (away + push) * fade;
-        if (target > current != next > target) return next;
+        var overshoots = (target > current) == (next > target);
+        if (!overshoots) return next;
         currentVelocity = 0;
         return target;
     }

@@ -67,7 +67,7 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
         return default;
     }
 
-    /// <summary>The road between two waypoints, but not yet in its place.</summary>
+    /// <summary>The cross-section between two waypoints, without position or rotation.</summary>
     protected static TrackWaypoint Profile(in TrackWaypoint from, in TrackWaypoint to, float t)
     {
         t = Math.Clamp(t, 0, 1);
@@ -86,7 +86,7 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
     protected static float AngleBetween(Vector3 a, Vector3 b) => MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b));
 
     /// <summary>Ends a path: its length is known, and its first and last points are those of the road itself.</summary>
-    /// <exception cref="InvalidDataException">The path leads nowhere: a damaged file can hold numbers that are none.</exception>
+    /// <exception cref="InvalidDataException">The length is not finite, as a damaged file can make it.</exception>
     protected static TrackWaypoint[] Finish(TrackWaypoint[] waypoints, TrackWaypoint[] path, in TrackWaypoint last)
     {
         var (end, length) = (last, path[^1].trackDistanceAbsolute);

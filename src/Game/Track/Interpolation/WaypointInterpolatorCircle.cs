@@ -34,7 +34,7 @@ public sealed class WaypointInterpolatorCircle() : WaypointInterpolator(Waypoint
             }
         }
         Finish(waypoints, path, waypoints[2]);
-        // The control waypoints need not know where the arc heads.
+        // The control waypoints' own rotations need not follow the arc.
         path[0].rotation = Maths.Look(path[1].position - path[0].position);
         path[^1].rotation = Maths.Look(path[^1].position - path[^2].position);
         return path;

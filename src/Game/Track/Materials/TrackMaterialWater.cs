@@ -9,8 +9,8 @@ public sealed class TrackMaterialWater : TrackMaterial
     public Vector2 WaterSpeed = new(0.1f, 0.05f);
 
     public override void DynamicMaterial() =>
-        FloorMaterial?.Set("_WaveOffset", new Vector4(ThereAndBack(WaterSpeed.X * Clock.Real), ThereAndBack(WaterSpeed.Y * Clock.Real), 0, 0));
+        FloorMaterial?.Set("_WaveOffset", new Vector4(PingPong(WaterSpeed.X * Clock.Real), PingPong(WaterSpeed.Y * Clock.Real), 0, 0));
 
-    /// <summary>A ping-pong between 0 and 1.</summary>
-    static float ThereAndBack(double way) => (float)(1 - Math.Abs(Math.Abs(way) % 2 - 1));
+    /// <summary>Runs from 0 to 1 and back as its argument grows.</summary>
+    static float PingPong(double way) => (float)(1 - Math.Abs(Math.Abs(way) % 2 - 1));
 }

@@ -23,6 +23,7 @@ public sealed partial class TrackChunk
         }
         return false;
 
+        // Negated, so that a stretch of no length, whose parameter is NaN, counts as passed.
         bool HasPassed(Vector3 a, Vector3 b) => !(RoadSystemMathUtils.ProjectPointToLineSegmentIgnoringYAndReturnT(a, b, localPos) <= 1);
     }
 
@@ -72,7 +73,7 @@ public sealed partial class TrackChunk
     public float GetMinDistanceToPosition(Vector3 pos)
     {
         var localPos = TransformGlobalPositionToLocal(pos);
-        return MathF.Min(Distance(localPos, FirstWaypoint().position), Distance(localPos, LastWaypoint().position));
+        return MathF.Min(LevelDistance(localPos, FirstWaypoint().position), LevelDistance(localPos, LastWaypoint().position));
     }
 
     /// <summary>The distance to the farthest point of the chunk's end, as seen from above.</summary>
@@ -80,8 +81,9 @@ public sealed partial class TrackChunk
     {
         var localPos = TransformGlobalPositionToLocal(pos);
         var end = LastWaypoint();
-        return MathF.Max(Distance(localPos, end.position), MathF.Max(Distance(localPos, end.positionLeft), Distance(localPos, end.positionRight)));
+        var toEdge = MathF.Max(LevelDistance(localPos, end.positionLeft), LevelDistance(localPos, end.positionRight));
+        return MathF.Max(LevelDistance(localPos, end.position), toEdge);
     }
 
-    static float Distance(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Z - b.Z).Length();
+    static float LevelDistance(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Z - b.Z).Length();
 }

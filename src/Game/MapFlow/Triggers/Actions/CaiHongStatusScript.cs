@@ -4,7 +4,7 @@ namespace Scamper.Game.MapFlow;
 
 public enum CaiHongStatus { CAIHONG_FADE, CAIHONG_END, FIFA_FADE, FIFA_END }
 
-/// <summary>On a bonus road: the white flash before its end, or the end itself.</summary>
+/// <summary>A trigger on a bonus road that starts the white flash before its end, or ends it.</summary>
 public sealed class CaiHongStatusScript : RoadTriggerOnce
 {
     public CaiHongStatus status;

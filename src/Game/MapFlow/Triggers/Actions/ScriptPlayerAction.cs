@@ -15,7 +15,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
 
     protected override void Meet(PlayerControl runner)
     {
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         switch (action)
         {
             case PlayerAction.MoveLeft: runner.MoveLeft(); break;

@@ -24,7 +24,7 @@ public sealed class ShowGuide : RoadTrigger
     internal static void Dismiss()
     {
         waiting = null;
-        MetaGame.Current?.GuideUIHide();
+        MobbleGameManager.Meta?.GuideUIHide();
     }
 
     protected override void Meet(PlayerControl runner)
@@ -32,7 +32,7 @@ public sealed class ShowGuide : RoadTrigger
         waiting = this;
         runner.surrectionPoint = runner.Owner.Position - runner.Owner.Forward * ReviveBehind;
         runner.surrectionPath = runner.curPath;
-        if (MetaGame.Current is not { } game) return;
+        if (MobbleGameManager.Meta is not { } game) return;
         if (PageFor(runner.curPath) is { } page) game.GuideUIShow(page);
         else game.GuideUIHide();
         if (type is ToLane or InLaneTold) game.GuideUISetData(type, targetPath);
@@ -49,7 +49,7 @@ public sealed class ShowGuide : RoadTrigger
     protected override void OnUpdate()
     {
         if (!isActive || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
-        if (MetaGame.Current is not { } game || game.PauseUIActiveSelf()) return;
+        if (MobbleGameManager.Meta is not { } game || game.PauseUIActiveSelf()) return;
         var isDone = gestrue == Gesture.Helmet ? game.IsHelmet() : type == ToLane ? runner.curPath == targetPath : runner.GetGestureId() == gestrue;
         if (isDone) HideGuideUI();
     }

@@ -4,7 +4,7 @@ namespace Scamper.Game.MapFlow;
 
 public enum SwimRoadType { 进入, 离开 }
 
-/// <summary>Where the road enters the water, or leaves it.</summary>
+/// <summary>A trigger at which the runner starts or stops swimming.</summary>
 public sealed class SwimRoadChange : RoadTrigger
 {
     public SwimRoadType type;

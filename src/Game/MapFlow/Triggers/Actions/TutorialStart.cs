@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>From here on the swimming lesson or the rope lesson runs.</summary>
+/// <summary>A trigger that starts the swimming lesson or the rope lesson.</summary>
 public sealed class TutorialStart : RoadTrigger
 {
     public enum TutorialType { 游泳教学, 荡绳子教学 }

@@ -6,7 +6,7 @@ namespace Scamper.Game.Obstacles;
 /// <summary>The pick-up volume below a weapon's root. Touched in a fight, the weapon flies to the boss and wounds him.</summary>
 public sealed class WeaponControl : Component
 {
-    /// <summary>The share of the remaining way to the boss that it covers, counted for a second.</summary>
+    /// <summary>The damping rate at which the weapon approaches the boss, per second.</summary>
     const float Closing = 5;
 
     /// <summary>How far beyond the view it is removed, in view heights.</summary>

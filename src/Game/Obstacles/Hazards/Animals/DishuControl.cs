@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
@@ -26,12 +27,12 @@ public sealed class DishuControl : Hazard
     {
         base.OnEnabled();
         isTriggered = false;
-        TryPlay(ani, ani1);
+        ani.TryPlay(ani1);
     }
 
     protected override void OnUpdate()
     {
-        if (Master.gameState is not (GameState.Die or GameState.Pause)) TryPlay(ani, IsRunnerWithin(Grown(activeDis)) ? ani2 : ani1);
+        if (Master.gameState is not (GameState.Die or GameState.Pause)) ani.TryPlay(IsRunnerWithin(Grown(activeDis)) ? ani2 : ani1);
         if (!isTriggered) Open(IsRunnerOutOfReach);
     }
 }

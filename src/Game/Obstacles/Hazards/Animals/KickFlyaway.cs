@@ -1,3 +1,5 @@
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.Obstacles;
 
 /// <summary>Sends a throw-away copy of something flying ahead of the runner, pays for the kick, and removes the copy after a second.</summary>
@@ -5,7 +7,6 @@ public sealed class KickFlyaway : Component
 {
     const float Lifetime = 1;
 
-    ClipPlayer? ani;
     RammedFlight flight;
 
     /// <summary>Sends a copy of a solid thing flying. The copy neither hurts nor moves by itself.</summary>
@@ -21,8 +22,7 @@ public sealed class KickFlyaway : Component
     protected override void OnStarted()
     {
         flight = RammedFlight.Start();
-        ani = Owner.GetBelow<ClipPlayer>();
-        if (ani?.Has("KickAway") == true) ani.Play("KickAway");
+        Owner.GetBelow<ClipPlayer>().TryPlay("KickAway");
     }
 
     protected override void OnUpdate()

@@ -24,7 +24,7 @@ public abstract class KickableAnimal : ModelBorrower
         }
         runner.KickObject();
         MusicManager.self?.PlayMonkeySound();
-        if (MetaGame.Current is { } game) ReportKick(game);
+        if (MobbleGameManager.Meta is { } game) ReportKick(game);
     }
 
     protected virtual void ReportKick(MobbleGameInf game)

@@ -1,3 +1,5 @@
+using Scamper.Game.Runner;
+
 namespace Scamper.Game.Obstacles;
 
 /// <summary>A monkey that walks along the road with a watermelon, or runs without one.</summary>
@@ -17,7 +19,7 @@ public sealed class MonkeyWalkControl : KickableAnimal
     void ChooseGait()
     {
         var runs = speed >= SlowestRun;
-        if (!TryPlay(ani, runs ? "Run" : "Walk")) TryPlay(ani, "Idle");
+        if (!ani.TryPlay(runs ? "Run" : "Walk")) ani.TryPlay("Idle");
         if (child!.Get<MonkeyModelHelper>()?.xiguaObj is { } melon) melon.Active = !runs;
     }
 }

@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
 
@@ -13,12 +14,12 @@ public sealed class SongshukickCtrol : KickableAnimal
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        TryPlay(ani, "Idle");
+        ani.TryPlay("Idle");
     }
 
     protected override void OnUpdate()
     {
-        if (Borrow()) TryPlay(ani, "Idle");
+        if (Borrow()) ani.TryPlay("Idle");
         if (!Runs || speed <= 0) return;
         if (Approach()) ani?.Play("Run");
         if (isRoll) Owner.LocalRotation *= Maths.Euler(0, 0, FramesPerSecond * Clock.Delta);

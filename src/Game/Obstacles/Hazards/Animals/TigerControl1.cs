@@ -9,7 +9,7 @@ public sealed class TigerControl1 : ModelBorrower
     {
         if (!Runs || PlayerControl.self?.ropeFlap.IsGamePause() == true) return;
         // Neighbours are not in step.
-        if (Borrow() && TryPlay(ani, "Idle")) ani!["Idle"].NormalisedTime = Dice.Percent() / 100f;
+        if (Borrow() && ani.TryPlay("Idle")) ani!["Idle"].NormalisedTime = Dice.Percent() / 100f;
         Show(true);
         Approach();
     }

@@ -16,6 +16,6 @@ public sealed class TwoMonkeyControl : ItemControl
 
     protected override void OnEntered(Collider other)
     {
-        if (other.IsRunner()) MetaGame.Current?.AddSlideObstacle();
+        if (other.IsRunner()) MobbleGameManager.Meta?.AddSlideObstacle();
     }
 }

@@ -9,9 +9,9 @@ sealed class BonusRevives
 
     public bool HasAny => HasPetRevive || HasRoleRevive;
 
-    bool HasPetRevive => petReviveNum == 0 && MetaGame.Current?.IsSurrection() == true;
+    bool HasPetRevive => petReviveNum == 0 && MobbleGameManager.Meta?.IsSurrection() == true;
 
-    bool HasRoleRevive => roleReviveNum == 0 && MetaGame.Current?.GetRoleId() is 6 or 7 or 8;
+    bool HasRoleRevive => roleReviveNum == 0 && MobbleGameManager.Meta?.GetRoleId() is 6 or 7 or 8;
 
     /// <summary>Uses up the pet's revive, or else the role's. False if none is left.</summary>
     public bool TryUse()

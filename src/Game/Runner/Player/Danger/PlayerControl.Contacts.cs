@@ -42,7 +42,7 @@ public sealed partial class PlayerControl
         }
     }
 
-    /// <summary>Nothing protects from a fall.</summary>
+    /// <summary>Kills the runner even if he is invincible.</summary>
     void FallOff()
     {
         StopPlayerBlink();
@@ -85,7 +85,7 @@ public sealed partial class PlayerControl
         else if (mode == DeadMode.Dishu && isJump) return;
         else
         {
-            if (trap.Get<ClipPlayer>() is { } clips && clips.Has("Active")) clips.Play("Active");
+            trap.Get<ClipPlayer>().TryPlay("Active");
             SetDead(mode);
         }
     }

@@ -34,7 +34,7 @@ public sealed partial class PlayerControl
             (deadCameraPos, deadCameraRot) = (camera.Owner.Position, camera.Owner.Rotation);
         }
         MusicManager.self?.PauseBackMusic();
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         game?.DisableAll();
         if (IsInLesson) game?.GuideUIHide();
         isHunterTaunt = CanBeTaunted() && HunterControl.self?.OnStartTaunt() == true;
@@ -62,7 +62,7 @@ public sealed partial class PlayerControl
         IsInLesson && Owner.Position.Y > mapStartPoint.Y - FallLine || Master.gameMode == GameMode.RopeFlap && ropeFlap.isAutoResurrect;
 
     /// <summary>True in the tutorial run and in the swimming lesson, which revive the runner at their last guide page.</summary>
-    static bool IsInLesson => MetaGame.IsGuide || MapManager.IsInSwimLesson;
+    static bool IsInLesson => MobbleGameManager.IsGuide || MapManager.IsInSwimLesson;
 
     IEnumerator<Wait> PlayDieAnim()
     {
@@ -82,7 +82,7 @@ public sealed partial class PlayerControl
     /// <summary>Called when the chaser's taunt has ended or could not start.</summary>
     public void HunterTauntFailed() => isHunterTaunt = false;
 
-    public void ShowDeadUI() => MetaGame.Current?.ShowPreDieUI(false);
+    public void ShowDeadUI() => MobbleGameManager.Meta?.ShowPreDieUI(false);
 
     void FallDead()
     {

@@ -66,7 +66,7 @@ public sealed partial class PlayerControl
         return leave is not null;
     }
 
-    void RefillLives() => life = MetaGame.Current?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+    void RefillLives() => life = MobbleGameManager.Meta?.GetCurLife() ?? AssetManager.self?.life ?? 1;
 
     public void DoHurt()
     {
@@ -76,7 +76,7 @@ public sealed partial class PlayerControl
         if (!IsRoleQorv()) HunterControl.self?.OnStartFollow();
         CameraFollow.self?.ShowSmoothCameraShake(hurtCameraShakeID);
         SetInvincible(invincibility.afterHurt);
-        MetaGame.Current?.OnHurt();
+        MobbleGameManager.Meta?.OnHurt();
         LeaveFork();
     }
 
@@ -97,7 +97,7 @@ public sealed partial class PlayerControl
     /// <summary>Lets a shield take a hit, which breaks it and smashes what was hit. False without a shield.</summary>
     internal bool IsShielded(SceneObject? hit)
     {
-        if (MetaGame.Current is not { } game || !(game.IsHelmet() || game.IsFairyHelmet())) return false;
+        if (MobbleGameManager.Meta is not { } game || !(game.IsHelmet() || game.IsFairyHelmet())) return false;
         frameProtect = true;
         game.DestroyHelmet();
         CreateCollisionSmoke();

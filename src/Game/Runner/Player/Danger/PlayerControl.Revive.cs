@@ -34,7 +34,7 @@ public sealed partial class PlayerControl
 
     public void SurrectionPlayer()
     {
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         game?.SetGameDistances();
         game?.AddSusuivalCount();
         CameraFollow.self?.Owner.SetPose(deadCameraPos, deadCameraRot);

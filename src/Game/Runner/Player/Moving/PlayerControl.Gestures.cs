@@ -6,7 +6,7 @@ namespace Scamper.Game.Runner;
 /// <summary>The pending gesture, and the locks that roads put on gestures.</summary>
 public sealed partial class PlayerControl
 {
-    /// <summary>No lane is closed.</summary>
+    /// <summary>The value of <see cref="dirtPath"/> while no lane is closed.</summary>
     const int NoPath = -2;
 
     /// <summary>A jump or slide that has lasted this long keeps the next gesture for its end.</summary>

@@ -49,7 +49,7 @@ public sealed partial class PlayerControl
         moveDirection = new(0, isJump ? moveDirection.Y : 0, speed * speedMulti());
     }
 
-    /// <summary>Starts a mode that takes his feet off the road, and returns its movement to be set up.</summary>
+    /// <summary>Starts a special mode, which ends any jump or slide, and returns its movement to be set up.</summary>
     T Begin<T>(GameMode mode) where T : Movement
     {
         EndSteps();

@@ -3,7 +3,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Running over generated roads. The track below him says where he runs to, and he chooses between tracks by where he steps.</summary>
+/// <summary>Running over generated roads. The track under the runner gives his direction, and stepping onto another track switches to it.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>The damping rate at which the runner turns with the road, per second.</summary>

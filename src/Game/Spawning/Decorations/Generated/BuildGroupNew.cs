@@ -45,7 +45,7 @@ public sealed partial class BuildGroupNew : Component
             if (Show(i) is null) ZeltoLog.Error($"建筑对象\"{NameOf(i)}\"不存在!");
     }
 
-    /// <summary>Gives everything back. The road is about to be put away.</summary>
+    /// <summary>Returns all decorations to the pool, before the road is pooled.</summary>
     public void DestroyBuild()
     {
         for (var i = 0; i < builds.Length; i++) Putback(i);

@@ -10,7 +10,7 @@ public sealed class NewBuildInfo
     public Vector3 localPosition, localRotation, localScale = Vector3.One;
     public BuildComponentInfo? buildCompInfo;
 
-    // While the road is in use: whether the decoration has had its turn, whether the runner has passed it, and whether it stays with the road.
+    // While the road is in use: whether the decoration has been shown, whether the runner has passed it, and whether it stays with the road.
     internal bool isSpawned, isHide, isStatic;
 
     public BuildInfoData Serialize() => StoredForm.From(this, new BuildInfoData());

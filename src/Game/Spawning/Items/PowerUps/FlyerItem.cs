@@ -17,8 +17,8 @@ public sealed class FlyerItem : RoadItem
     {
         Sparkle(runner);
         // The meta-game starts a flight of its own, which the kite then replaces.
-        MetaGame.Current?.StartFlyer();
-        runner.StartFly(Speed, Gravity, MetaGame.Current?.GetPropTime(PropType.StartFlyer) ?? TimeAlone, 1);
+        MobbleGameManager.Meta?.StartFlyer();
+        runner.StartFly(Speed, Gravity, MobbleGameManager.Meta?.GetPropTime(PropType.StartFlyer) ?? TimeAlone, 1);
         MapManager.Instance?.CheckNextMapForFly();
         MusicManager.self?.PlayFly();
     }

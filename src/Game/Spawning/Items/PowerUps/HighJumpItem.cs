@@ -9,7 +9,6 @@ namespace Scamper.Game.Spawning;
 /// Those that throw him to a place ahead are obstacles: see <see cref="Bouncing"/>.</summary>
 public sealed class HighJumpItem : Component
 {
-    const string Shake = "Shake";
     const float PreviewSeconds = 8;
 
     /// <summary>The runner's launch speed upwards, and the gravity of his flight.</summary>
@@ -31,7 +30,7 @@ public sealed class HighJumpItem : Component
         if (!other.IsRunner() || Master.gameMode == GameMode.Fly) return;
         other.Owner.Position = Owner.Position;
         DoAction();
-        if (ani?.Has(Shake) == true) ani.Play(Shake);
+        ani.TryPlay("Shake");
         MusicManager.self?.PlayMushroomMusic();
     }
 

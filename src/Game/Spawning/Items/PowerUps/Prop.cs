@@ -8,5 +8,5 @@ public sealed class Prop : RoadItem
 {
     public PropType type;
 
-    protected override void GiveTo(PlayerControl runner) => MetaGame.Current?.GetProp(type);
+    protected override void GiveTo(PlayerControl runner) => MobbleGameManager.Meta?.GetProp(type);
 }

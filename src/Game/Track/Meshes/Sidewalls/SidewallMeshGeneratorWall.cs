@@ -22,15 +22,15 @@ public sealed class SidewallMeshGeneratorWall() : SidewallMeshGenerator(Sidewall
 
     protected override void OnStartGeneratorType(SidewallMeshGenerator? last, MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)
     {
-        if (last is not null && !GoesOnIn(last)) AddCap(builder, trackPoints[0], trackMaterial, MeshBuilder.TriangleOrder.Clockwise);
+        if (last is not null && !IsSameWall(last)) AddCap(builder, trackPoints[0], trackMaterial, MeshBuilder.TriangleOrder.Clockwise);
     }
 
     protected override void OnEndGeneratorType(SidewallMeshGenerator next, MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)
     {
-        if (!GoesOnIn(next)) AddCap(builder, trackPoints[0], trackMaterial, MeshBuilder.TriangleOrder.Counterclockwise);
+        if (!IsSameWall(next)) AddCap(builder, trackPoints[0], trackMaterial, MeshBuilder.TriangleOrder.Counterclockwise);
     }
 
-    bool GoesOnIn(SidewallMeshGenerator other) => other is SidewallMeshGeneratorWall wall && wall.sideWallHeight == sideWallHeight;
+    bool IsSameWall(SidewallMeshGenerator other) => other is SidewallMeshGeneratorWall wall && wall.sideWallHeight == sideWallHeight;
 
     /// <summary>Closes the end of the block under the road.</summary>
     void AddCap(MeshBuilder builder, TrackPoint point, TrackMaterial trackMaterial, MeshBuilder.TriangleOrder order)

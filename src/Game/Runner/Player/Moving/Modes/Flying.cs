@@ -39,7 +39,7 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
     public void Start(float speed, float gravity, float time, int type)
     {
         (flySpeed, flyGravity, flyTime, flyType, upTime, State) = (speed, gravity, time, type, 0, FlyState.Up);
-        var game = MetaGame.Current;
+        var game = MobbleGameManager.Meta;
         isCloud = game?.IsMonkeyKing() == true;
         flyer = Runner.CreateMount(isCloud ? Runner.flyerPrefab2 : IsKite ? Runner.flyerPrefab : Runner.flyerPrefab3);
         control = flyer?.Get<FlyerControl>();
@@ -121,7 +121,7 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
         // A flight whose time ran out during the climb ends as gently as any other.
         (State, flyTime) = (FlyState.End, upTime);
         Runner.modeCtrl?.PlayEndFly(flyType);
-        if (IsKite && !isCloud && MetaGame.Current is not null)
+        if (IsKite && !isCloud && MobbleGameManager.Meta is not null)
         {
             control?.PlayFallOff();
             return;

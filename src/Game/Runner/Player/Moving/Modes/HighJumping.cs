@@ -1,6 +1,6 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Thrown into the air: on the spot, or along an arc to a place that something aims at.</summary>
+/// <summary>A high jump: straight up, or along an arc to a target.</summary>
 sealed class HighJumping(PlayerControl runner) : Movement(runner)
 {
     /// <summary>Seconds during which ground contact does not end the jump.</summary>
@@ -13,13 +13,13 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     float speed, rise, gravity, time, totalTime;
     bool hasAim;
 
-    /// <summary>Straight up, while he runs on.</summary>
+    /// <summary>Starts a jump straight up, during which the runner keeps his forward speed.</summary>
     public void Start(float speed, float gravity) => (hasAim, rise, this.gravity, time) = (false, speed, gravity, 0);
 
     /// <summary>Whether any arc leads from one place to the other.</summary>
     public static bool CanReach(Vector3 start, Vector3 target, float speed) => speed >= SlowestBounce && ((target - start) with { Y = 0 }).Length() >= 1;
 
-    /// <summary>Along an arc.</summary>
+    /// <summary>Starts a jump along an arc.</summary>
     public void Start(Vector3 start, Vector3 target, float speed, float gravity)
     {
         var way = (target - start) with { Y = 0 };

@@ -9,7 +9,7 @@ sealed class LineLift
     float? height;
     float lastY;
 
-    /// <summary>No line leads him in this frame: the next one takes him over at his present height.</summary>
+    /// <summary>Call in each frame without a line, so that the next line takes the runner over at his present height.</summary>
     public void Leave(PlayerControl runner) => (height, lastY) = (null, runner.Owner.Position.Y);
 
     /// <summary>Raises a runner whom the line has just put onto its point.</summary>

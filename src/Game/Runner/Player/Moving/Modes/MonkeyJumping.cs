@@ -29,7 +29,7 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
         if (time > ShortestJump && Runner.IsOnGround) Runner.EndMonkeyJump();
     }
 
-    /// <summary>A line has put him onto the road.</summary>
+    /// <summary>A line puts the runner onto the road, which ends the jump.</summary>
     public override void StepOnLine()
     {
         Runner.EndMonkeyJump();

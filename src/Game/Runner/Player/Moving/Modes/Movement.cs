@@ -42,6 +42,6 @@ abstract class Movement(PlayerControl runner)
     /// <summary>Does the rest of the frame where a line has just put him onto its next point.</summary>
     public virtual void StepOnLine() => runner.StepOnLine();
 
-    /// <summary>Units a second, where he is too fast for the pace of a path.</summary>
+    /// <summary>The speed that overrides a path's own pace, in units a second; null keeps the path's.</summary>
     public virtual float? OwnPace => null;
 }

@@ -2,7 +2,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Above the path of the rainbow road, without a mount. However it ends, he returns to the road that he left.</summary>
+/// <summary>The glide above the rainbow road's path, without a mount. However it ends, the runner returns to the road that he left.</summary>
 sealed class RainbowGliding(PlayerControl runner) : Movement(runner)
 {
     readonly LineLift lift = new();

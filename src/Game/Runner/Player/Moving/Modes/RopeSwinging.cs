@@ -16,7 +16,7 @@ sealed class RopeSwinging(PlayerControl runner) : Movement(runner)
 
     public override void Step() => Runner.ropeFlap.OnUpdate();
 
-    /// <summary>A line has taken him over the gap.</summary>
+    /// <summary>A line leads the runner over the gap, which ends the swing.</summary>
     public override void StepOnLine()
     {
         Runner.ropeFlap.OnFinished();

@@ -8,7 +8,7 @@ class Running(PlayerControl runner) : Movement(runner)
     /// <summary>Whether he follows gestures outside the tutorial run too.</summary>
     public bool IsSteered { get; init; }
 
-    public override void Step() => Runner.NormalRun(IsSteered || MetaGame.IsGuide);
+    public override void Step() => Runner.NormalRun(IsSteered || MobbleGameManager.IsGuide);
 }
 
 /// <summary>The ordinary run, at the road's pace up to the runner's top speed.</summary>

@@ -1,0 +1,45 @@
+using Scamper.Game.Runner;
+using Scamper.Game.Spawning;
+
+namespace Scamper.Game.MapFlow;
+
+/// <summary>The bonus roads that are laid. They lie beside the chain: the runner leaves for one and returns to where he was.</summary>
+sealed class BonusRoads
+{
+    SceneObject? caiHongRoad, fifaRoad;
+
+    public bool IsAnyLaid => caiHongRoad.Alive() || fifaRoad.Alive();
+
+    /// <summary>Lays a rainbow that begins at the runner's feet.</summary>
+    public void LayRainbow(List<Template> templates, SceneObject runner) => caiHongRoad = Lay(templates, runner.Position, runner.Rotation);
+
+    /// <summary>Lays a football road high above the runner, and puts him and the camera onto it.</summary>
+    public void LayFootballRoad(List<Template> templates, PlayerControl runner)
+    {
+        const float Above = 500, Ahead = 30, Drop = 10;
+        var body = runner.Owner;
+        var middle = runner.MiddleLane with { Y = runner.mapStartPoint.Y };
+        fifaRoad = Lay(templates, middle + body.Up * Above, body.Rotation);
+        if (fifaRoad?.FindPath("Start") is not { } start) return;
+        (runner.beforeCaiHongPos, runner.beforeCaiHongRot) = (middle, body.Angles);
+        runner.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.curPath);
+    }
+
+    public void Destroy()
+    {
+        if (caiHongRoad.Alive()) caiHongRoad.HideAndDestroy();
+        if (fifaRoad.Alive()) fifaRoad.HideAndDestroy();
+        caiHongRoad = fifaRoad = null;
+    }
+
+    static SceneObject? Lay(List<Template> templates, Vector3 place, Quaternion heading)
+    {
+        if (templates.Count == 0) return null;
+        var road = Dice.Pick(templates).CopyTo(AssetManager.initLocation);
+        road.Rotation = heading;
+        road.Position += place - (road.FindPath("Start") ?? road).Position;
+        road.Active = true;
+        road.Get<ObjectUtil>()?.ShowCoins();
+        return road;
+    }
+}
