@@ -19,14 +19,51 @@ public sealed class StoreCheckTests
     [InlineData("ShopConfig", "isBuyOnce=\"1\" flag=\"限一次\"", "", "data/ShopConfig: row 14")]
     [InlineData("ShopConfig-vios", "chargeId=\"26\"", "chargeId=\"0\"", "data/ShopConfig-vios: row 5")]
     [InlineData("VipConfig", ",20_1", "", "data/VipConfig: row 1")]
+    [InlineData("pay_config", "VIP会员\" priceInMoney=\"20\"", "VIP会员\" priceInMoney=\"15\"", "data/VipConfig: row 1")]
+    [InlineData("item_charge", "301_1_31", "301_1_30", "data/GiftConfig: row 301")]
     public void ABrokenRuleIsNamedWithItsTableAndRow(string table, string sound, string broken, string place)
     {
+        using var game = GameWith(table, sound, broken);
+        new StoreCheck().Run();
+        Assert.StartsWith(place, Assert.Single(game.Errors));
+    }
+
+    [Theory]
+    [InlineData("ShopConfig", "itemCount=\"600\"", "itemCount=\"400\"", "data/ShopConfig: row 4: it is worse value than the smaller row 3")]
+    [InlineData("GiftConfig", "9_48,10_16", "9_44,10_12", "data/GiftConfig: row 307: it is worse value than pack 306")]
+    [InlineData("GiftConfig", "9_22,10_7", "9_20,10_4", "data/GiftConfig: row 306: it costs 6元, and its contents only 5.6元")]
+    [InlineData("GiftConfig", "1_80,2_15000,3_3", "1_40,2_10000,3_3", "data/GiftConfig: row 315: it is worse value than pack 304")]
+    [InlineData("GiftConfig", "1_12,2_1200,3_2,20_1", "1_8,2_800,3_2,20_1", "data/GiftConfig: row 313: it is worse value than pack 312")]
+    [InlineData("GiftConfig", "1_50,2_8000,3_5,20_3", "1_50,2_8000,3_5", "data/GiftConfig: row 312: its GiftFirstBuy must be larger")]
+    [InlineData("pay_config", "priceInDiamond=\"980\"", "priceInDiamond=\"900\"", "data/GiftConfig: row 324: it must cost more than the 900")]
+    public void APackOfPoorValueIsNamedWithItsTableAndRow(string table, string sound, string broken, string fault)
+    {
+        using var game = GameWith(table, sound, broken);
+        new PackValueCheck().Run();
+        Assert.StartsWith(fault, Assert.Single(game.Errors));
+    }
+
+    /// <summary>The packaged tables with one change, and as much of the templates as the checks read.</summary>
+    static TestGame GameWith(string table, string sound, string broken)
+    {
+        const string Stall = """
+            <Object name="Stall">
+              <Object name="A"><PropOffer item="StartFly" currency="Coin" price="2000"/></Object>
+              <Object name="B"><PropOffer item="Shield" currency="Diamond" price="5"/></Object>
+              <Object name="C"><PropOffer item="Magnet" currency="Diamond" price="10"/></Object>
+              <Object name="D"><PropOffer item="DoubleCoin" currency="Diamond" price="30"/></Object>
+            </Object>
+            """;
+        const string Menu = """
+            <Object name="MainUI">
+              <WorldCupRefund roles="112 113 114" roleRefund="140 270" shoes="1512 1513 1514" shoesRefund="50 70" pack="324" packDeduction="120"/>
+            </Object>
+            """;
         var tables = Directory.GetFiles(Path.Combine(Launch.Home, "content/tables/data"), "*.xml")
             .Select(file => (Name: Path.GetFileNameWithoutExtension(file), Text: File.ReadAllText(file)))
             .Select(file => ($"tables/data/{file.Name}.xml", file.Name == table ? file.Text.Replace(sound, broken) : file.Text));
         const string Managers = "templates/Store/Managers.xml";
-        using var game = new TestGame([.. tables, (Managers, File.ReadAllText(Path.Combine(Launch.Home, "content", Managers)))]);
-        new StoreCheck().Run();
-        Assert.StartsWith(place, Assert.Single(game.Errors));
+        var managers = File.ReadAllText(Path.Combine(Launch.Home, "content", Managers));
+        return new([.. tables, (Managers, managers), ("templates/Store/Shop/Stall.xml", Stall), ("templates/UI/currentUI/MainUI.xml", Menu)]);
     }
 }

@@ -8,15 +8,10 @@ public sealed class SuperGiftPanel : IptvPanel
 {
     const string DayKey = "SupergiftDateTime";
 
-    /// <summary>The countdown ends at one second, not at zero.</summary>
-    const float CountdownEnd = 1;
-
     public static SuperGiftPanel? instance;
 
-    public float durationTime = 5;
-    public SceneObject countDown = null!, btnClose = null!, iosVideoBtn = null!, androidVideoBtn = null!;
-    public Label countDownText = null!;
-    public Slider countDownSlider = null!;
+    public CloseCountdown countDown = null!;
+    public SceneObject iosVideoBtn = null!, androidVideoBtn = null!;
 
     /// <summary>The television's screen, and the film that it shows.</summary>
     public Widget tv = null!;
@@ -31,13 +26,7 @@ public sealed class SuperGiftPanel : IptvPanel
 
     public static void MarkTaken() => Settings.SetInt(DayKey, Clock.Now.DayOfYear);
 
-    public static void Show() => Panels.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.Refresh();
-
-    public void Refresh()
-    {
-        if (durationTime > CountdownEnd) countDownSlider.Max = durationTime - CountdownEnd;
-        ShowCountdown();
-    }
+    public static void Show() => Panels.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.countDown.StartCountDown();
 
     public void OnClickAndroidVideoBtn() => AdGate.Video(VideoPos.SuperGift, Grant);
 
@@ -48,7 +37,7 @@ public sealed class SuperGiftPanel : IptvPanel
     /// <summary>The back key waits for the close button.</summary>
     public void OnClose()
     {
-        if (btnClose.Active) OnCloseClick();
+        if (countDown.IsOver) OnCloseClick();
     }
 
     protected override void OnCreated()
@@ -56,20 +45,6 @@ public sealed class SuperGiftPanel : IptvPanel
         instance = this;
         (iosVideoBtn.Active, androidVideoBtn.Active) = (DataController.IsIos, !DataController.IsIos);
         if (videoName.Length > 0) Film.PlayOn(tv, videoName + ".mp4");
-    }
-
-    protected override void OnUpdate()
-    {
-        if (btnClose.Active) return;
-        durationTime = Math.Max(CountdownEnd, durationTime - Clock.Delta);
-        ShowCountdown();
-    }
-
-    void ShowCountdown()
-    {
-        countDown.Active = !(btnClose.Active = durationTime <= CountdownEnd);
-        countDownText.Write($"00:0{(int)durationTime}");
-        countDownSlider.Value = durationTime - CountdownEnd;
     }
 
     void Grant()
