@@ -19,6 +19,15 @@ public sealed class BrokenPhoneTests : PlatformGame
     [InlineData("""{"status":1,"data":[null,{},"1_x"]}""")]
     public void BrokenRepliesFailNothing(string reply) => AskForEverything(PhoneProfile.Default with { Answers = new() { Text = reply } });
 
+    [Fact]
+    public void ADamagedNoteOfPaidOrdersKeepsThoseThatCanBeRead()
+    {
+        Settings.SetText("phone.paidOrders", "15,1x,99999999999,17");
+        Game.Step();
+        Restart(PhoneProfile.Default);
+        Assert.Equal([15, 17], Cashier.PaidOrders);
+    }
+
     void AskForEverything(PhoneProfile phone)
     {
         Restart(phone);

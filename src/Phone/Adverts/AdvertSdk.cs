@@ -18,7 +18,8 @@ public sealed class AdvertSdk : PhoneService
     /// <summary>A phone without adverts answers with status 0, since the empty text would start retries.</summary>
     public void getAdConfig(string objectName, string methodName) => Outbox.Reply(new(objectName, methodName), () =>
     {
-        if (!Profile.Online || !Profile.Adverts.Open) return Profile.Online ? getDefaultAdConfig() : "";
+        if (!Profile.Online) return "";
+        if (!Profile.Adverts.Open) return getDefaultAdConfig();
         var document = Profile.Adverts.Document.DeepClone();
         (document["status"], document["dt"]) = (1, Json.Now);
         return Json.Write(document);

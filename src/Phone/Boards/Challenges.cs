@@ -11,7 +11,7 @@ public sealed class Challenges : PhoneService
     /// <summary>Signs the player up for an arena, or finds him an opponent. An opponent books nothing, since result pages ask for one too.</summary>
     public void pkBaominT(string type, string reply) => AskServer(reply, () =>
     {
-        if (type is "11" or "13") return Json.Ok(Opponent(), "baomin");
+        if (IsDuel(type)) return Json.Ok(Opponent(), "baomin");
         if (Enter(type) is not { } list) return Json.Status(false);
         list.Insert(0, "status", 1);
         list["baomin"] = new JsonObject { ["groupId"] = list["gid"]!.DeepClone() };
@@ -33,6 +33,9 @@ public sealed class Challenges : PhoneService
         if (Profile.Online && (Json.IntIn(record, "uid"), Json.IntIn(record, "score")) is ({ } uid, { } score))
             Array.Find(Arenas, arena => arena.GroupId == Json.IntIn(record, "gid"))?.RaiseRival(uid, score);
     }
+
+    /// <summary>Whether a challenge type is one of the two single PKs.</summary>
+    internal static bool IsDuel(string type) => type is "11" or "13";
 
     /// <summary>Enters the player with score 0 unless he is on the board; null for a type that is no arena.</summary>
     JsonObject? Enter(string type)

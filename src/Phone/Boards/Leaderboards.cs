@@ -35,7 +35,9 @@ public sealed class Leaderboards : PhoneService
     {
         _ = int.TryParse(score, out var own);
         var scores = Array.ConvertAll(PrizeBoard.Running.Rivals, rival => rival.Score);
-        return $"{100 * scores.Count(other => other < own) / Math.Max(1, scores.Length)}%_{scores.Where(other => other > own).DefaultIfEmpty(own).Min() - own}";
+        var beaten = 100 * scores.Count(other => other < own) / Math.Max(1, scores.Length);
+        var missing = scores.Where(other => other > own).DefaultIfEmpty(own).Min() - own;
+        return $"{beaten}%_{missing}";
     });
 
     public void getZhengBaiSaiT(string name, string reply) => AskServer(reply, () =>

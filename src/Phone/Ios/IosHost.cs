@@ -22,5 +22,5 @@ public sealed class IosHost : PhoneService
     public void showOldRank(string coupons, string parameters) => Phone.Get<Leaderboards>().oldRank(coupons, parameters);
     public void getScoreList(string type) => Phone.Get<Challenges>().getScoreListT(type, "onGetChallengeRankData");
     public void addPkScore(string record) => Phone.Get<Challenges>().addPkScoreT(record, "");
-    public void pkBaomin(string type) => Phone.Get<Challenges>().pkBaominT(type, type is "11" or "13" ? "onGetSinglePKBaomingData" : "onGetPKBaomingData");
+    public void pkBaomin(string type) => Phone.Get<Challenges>().pkBaominT(type, Challenges.IsDuel(type) ? "onGetSinglePKBaomingData" : "onGetPKBaomingData");
 }

@@ -25,7 +25,12 @@ public sealed class Mailbox : PhoneService
         var unread = Mails.Where(mail => !IsCollected(mail.Key)).ToList();
         if (!Profile.Online) Screen.Show("offline");
         else if (unread.Count == 0) Screen.Show("mailRead", null, ("mails", TextOf(Mails)));
-        else Screen.Show("mail", collects => unread.ForEach(mail => Collect(collects, mail.Key, mail.Value)), ("mails", TextOf(unread)));
+        else Screen.Show("mail", OnClosed, ("mails", TextOf(unread)));
+
+        void OnClosed(bool collects)
+        {
+            if (collects) unread.ForEach(mail => Collect(mail.Key, mail.Value));
+        }
     }
 
     /// <summary>Adds a mail, and drops the posted ones that have been collected. An id pays only once, however often it is posted.</summary>
@@ -37,10 +42,8 @@ public sealed class Mailbox : PhoneService
     }
 
     /// <summary>The mail is marked in the frame in which the game gets its reward, so a kill loses neither.</summary>
-    void Collect(bool wanted, string id, Mail mail)
-    {
-        if (wanted) Outbox.Send(Address.Of("giveUserReward"), () => Memory.Claim(FlagOf(id)) && mail.Rewards.Length > 0 ? Json.Rewards(mail.Rewards) : null);
-    }
+    void Collect(string id, Mail mail) =>
+        Outbox.Send(Address.Of("giveUserReward"), () => Memory.Claim(FlagOf(id)) && mail.Rewards.Length > 0 ? Json.Rewards(mail.Rewards) : null);
 
     static bool IsCollected(string id) => Memory.IsSet(FlagOf(id));
 

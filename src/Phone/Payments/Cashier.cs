@@ -15,10 +15,10 @@ public sealed class Cashier : PhoneService
 
     int withheld;
 
-    /// <summary>The charge ids of the orders that were paid and not reported, oldest first.</summary>
+    /// <summary>The charge ids of the orders that were paid and not reported, oldest first. A damaged entry is skipped.</summary>
     public static List<int> PaidOrders
     {
-        get => [.. Memory.GetText(PaidOrdersKey).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+        get => [.. Memory.GetText(PaidOrdersKey).Split(',').Select(entry => int.TryParse(entry, out var id) ? id : (int?)null).OfType<int>()];
         private set => Memory.SetText(PaidOrdersKey, string.Join(',', value));
     }
 

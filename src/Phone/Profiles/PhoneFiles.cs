@@ -66,10 +66,15 @@ public sealed class PhoneFiles(string folder)
 
     static string Reason(Exception failure) => failure.Message.Split(" Path: ")[0];
 
-    static string FindFolder(string? from) =>
-        from is null ? throw new DirectoryNotFoundException($"There is no content/phones at or above {AppContext.BaseDirectory}")
-        : Path.Combine(from, "content", "phones") is var phones && Directory.Exists(phones) ? phones
-        : FindFolder(Path.GetDirectoryName(from));
+    static string FindFolder(string start)
+    {
+        for (var folder = start; folder is not null; folder = Path.GetDirectoryName(folder))
+        {
+            var phones = Path.Combine(folder, "content", "phones");
+            if (Directory.Exists(phones)) return phones;
+        }
+        throw new DirectoryNotFoundException($"There is no content/phones at or above {start}");
+    }
 }
 
 /// <summary>The message lists the phones, or names the file and its line.</summary>

@@ -34,10 +34,10 @@ public sealed class ResultRewards : Component, IOpenBox
     public void ShowAnim(int[][] iconArr, string[] tipArr)
     {
         foreach (var tile in m_TopResultItems)
-            if (tile.m_Type > AnimType.qorv) tile.Refresh(tile.m_Type, tile.m_Type == AnimType.xi_gua ? ItemDropMgr.GetMelon() : ItemDropMgr.GetPeach());
+            if (!IsCard(tile.m_Type)) tile.Refresh(tile.m_Type, tile.m_Type == AnimType.xi_gua ? ItemDropMgr.GetMelon() : ItemDropMgr.GetPeach());
             else if (ShowsCards) tile.Refresh(tile.m_Type, ItemDropMgr.GetCardCount());
         this.StartRoutine(FlyGoldBox());
-        foreach (var (place, row) in iconArr.Take(TilesAtMost).Where(row => ShowsCards || row[0] > (int)AnimType.qorv).Index())
+        foreach (var (place, row) in iconArr.Take(TilesAtMost).Where(row => ShowsCards || !IsCard((AnimType)row[0])).Index())
         {
             var tile = objResultUIItemPrefab.Copy(transItemBottomFather);
             tile.Get<ResultUIItem>()!.Refresh((AnimType)row[0], row[1]);
@@ -45,6 +45,8 @@ public sealed class ResultRewards : Component, IOpenBox
         }
         if (is_ShowRunGetPetEgg) this.StartRoutine(ShowPetEgg());
     }
+
+    static bool IsCard(AnimType kind) => kind <= AnimType.qorv;
 
     IEnumerator<Wait> FlyGoldBox()
     {

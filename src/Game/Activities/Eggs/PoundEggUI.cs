@@ -56,9 +56,9 @@ public sealed class PoundEggUI : IptvPanel
 
     public void OnClickEggRight() => PoundEggSuccess(false);
 
-    public void OnclickAddPoundTimes() => KRVSDKAssist.AndroidPlayVideo(VideoPos.Hammer, (int)ItemID.Hammer, 1, isWatched =>
+    public void OnclickAddPoundTimes() => KRVSDKAssist.AndroidPlayVideo(VideoPos.Hammer, (int)ItemID.Hammer, 1, _ =>
     {
-        if (isWatched) EggDay.AllowOneMore();
+        EggDay.AllowOneMore();
         if (Running) Refresh();
     });
 

@@ -60,7 +60,8 @@ public sealed class ExchangeOffers
     bool Draw(int position)
     {
         if (m_undisplayItemDataList.Count == 0) return false;
-        Store(position, (shown[position] = Dice.Take(m_undisplayItemDataList)).id);
+        var offer = shown[position] = Dice.Take(m_undisplayItemDataList);
+        Store(position, offer.id);
         return true;
     }
 

@@ -64,10 +64,10 @@ public sealed class WinterPartyManager : Component
     /// <summary>Credits and shows the cans and bags picked up since the last result screen.</summary>
     public void AddWaterAndFertilize()
     {
-        var found = Array.FindAll(
-            [(Item: ItemID.Water, Count: m_GetWaterCountInGame), (Item: ItemID.Fertilize, Count: m_GetFertilizeCountInGame)], each => each.Count > 0);
+        List<(ItemID Item, int Count)> found = [(ItemID.Water, m_GetWaterCountInGame), (ItemID.Fertilize, m_GetFertilizeCountInGame)];
+        found.RemoveAll(each => each.Count <= 0);
         m_GetWaterCountInGame = m_GetFertilizeCountInGame = 0;
-        if (!DataController.instance!.isOpenWinterParty || found.Length == 0) return;
+        if (!DataController.instance!.isOpenWinterParty || found.Count == 0) return;
         foreach (var (item, count) in found) Inventory.AddItem(item, count);
         CommonDefine.MaxPlantingTreeItemOneDay += found.Sum(each => each.Count);
         UIManager.instance!.ShowAlertPicTip(string.Join(',', found.Select(each => $"{(int)each.Item}_{each.Count}")), 0);

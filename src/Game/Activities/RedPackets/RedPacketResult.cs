@@ -9,7 +9,7 @@ namespace Scamper.Game.Activities;
 /// <summary>The opened packet: its rewards in a fan, and the role or the shoes that its level offers.</summary>
 public sealed class RedPacketResult : Component
 {
-    const int VainRole = 108, VainRoleScale = 240;
+    const int VainRole = (int)SpecialRoleID.SRK, VainRoleScale = 240;
 
     public Template myPrefab = null!;
     public SceneObject myTrans2D = null!;

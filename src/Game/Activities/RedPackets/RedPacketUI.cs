@@ -28,7 +28,8 @@ public sealed class RedPacketUI : IptvPanel
     /// <summary>The seconds for which the result stays after its role has been bought.</summary>
     public float boughtTime = 1;
 
-    RedPacket paid;
+    /// <summary>The packet that the player chose last.</summary>
+    RedPacket chosen;
 
     /// <summary>What the last opening gave, a line for each reward.</summary>
     string awardInfo = "";
@@ -49,17 +50,13 @@ public sealed class RedPacketUI : IptvPanel
     {
         if (Current != Step.Opening) return;
         MusicManager.PlayOneShotUI("openRedPackage", false, 0);
-        var rewards = levels.Open(paid);
+        var rewards = levels.Open(chosen);
         awardInfo = string.Concat(rewards.Select(reward => $"{ItemManager.instance!.GetItem(reward.Id).name} x{reward.Count}\n"));
         GoTo(Step.Result);
         result.UpdateUI(rewards, levels.myItem!);
     }
 
-    public void OnCloseResult()
-    {
-        GameHelper.PlayClick();
-        CloseResult();
-    }
+    public void OnCloseResult() => Panels.ClickAnd(CloseResult);
 
     /// <summary>Takes what the level offers. A level that offers nothing comes again.</summary>
     public void OnReceive()
@@ -121,7 +118,8 @@ public sealed class RedPacketUI : IptvPanel
     void DealPay(RedPacket packet)
     {
         LogSender.SaveIntentPayInfo(PayReason.Buy, (int)packet.Card, 1, packet.Price, (PayPos)PayPosCustom.红包界面, "");
-        if (levels.TryPay(paid = packet)) GoTo(Step.Opening);
+        chosen = packet;
+        if (levels.TryPay(packet)) GoTo(Step.Opening);
         else (packet.Card == ItemID.whiteCard ? whiteCards : redCards).Show(strDescribe);
     }
 

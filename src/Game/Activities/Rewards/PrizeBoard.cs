@@ -10,7 +10,7 @@ public sealed class PrizeBoard
 
     public PrizeBoard(string reply)
     {
-        if (JsonExtension.ParseObject(reply) is not { } root || root.optString("status") != "1" || root.optJson("data") is not { } data) return;
+        if (JsonExtension.DataOf(reply) is not { } data) return;
         if (data["count"] is JsonValue count) curUserCount = count.AsText();
         else Log.d("count get error.");
         m_OverTime = data.optInt("time");
@@ -34,8 +34,6 @@ public sealed class PrizeBoard
     public VantoroUserInfo Own { get; } = new();
 
     public List<VantoroUserInfo> Entries { get; } = [];
-
-    public string OwnRank => NumberText.ToInt(Own.score) != 0 ? Own.rank.ToString() : "999999+";
 
     public string Countdown => m_OverTime <= 0
         ? "抽奖倒计时: 00天:00时00分"

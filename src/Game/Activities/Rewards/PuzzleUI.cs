@@ -26,11 +26,7 @@ public sealed class PuzzleUI : IptvPanel
         }
     }
 
-    public void OnClickCheckBtn()
-    {
-        GameHelper.PlayClick();
-        ActivityIntroduceUI.Show();
-    }
+    public void OnClickCheckBtn() => Panels.ClickAnd(ActivityIntroduceUI.Show);
 
     public void OnClose() => Panels.ClickAndHide(UIPanelNames.PUZZLEUI);
 }

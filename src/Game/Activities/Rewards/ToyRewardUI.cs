@@ -25,8 +25,7 @@ public sealed class ToyRewardUI : IptvPanel
 
     public static void ShowIT()
     {
-        Panels.ShowAbove(UIPanelNames.TOYREWARDUI, 500);
-        VantoroManager.instance.vantoroSDK.ToGetGameRank(0, instance!.RefreshInfo);
+        if (Panels.OpenAbove<ToyRewardUI>(UIPanelNames.TOYREWARDUI, 500) is { } board) VantoroManager.instance.vantoroSDK.ToGetGameRank(0, board.RefreshInfo);
     }
 
     protected override void OnCreated() => instance = this;
@@ -37,7 +36,7 @@ public sealed class ToyRewardUI : IptvPanel
         if (string.IsNullOrEmpty(data) || !this.Alive()) return;
         transItemFather.DestroyChildren();
         var board = new PrizeBoard(data);
-        (textMyRank.Text, textMyScore.Text) = (board.OwnRank, board.Own.score);
+        (textMyRank.Text, textMyScore.Text) = (board.Own.ShownRank, board.Own.score);
         if (board.Entries.Count == 0) return;
         content.Size = content.Size with { Y = Math.Min(board.Entries.Count, RowsAtMost) * RowHeight };
         foreach (var (place, entry) in board.Entries.Take(RowsAtMost).Index())
@@ -50,11 +49,7 @@ public sealed class ToyRewardUI : IptvPanel
         textCurPlayer.Text = $"实时排行榜 共有{board.curUserCount}玩家在线";
     }
 
-    public void OnClickCheck()
-    {
-        GameHelper.PlayClick();
-        ActivityIntroduceUI.Show();
-    }
+    public void OnClickCheck() => Panels.ClickAnd(ActivityIntroduceUI.Show);
 
     public void OnClose() => Panels.ClickAndClose(UIPanelNames.TOYREWARDUI);
 }

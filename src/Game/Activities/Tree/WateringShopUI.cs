@@ -50,9 +50,9 @@ public sealed class WateringShopUI : IptvPanel
         }
     }
 
-    void Watch(TreeSupply supply) => KRVSDKAssist.AndroidPlayVideo(VideoPos.Watering, 0, 0, isWatched =>
+    void Watch(TreeSupply supply) => KRVSDKAssist.AndroidPlayVideo(VideoPos.Watering, 0, 0, _ =>
     {
-        if (isWatched) supply.CountVideo(videosNeeded, videoReward);
+        supply.CountVideo(videosNeeded, videoReward);
         if (Running) Refresh();
     });
 }

@@ -20,9 +20,12 @@ public static class TimeManager
 
     /// <summary>The seconds of "s", "m:s", "h:m:s" or "d:h:m:s"; 0 for more parts.</summary>
     /// <exception cref="FormatException">A part is no whole number.</exception>
-    public static int ConvertToSceond(string time) => time.Split(':') is var parts && parts.Length > SecondsPerPart.Length
-        ? 0
-        : Enumerable.Reverse(parts).Zip(SecondsPerPart, (part, unit) => int.Parse(part, CultureInfo.InvariantCulture) * unit).Sum();
+    public static int ConvertToSceond(string time)
+    {
+        var parts = time.Split(':');
+        if (parts.Length > SecondsPerPart.Length) return 0;
+        return Enumerable.Reverse(parts).Zip(SecondsPerPart, (part, unit) => int.Parse(part, CultureInfo.InvariantCulture) * unit).Sum();
+    }
 
     /// <summary>The form without hours drops them, and an unknown form gives the empty text.</summary>
     public static string ConvertToString(int seconds, int value) => value switch

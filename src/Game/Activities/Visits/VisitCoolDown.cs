@@ -21,8 +21,8 @@ public sealed class VisitCoolDown : Component
     {
         if (CommonDefine.LastVisitFriendTime == NoVisit || CommonDefine.VisitFriendTime <= 0 || coolDownTime.Length == 0) return 0;
         if (TimeManager.ConvertDateTimeFromBinaryString(CommonDefine.LastVisitFriendTime) is not { } last || last > Clock.Now) last = StampNow();
-        var (elapsed, wait) =
-            (TimeManager.GetDateDiffTimeSpan(last, Clock.Now).TotalSeconds, coolDownTime[Math.Min(CommonDefine.VisitFriendTime, coolDownTime.Length) - 1]);
+        var elapsed = TimeManager.GetDateDiffTimeSpan(last, Clock.Now).TotalSeconds;
+        var wait = coolDownTime[Math.Min(CommonDefine.VisitFriendTime, coolDownTime.Length) - 1];
         return elapsed >= wait ? 0 : (int)wait - (int)elapsed;
     }
 

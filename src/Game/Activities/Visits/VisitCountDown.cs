@@ -68,6 +68,8 @@ public sealed class VisitCountDown : Component
     void ShowTime()
     {
         (objVisitNow.Active, dot.Active) = (!canVisit, canVisit);
-        if (shownSeconds != (int)countDownNum) countDownText.Text = TimeManager.ConvertToString(shownSeconds = (int)countDownNum, TimeManager.MinutesSeconds);
+        if (shownSeconds == (int)countDownNum) return;
+        shownSeconds = (int)countDownNum;
+        countDownText.Text = TimeManager.ConvertToString(shownSeconds, TimeManager.MinutesSeconds);
     }
 }

@@ -29,15 +29,7 @@ public sealed class LotteryUI_IOS() : WheelPanel(UIPanelNames.LOTTERYUI_IOS)
     public void OnClickStartBtn()
     {
         if (Login.m_TodayLottertTimes >= dailyLimit) Panels.Tip("今日次数已经用完，请明天再来");
-        else if (needle.IsTurning) return;
-        else if (!ItemManager.instance!.UseItem(ItemID.LotteryTicket, 1)) IosBuyLotteryTicketUI.Show();
-        else
-        {
-            GameHelper.PlayClick();
-            RecordStart();
-            Login.m_TodayLottertTimes++;
-            SpinTo(IOSCalculateAward());
-        }
+        else if (!needle.IsTurning) SpinForTicket();
     }
 
     public void OnClickBuyLotteryTicket() => IosBuyLotteryTicketUI.Show();
@@ -47,6 +39,19 @@ public sealed class LotteryUI_IOS() : WheelPanel(UIPanelNames.LOTTERYUI_IOS)
     {
         Refresh(isRotating: true);
         needle.Spin(slot, () => IOSGetAward(slot));
+    }
+
+    void SpinForTicket()
+    {
+        if (!ItemManager.instance!.UseItem(ItemID.LotteryTicket, 1))
+        {
+            IosBuyLotteryTicketUI.Show();
+            return;
+        }
+        GameHelper.PlayClick();
+        RecordStart();
+        Login.m_TodayLottertTimes++;
+        SpinTo(IOSCalculateAward());
     }
 
     int IOSCalculateAward() =>

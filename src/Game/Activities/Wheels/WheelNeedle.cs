@@ -38,7 +38,8 @@ public sealed class WheelNeedle : Component
             yield return Wait.Frame;
         }
         (startRot, isAdjust) = (false, true);
-        for (var target = slot * SectorAngle + Dice.Range(-Scatter, Scatter); MathF.Abs(angle - target) % 360 is > Tolerance and var distance;)
+        var target = slot * SectorAngle + Dice.Range(-Scatter, Scatter);
+        while (MathF.Abs(angle - target) % 360 is > Tolerance and var distance)
         {
             yield return Wait.Frame;
             Turn(Math.Clamp(distance / HomingSpeed, Tolerance, HomingSpeed));
@@ -47,5 +48,9 @@ public sealed class WheelNeedle : Component
         stopped();
     }
 
-    void Turn(float degrees) => objNeedle.LocalAngles = new(0, 0, angle = (angle - degrees + 360) % 360);
+    void Turn(float degrees)
+    {
+        angle = (angle - degrees + 360) % 360;
+        objNeedle.LocalAngles = new(0, 0, angle);
+    }
 }

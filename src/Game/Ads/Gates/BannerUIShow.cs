@@ -23,7 +23,11 @@ public sealed class BannerUIShow : Component
     public bool isbannerShow { get; private set; }
 
     /// <summary>A colour as "0xAARRGGBB".</summary>
-    public static string ColorToString(Colour colour) => colour.ToBytes() is var bytes ? $"0x{bytes.A:X2}{bytes.R:X2}{bytes.G:X2}{bytes.B:X2}" : "";
+    public static string ColorToString(Colour colour)
+    {
+        var bytes = colour.ToBytes();
+        return $"0x{bytes.A:X2}{bytes.R:X2}{bytes.G:X2}{bytes.B:X2}";
+    }
 
     /// <summary>A banner at the top.</summary>
     public void init() => Show(atBottom: false);

@@ -14,8 +14,8 @@ public static class KRVSDKAssist
     /// <summary>Plays a video, or an interstitial for a position of 0 or more, and grants the item unless its id or count is 0.</summary>
     public static void AndroidPlayVideo(int pos, int itemId, int itemCount, CallBack_Void_B? callBack) =>
         AdGate.Play(pos, itemId, itemCount, (played, type, code) =>
-    {
-        if (played) callBack?.Invoke(true);
-        else if (type == PushType.Video) Panels.Tip(AdGate.TipFor(code));
-    });
+        {
+            if (played) callBack?.Invoke(true);
+            else if (type == PushType.Video) Panels.Tip(AdGate.TipFor(code));
+        });
 }

@@ -28,8 +28,11 @@ public sealed class Handler : Component
 
     protected override void OnUpdate()
     {
-        for (; timers is [var next, ..] && next.Due <= Clock.Real; timers.RemoveAt(0))
+        while (timers is [var next, ..] && next.Due <= Clock.Real)
+        {
+            timers.RemoveAt(0);
             if (!next.Stopped) ExecuteOnMainThread(next.Fire);
+        }
         if (executeOnMainThreadQueue.TryDequeue(out var action)) action();
     }
 

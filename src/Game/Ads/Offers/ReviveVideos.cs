@@ -23,11 +23,12 @@ public sealed class ReviveVideos : Component
         ? CommonDefine.CurrentResurrectionGiftCount < iosGiftsPerDay
         : KRVSDKAssist.isAdsOpen(VideoPos.ReviveGift) && CommonDefine.CurrentResurrectionGiftCount < giftsPerDay && !DataController.isAlreadyRelive;
 
+    bool HasRevive => KRVSDKAssist.isAdsOpen(VideoPos.Revive) && RevivesToday < revivesPerDay && !DataController.isAlreadyRelive;
     static int RevivesToday => PlayerUtils.GetInt(RevivesKey, 0);
 
     public void Refresh()
     {
-        ShowVideo(DataController.IsIos || KRVSDKAssist.isAdsOpen(VideoPos.Revive) && RevivesToday < revivesPerDay && !DataController.isAlreadyRelive);
+        ShowVideo(DataController.IsIos || HasRevive);
         objAndroidVideoBtn.Active = !DataController.IsIos && AndroidFreeVideoManager.IsCanPlayVideo((int)AndroidVideoPos.复活界面);
         ResurrectionTutorial.Active = false;
     }
@@ -60,7 +61,11 @@ public sealed class ReviveVideos : Component
         AndroidFreeVideoManager.PlayVideo((int)AndroidVideoPos.复活界面, _ => death?.Revive());
     }
 
-    protected override void OnCreated() => othersWatchVideoText.Active = !(oppoWatchVideoText.Active = VantoroManager.instance.vantoroSDK.IsOppoChannel);
+    protected override void OnCreated()
+    {
+        var isOppo = VantoroManager.instance.vantoroSDK.IsOppoChannel;
+        (oppoWatchVideoText.Active, othersWatchVideoText.Active) = (isOppo, !isOppo);
+    }
 
     void ShowVideo(bool isShown) => (videoBtn.Owner.Active, objContinueBtn.Active) = (isShown, !isShown);
 }

@@ -31,9 +31,9 @@ public sealed class UIGetBoxShowPanel : IptvPanel
     /// <param name="action">Runs when the panel closes, with or without the reward.</param>
     public static void Show(Action? action, bool isreDouble)
     {
-        Panels.Show(UIPanelNames.UIGetBoxShow, 1800);
-        (instance!.callback, instance.isRewardDounle) = (action, isreDouble);
-        instance.Refresh();
+        if (Panels.Open<UIGetBoxShowPanel>(UIPanelNames.UIGetBoxShow, 1800) is not { } panel) return;
+        (panel.callback, panel.isRewardDounle) = (action, isreDouble);
+        panel.Refresh();
     }
 
     public void Refresh() =>
@@ -46,9 +46,12 @@ public sealed class UIGetBoxShowPanel : IptvPanel
     {
         var props = PropManager.instance!;
         ItemManager.instance!.AddItem(isRewardDounle ? ItemID.DoubleCoin : ItemID.Magnet, 1);
-        if (isRewardDounle) Panels.Record("游戏界面", "双倍金币按钮");
-        if (isRewardDounle && !props.m_PropUseState.isDoubleCoin) props.UseDoubleCoin(false, true);
-        if (!isRewardDounle && !props.m_PropUseState.isMagent) props.UseMagnet(false, true);
+        if (isRewardDounle)
+        {
+            Panels.Record("游戏界面", "双倍金币按钮");
+            if (!props.m_PropUseState.isDoubleCoin) props.UseDoubleCoin(false, true);
+        }
+        else if (!props.m_PropUseState.isMagent) props.UseMagnet(false, true);
         OnClose();
     }
 

@@ -20,9 +20,9 @@ public sealed class UIGetStartFly : IptvPanel
     public static void Show(Action? ac)
     {
         Master.gameState = GameState.Pause;
-        Panels.Show(UIPanelNames.UIGetStartFly, 1800);
-        instance!.callback = ac;
-        instance.Refresh();
+        if (Panels.Open<UIGetStartFly>(UIPanelNames.UIGetStartFly, 1800) is not { } panel) return;
+        panel.callback = ac;
+        panel.Refresh();
     }
 
     /// <summary>The offer at the end of the tutorial run, which a device gets once.</summary>

@@ -39,10 +39,11 @@ public sealed class PromotionBtn : Component
 
     void Fetch(PromotionDataVO? entry)
     {
-        if ((data = entry) is not null) Manager.StartDownImg(entry!, Shown);
+        data = entry;
+        if (entry is not null) Manager.StartDownImg(entry, OnPictureLoaded);
     }
 
-    void Shown()
+    void OnPictureLoaded()
     {
         Log.d("Down Image Complete");
         if (!this.Alive() || data is null) return;

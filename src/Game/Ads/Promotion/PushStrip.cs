@@ -14,9 +14,15 @@ public abstract class PushStrip : Component
     /// <summary>From left to right.</summary>
     readonly List<SceneObject> itemList = [];
 
+    /// <summary>The pages by which the content has travelled to the right.</summary>
     int firstIndex;
+
+    /// <summary>The seconds since the last move or touch.</summary>
     float hasManulMoveStartTime;
+
+    /// <summary>The x towards which the content eases, if any.</summary>
     float? target;
+
     bool lastManuldirRight = true, hasManulMove;
 
     protected List<InnerPushCombine> InnerPushCombinelist { get; set; } = [];

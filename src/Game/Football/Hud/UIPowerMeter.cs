@@ -7,10 +7,11 @@ namespace Scamper.Game.Football;
 /// bar's left end. While the HUD is hidden the meter keeps its state, so a pause changes nothing.</summary>
 public sealed class UIPowerMeter : Component
 {
+    /// <summary>The chances of a goal at the left end and just beyond the mark, and at the mark of a stage that has no figures.</summary>
     const float Least = 0.1f, Best = 0.9f, UnknownStageChance = 0.8f;
 
     /// <summary>The percent that each level of a football role adds.</summary>
-    const float LevelBonus = 5;
+    public float levelBonus = 5;
 
     public Image m_engerImage = null!, m_scroll = null!;
 
@@ -83,7 +84,7 @@ public sealed class UIPowerMeter : Component
 
     public void AddShootProb()
     {
-        foreach (ref var percent in m_ratio.AsSpan()) percent = MathF.Min(100, percent + LevelBonus * RoleManager.instance!.Current!.Level);
+        foreach (ref var percent in m_ratio.AsSpan()) percent = MathF.Min(100, percent + levelBonus * RoleManager.instance!.Current!.Level);
     }
 
     public void SetRatioString()

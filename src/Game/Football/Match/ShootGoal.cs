@@ -5,8 +5,6 @@ namespace Scamper.Game.Football;
 /// <summary>The one shot at the end of a dribbling detour. A goal earns a reward, and the run goes on in either case.</summary>
 public sealed class ShootGoal : ShootBallBase
 {
-    protected override void OnEnter() { }
-
     protected override void OnStart() => StartShootBall();
 
     protected override void OnResult(bool isSuccess)
@@ -15,8 +13,6 @@ public sealed class ShootGoal : ShootBallBase
     }
 
     protected override void OnFinish() => Flash.Then(GameFinished);
-
-    protected override void OnExit() { }
 
     public void GameFinished()
     {

@@ -8,8 +8,6 @@ namespace Scamper.Game.Football;
 /// <summary>A ball that rolls towards the runner, and flies away when he kicks it.</summary>
 public sealed class FIFABallKickCtrol : RoadItem
 {
-    const float DegreesInAFrame = 10;
-
     /// <summary>The template of the copy that flies away in its place.</summary>
     public Template monkeyPrefab = null!;
 
@@ -18,6 +16,7 @@ public sealed class FIFABallKickCtrol : RoadItem
 
     public SceneObject? rollObj;
     public bool isRoll;
+    public float degreesInAFrame = 10;
 
     Vector3 home;
 
@@ -34,7 +33,7 @@ public sealed class FIFABallKickCtrol : RoadItem
         if (!IsOffered || speed <= 0 || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
         if (Vector3.Distance(Owner.Position, runner.Owner.Position) >= distance) return;
         Owner.Position += Owner.Forward * (speed * Clock.Delta);
-        if (isRoll) rollObj?.LocalRotation *= Maths.Euler(DegreesInAFrame, 0, 0);
+        if (isRoll) rollObj?.LocalRotation *= Maths.Euler(degreesInAFrame, 0, 0);
     }
 
     protected override void GiveTo(PlayerControl runner)

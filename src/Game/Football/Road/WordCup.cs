@@ -7,14 +7,13 @@ namespace Scamper.Game.Football;
 /// <summary>A cup on the road, worth points.</summary>
 public sealed class WordCup : RoadItem
 {
-    const float DegreesInAFrame = 3;
-
     public int score = 1000;
     public bool isRoll = true;
+    public float degreesInAFrame = 3;
 
     protected override void OnUpdate()
     {
-        if (isRoll && IsOffered) Owner.LocalRotation *= Maths.Euler(0, 0, DegreesInAFrame);
+        if (isRoll && IsOffered) Owner.LocalRotation *= Maths.Euler(0, 0, degreesInAFrame);
     }
 
     protected override void GiveTo(PlayerControl runner)

@@ -20,6 +20,7 @@ public abstract class ShootBallBase : Component
     /// <summary>The hints of the lesson, for a runner of the leads' families and for the antagonist.</summary>
     public SceneObject? tutorialMobble, tutorialQorv;
 
+    /// <summary>The cues of the run-up that have not been passed yet. Each returns true once it has done its work.</summary>
     readonly List<Func<bool>> actionList = [];
     readonly ShotPause pause = new();
     ShootAnimData curShootAnimData = null!;
@@ -43,7 +44,7 @@ public abstract class ShootBallBase : Component
     /// <summary>In the lesson a tap counts only once the meter asks for it.</summary>
     bool isTouchStop => Chain.isShootGoalTutorial && !isWaitShootTutorial;
 
-    protected abstract void OnEnter();
+    protected virtual void OnEnter() { }
 
     /// <summary>The boot meets the ball.</summary>
     protected abstract void OnStart();
@@ -54,7 +55,7 @@ public abstract class ShootBallBase : Component
     /// <summary>The attempt is over.</summary>
     protected abstract void OnFinish();
 
-    protected abstract void OnExit();
+    protected virtual void OnExit() { }
 
     protected sealed override void OnEnabled()
     {
@@ -190,6 +191,7 @@ public abstract class ShootBallBase : Component
         Hud?.ShowEnergyProgress(false);
     }
 
+    /// <summary>How far a point lies in front of the runner; negative once he has passed it.</summary>
     static float Ahead(SceneObject point) => Vector3.Dot(Player.Owner.Forward, point.Position - Player.Owner.Position);
 
     bool UpdateLockJumpPoint()

@@ -7,9 +7,6 @@ public enum ShotState { None, Shoot, SavedOut, ShootIn, Wait }
 /// <summary>One shot, from the kick to the end of the cheering: the ball, the keeper's dive, the camera and the slow motion.</summary>
 public sealed class Shot
 {
-    /// <summary>The seconds by which a late keeper is late.</summary>
-    const float Lateness = 0.1f;
-
     readonly ShotSetup setup;
     readonly Goalkeeper keeper;
     readonly SceneObject ball, effects;
@@ -33,7 +30,8 @@ public sealed class Shot
             Dice.Range(setup.minBallShift, setup.maxBallShift), Dice.Range(setup.minBallHeight, setup.maxBallHeight));
         if (flight.Fault is { } fault) EngineLog.Error(fault);
 
-        camera.Play(cameraClip = CameraAnim_Shoot + (outcome.Entry + 1));
+        cameraClip = CameraAnim_Shoot + (outcome.Entry + 1);
+        camera.Play(cameraClip);
         kickClip = kicker.Current is { } playing ? kicker[playing] : null;
         Freeze(setup.shootStartDelay > 0);
         effects = new("Effects") { Parent = setup.Owner };
@@ -59,7 +57,7 @@ public sealed class Shot
         else if (State == ShotState.Wait && !camera.IsAnyPlaying && !kicker.IsAnyPlaying) State = ShotState.None;
         if (isBallBounce) isBallBounce = !setup.ballBounceData.OnUpdate();
         if (State is ShotState.None or ShotState.Wait) return;
-        if (isCatchBallAnimPlayed) keeper.Follow(playerCatchBallData, diveClip, IsCarried && setup.shootInDistance > 0);
+        if (isCatchBallAnimPlayed) MoveKeeper();
         Clock.Scale = TimeScale();
     }
 
@@ -85,9 +83,11 @@ public sealed class Shot
         {
             if (curTime < setup.shootStartDelay) return;
             Freeze(false);
-            camera[cameraClip].Time = curTime -= setup.shootStartDelay;
+            curTime -= setup.shootStartDelay;
+            camera[cameraClip].Time = curTime;
         }
-        var sinceDive = curTime - setup.ballFlyTime + playerCatchBallData.catchKeyframeTime - (Outcome.Goal == ShootBallType.扑对方向有时间差 ? Lateness : 0);
+        var lateness = Outcome.Goal == ShootBallType.扑对方向有时间差 ? setup.keeperLateness : 0;
+        var sinceDive = curTime - setup.ballFlyTime + playerCatchBallData.catchKeyframeTime - lateness;
         var isThere = curTime >= setup.ballFlyTime;
         if (!isCatchBallAnimPlayed && (sinceDive >= 0 || isThere))
         {
@@ -138,6 +138,8 @@ public sealed class Shot
         if (!IsDiving) ShowResult();
     }
 
+    void MoveKeeper() => keeper.Follow(playerCatchBallData, diveClip, IsCarried && setup.shootInDistance > 0);
+
     void Land()
     {
         (isShootInWait, ballTrailEffect.Active) = (true, false);
@@ -146,7 +148,7 @@ public sealed class Shot
 
     void ShowResult()
     {
-        keeper.Follow(playerCatchBallData, diveClip, IsCarried && setup.shootInDistance > 0);
+        MoveKeeper();
         (State, Clock.Scale) = (ShotState.Wait, 1);
         Cut(camera, IsGoal ? CameraAnim_Player : CameraAnim_GoalKeeper);
         Cut(keeper.Anim, IsGoal ? Defeat : Cheer);

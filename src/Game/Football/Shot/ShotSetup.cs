@@ -31,6 +31,9 @@ public sealed class ShotSetup : Component
     /// <summary>The share of the sway after which the keeper stands ready again.</summary>
     public float goalKeeperMoveTime;
 
+    /// <summary>The seconds by which a keeper who dives the right way may come too late.</summary>
+    public float keeperLateness = 0.1f;
+
     /// <summary>From the kick to the back of the net, and the seconds for which the ball hangs there.</summary>
     public float shootInDistance, ballFallGroundDelay;
 

@@ -20,8 +20,7 @@ public sealed class BuyWorldCupTicketUI : IptvPanel
     {
         textDescribe.Text = "是否花费";
         if (PayConfigManager.getPayConfig(m_PayConfigID) is not { } price) Log.d("找不到计费点");
-        else if (price.priceInCoin > 0) textDescribe.Text += $"{price.priceInCoin}金币购买1复活赛门票";
-        else if (price.priceInDiamond > 0) textDescribe.Text += $"{price.priceInDiamond}钻石购买1复活赛门票";
+        else if (price.CurrencyPrice is var (currency, amount)) textDescribe.Text += $"{amount}{(currency == ItemID.Coin ? "金币" : "钻石")}购买1复活赛门票";
         else Log.d("wrong");
     }
 

@@ -26,13 +26,10 @@ public sealed class WorldCupManager : Component
 
     public void CheckPlayerTeam()
     {
-        List<string> AllWorldCupTeamUnlock = [.. AllWorldCupTeam];
+        List<string> AllWorldCupTeamUnlock = [.. AllWorldCupTeam.Skip(1)];
         PlayInGameTeam.Clear();
-        for (var next = 0; PlayInGameTeam.Count < Tournament.TeamCount; next = Dice.Range(0, AllWorldCupTeamUnlock.Count))
-        {
-            PlayInGameTeam.Add(AllWorldCupTeamUnlock[next]);
-            AllWorldCupTeamUnlock.RemoveAt(next);
-        }
+        PlayInGameTeam.Add(AllWorldCupTeam[0]);
+        while (PlayInGameTeam.Count < Tournament.TeamCount) PlayInGameTeam.Add(Dice.Take(AllWorldCupTeamUnlock));
     }
 
     public void PlayerTeamsName() => Tournament.Store(0, PlayInGameTeam);

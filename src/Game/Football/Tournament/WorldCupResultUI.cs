@@ -36,7 +36,8 @@ public sealed class WorldCupResultUI : IptvPanel
     {
         countDown.Pause();
         (objWinUI.Active, objLoseUI.Active) = (true, false);
-        objPromoted.Active = !(objChampion.Active = Tournament.Stage == Tournament.Stages - 1);
+        var isFinal = Tournament.Stage == Tournament.Stages - 1;
+        (objChampion.Active, objPromoted.Active) = (isFinal, !isFinal);
         var (coins, diamonds) = prize.SetAward(Tournament.Stage);
         // The promotion comes first, so that no interruption lets a stage be won again after it has been paid.
         WorldCupUI.instance!.WinTheGame();

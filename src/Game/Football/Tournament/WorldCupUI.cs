@@ -121,11 +121,7 @@ public sealed class WorldCupUI : IptvPanel
 
     public void OnClose() => Panels.ClickAndClose(UIPanelNames.WORLDCUPUI);
 
-    public void OnClickBuyTicket()
-    {
-        GameHelper.PlayClick();
-        GiftWorldCupRoleUI.Show();
-    }
+    public void OnClickBuyTicket() => Panels.ClickAnd(GiftWorldCupRoleUI.Show);
 
     public void ShowGiftWorldCup()
     {
@@ -135,5 +131,5 @@ public sealed class WorldCupUI : IptvPanel
 
     void OnItemCountChange(object? sender, GameEvent evt) => ShowTickets();
 
-    void ShowTickets() => textWorldCupTicket.Text = $"{ItemManager.CountOf((int)ItemID.WorldCupTicket)}";
+    void ShowTickets() => textWorldCupTicket.Text = $"{ItemManager.CountOf(ItemID.WorldCupTicket)}";
 }

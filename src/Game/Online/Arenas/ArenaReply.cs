@@ -13,7 +13,7 @@ public sealed record ArenaReply(ChallengeType Type, int GroupId, int Time, Vanto
     public static ArenaReply? Read(string text, bool isSignUp)
     {
         var reply = JsonExtension.ParseObject(text);
-        if (reply.optString("status") != "1" || (isSignUp ? reply : reply.optJson("data")) is not { } data) return null;
+        if (!reply.IsSuccess() || (isSignUp ? reply : reply.optJson("data")) is not { } data) return null;
         var group = data.optJson("baomin")?["groupId"] ?? data["gid"];
         if ((data["type"].AsInt(), group.AsInt(), data["time"].AsInt(), data.optArray("rank")) is not ({ } type, { } groupId, { } time, { } list)) return null;
         var own = data.optJson("myrank") is { } entry ? VantoroUserInfo.ReadOwn(entry) : null;

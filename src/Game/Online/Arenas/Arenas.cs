@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Scamper.Game.Activities;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -66,9 +67,13 @@ public sealed class Arenas : Component
     internal void TakeList(ArenaReply reply, ArenaSignUp? joined)
     {
         overTime = reply.Time;
-        if (reply.Own is not null) (own = reply.Own).nickName = Challenge.RegisteredName;
+        if (reply.Own is not null) (own, reply.Own.nickName) = (reply.Own, Challenge.RegisteredName);
         if (reply.Entries.Count > 0) rankChallengeUsersInfo = [.. reply.Entries.Take(LongestList)];
         foreach (var entry in rankChallengeUsersInfo) entry.mySelf = entry.rank == own?.rank;
+        if (reply.Entries.Count > LongestList)
+            Log.d(joined is null
+                ? $"处理前排行榜数量2 {reply.Entries.Count} 处理后排行榜数量2 {LongestList}"
+                : $"处理前排行榜数量1 {reply.Entries.Count} 处理后面排行榜数量1 {LongestList}");
         if (reply.Own is null) return;
         var score = NumberText.ToInt(reply.Own.score);
         if (score < joined?.HighScore)
@@ -76,7 +81,13 @@ public sealed class Arenas : Component
             Challenge.groupId = joined.GroupId;
             ChallengeManager.Sdk.submitChallengeScore(joined.HighScore);
         }
-        if (reply.Own.rank != 1 || reply.Entries.FindLast(entry => NumberText.ToInt(entry.userId) < 0) is not { } computer) return;
+        if (reply.Own.rank == 1) LetComputerOvertake(reply, score);
+    }
+
+    /// <summary>The arena's computer rival is the entry with a negative id.</summary>
+    void LetComputerOvertake(ArenaReply reply, int score)
+    {
+        if (reply.Entries.FindLast(entry => NumberText.ToInt(entry.userId) < 0) is not { } computer) return;
         var raised = (int)(Dice.Range(leastOvertake, mostOvertake) * score);
         ChallengeManager.Sdk.submitAIScore(new JsonObject { ["gid"] = $"{reply.GroupId}", ["uid"] = computer.userId, ["score"] = $"{raised}" }.ToJson());
     }
@@ -104,7 +115,7 @@ public sealed class Arenas : Component
         (overTime, isStartOverTime) = (0, false);
     }
 
-    public string GetOverTime() => $"{overTime / 3600:00}:{overTime % 3600 / 60:00}:{overTime % 60:00}";
+    public string GetOverTime() => TimeManager.ConvertToString(overTime, TimeManager.HoursMinutesSeconds);
 
     /// <summary>The ladder of a run: the other players, the weakest first. A list of one is no ladder.</summary>
     public IEnumerable<VantoroUserInfo> GetSortedOtherChallengeUsersInfo() =>

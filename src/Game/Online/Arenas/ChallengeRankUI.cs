@@ -28,8 +28,7 @@ public sealed class ChallengeRankUI : IptvPanel
     {
         var isCovered = Panels.IsOpen(UIPanelNames.CHALLENGEUI) && !Panels.IsTop(UIPanelNames.CHALLENGEUI);
         if (isCovered || Challenge.arenas.Find(Challenge.m_ChallengeType) is null) return;
-        Panels.Show(UIPanelNames.CHALLENGERANKUI);
-        instance!.Refresh();
+        Panels.Open<ChallengeRankUI>(UIPanelNames.CHALLENGERANKUI)?.Refresh();
     }
 
     protected override void OnCreated() => instance = this;

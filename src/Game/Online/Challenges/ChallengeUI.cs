@@ -19,8 +19,7 @@ public sealed class ChallengeUI : IptvPanel
     public static void Show()
     {
         BannerUIShow.instance.ShowForMenus();
-        Panels.Show(UIPanelNames.CHALLENGEUI);
-        instance!.Refresh();
+        Panels.Open<ChallengeUI>(UIPanelNames.CHALLENGEUI)?.Refresh();
     }
 
     public static void Hide()
@@ -57,15 +56,7 @@ public sealed class ChallengeUI : IptvPanel
         }
     }
 
-    public void OnClickRankBtn()
-    {
-        GameHelper.PlayClick();
-        ChallengeManager.Sdk.OpenScoreRank();
-    }
+    public void OnClickRankBtn() => Panels.ClickAnd(ChallengeManager.Sdk.OpenScoreRank);
 
-    public void OnClose()
-    {
-        GameHelper.PlayClick();
-        Hide();
-    }
+    public void OnClose() => Panels.ClickAnd(Hide);
 }

@@ -14,11 +14,7 @@ public sealed class ChangeIconUI : IptvPanel
 
     int cur_SelectIndex;
 
-    public static void Show()
-    {
-        Panels.Show(UIPanelNames.CHANGEICONUI);
-        instance!.Select(Portraits.NumberOf(ChallengeManager.instance!.m_PlayerIcon) - 1);
-    }
+    public static void Show() => Panels.Open<ChangeIconUI>(UIPanelNames.CHANGEICONUI)?.Select(Portraits.NumberOf(ChallengeManager.instance!.m_PlayerIcon) - 1);
 
     protected override void OnCreated() => instance = this;
 
@@ -28,7 +24,11 @@ public sealed class ChangeIconUI : IptvPanel
         Select(index);
     }
 
-    void Select(int index) => transSelectMark.SetParent(m_IconItems[cur_SelectIndex = index], keepWorldPose: false);
+    void Select(int index)
+    {
+        cur_SelectIndex = index;
+        transSelectMark.SetParent(m_IconItems[index], keepWorldPose: false);
+    }
 
     public void OnClickConfirmBtn()
     {

@@ -21,7 +21,7 @@ public sealed class JoinChallengeUI : IptvPanel
 
     protected override void OnCreated() => instance = this;
 
-    protected override void OnUpdate() => objUnchecked.Active = !(objAccepted.Active = Challenge._isJoinChallenge);
+    protected override void OnUpdate() => (objAccepted.Active, objUnchecked.Active) = (Challenge._isJoinChallenge, !Challenge._isJoinChallenge);
 
     public void Refresh()
     {
@@ -53,11 +53,7 @@ public sealed class JoinChallengeUI : IptvPanel
         ChallengeUI.Show();
     }
 
-    public void OnClickChangeIcon()
-    {
-        GameHelper.PlayClick();
-        ChangeIconUI.Show();
-    }
+    public void OnClickChangeIcon() => Panels.ClickAnd(ChangeIconUI.Show);
 
     public void OnClose() => Panels.ClickAndHide(UIPanelNames.JOINCHALLENGEUI);
 }

@@ -13,6 +13,6 @@ public class CompetitionItem : Component
     {
         (textRank.Text, textName.Text, textScore.Text) = ($"{entry.rank}", entry.nickName, entry.score);
         imgRank.Picture = entry.rank switch { 1 => m_GoldSp, 2 => m_SilverSp, 3 => m_BronzeSp, _ => null };
-        textRank.Owner.Active = !(imgRank.Owner.Active = imgRank.Picture is not null);
+        (imgRank.Owner.Active, textRank.Owner.Active) = (imgRank.Picture is not null, imgRank.Picture is null);
     }
 }

@@ -19,7 +19,7 @@ public sealed class CompetitionRanking : Component
     {
         VantoroUserInfo[] entries = [.. (record.otherRankInfos ?? []).OfType<VantoroUserInfo>().Take(MostRows)];
         var own = record.mRankInfo ?? new();
-        (textPlayerRank.Text, textPlayerScore.Text) = (NumberText.ToInt(own.score) == 0 ? "999999+" : $"{own.rank}", own.score);
+        (textPlayerRank.Text, textPlayerScore.Text) = (own.ShownRank, own.score);
         m_ItemList.Fill(entries.Length, (row, index) =>
         {
             row.Name = $"item_{index + 1}";

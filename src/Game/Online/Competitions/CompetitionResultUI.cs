@@ -26,9 +26,9 @@ public sealed class CompetitionResultUI : IptvPanel
 
     public static void Show()
     {
-        Panels.Show(UIPanelNames.COMPETITIONRESULTUI);
+        var panel = Panels.Open<CompetitionResultUI>(UIPanelNames.COMPETITIONRESULTUI);
         DataController.instance!.ShowMainCamera(false);
-        instance!.Refresh();
+        panel?.Refresh();
     }
 
     protected override void OnCreated() => instance = this;
@@ -47,7 +47,8 @@ public sealed class CompetitionResultUI : IptvPanel
         var shoes = ShowPart(textShoesAdd, bonuses.GetShoesADD(ShoesManager.instance!.cur_ShoesId, AdditionType.积分));
         CompetitionManager.Instance.addCompetitionData(refreshList, role + shoes, pet, vip, rawScore);
 
-        objVipBtn.Active = !(objUpgradeBtn.Active = RoleManager.instance!.Current is { IsAtMaxLevel: true });
+        var isAtMaxLevel = RoleManager.instance!.Current is { IsAtMaxLevel: true };
+        (objUpgradeBtn.Active, objVipBtn.Active) = (isAtMaxLevel, !isAtMaxLevel);
 
         float ShowPart(Label label, float share)
         {

@@ -53,7 +53,7 @@ public sealed class Duels : Component
         if (string.IsNullOrEmpty(text) || IsOpponentFixed) return;
         Log.d("SinglePKData数据" + text);
         var reply = JsonExtension.ParseObject(text);
-        var match = reply.optString("status") == "1" ? reply.optJson("baomin") : null;
+        var match = reply.IsSuccess() ? reply.optJson("baomin") : null;
         if ((match?["uuid"].AsInt(), match?["nickname"], match?["score"].AsInt()) is not ({ } uuid, { } name, { } score))
         {
             Log.d("SinglePKData数据的status解析出错" + reply.optString("status"));

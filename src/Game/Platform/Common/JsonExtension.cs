@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -23,6 +24,12 @@ public static class JsonExtension
             return null;
         }
     }
+
+    /// <summary>Whether a server's reply reports success.</summary>
+    public static bool IsSuccess([NotNullWhen(true)] this JsonObject? reply) => reply.optInt("status") == 1;
+
+    /// <summary>The object "data" of a reply that reports success; null for any other text.</summary>
+    public static JsonObject? DataOf(string text) => ParseObject(text) is { } reply && reply.IsSuccess() ? reply.optJson("data") : null;
 
     /// <summary>Compact JSON, with the members in their order and Chinese unescaped.</summary>
     public static string ToJson(this JsonNode node) => node.ToJsonString(Unescaped);

@@ -10,7 +10,7 @@ public static class LCommonAPI
     public static void AccountCancellation(Action<bool>? callback)
     {
         var receiver = LSDKInterface_StringCallback.createCallback(
-            "AccountCancellation", reply => callback?.Invoke(JsonExtension.ParseObject(reply).optInt("status") == 1));
+            "AccountCancellation", reply => callback?.Invoke(JsonExtension.ParseObject(reply).IsSuccess()));
         if (!Impl.AccountCancellation(receiver.Owner.Name, LSDKInterface_StringCallback.METHOD)) receiver.OnResult("");
     }
 

@@ -14,8 +14,7 @@ public static class LInnerPushAPI
     {
         var receiver = LSDKInterface_StringCallback.createCallback("getInnerPushConfig", text =>
         {
-            var reply = JsonExtension.ParseObject(text);
-            var data = reply.optInt("status") == 1 ? reply.optJson("data") : null;
+            var data = JsonExtension.DataOf(text);
             callback?.Invoke(Entries(data, "icon", LInnerPushType.ICON), Entries(data, "poster", LInnerPushType.Banner));
         });
         if (Impl.getInnerPushConfig(receiver.Owner.Name, LSDKInterface_StringCallback.METHOD)) return;

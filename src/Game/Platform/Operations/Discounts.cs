@@ -26,7 +26,8 @@ sealed class Discounts
     public void DealDiscount(string data, CallBack_Void_B? callback)
     {
         var offer = JsonExtension.ParseObject(data);
-        if ((offer?["chargeId"]).AsInt() is not { } chargeId || offer!["reqCode"] is { } reqCode && reqCode.AsInt() is null) return;
+        if (offer?["chargeId"].AsInt() is not { } chargeId) return;
+        if (offer["reqCode"] is { } reqCode && reqCode.AsInt() is null) return;
         var purchase = new Purchase(offer.optString("data"), callback);
         if (PaymentManager.instance.CheckCanPay())
         {

@@ -10,6 +10,10 @@ sealed class RemoteParameters
     public void Merge(string packageList)
     {
         foreach (var (key, value) in JsonExtension.ParseObject(packageList).optJson("param") ?? [])
-            if (key.Length > 0) EngineLog.Info($"{key}=>{serverDynamicData[key] = value.AsText()}");
+        {
+            if (key.Length == 0) continue;
+            serverDynamicData[key] = value.AsText();
+            EngineLog.Info($"{key}=>{serverDynamicData[key]}");
+        }
     }
 }

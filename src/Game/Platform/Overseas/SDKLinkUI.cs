@@ -44,6 +44,8 @@ sealed class MissedOrders
 
     public void Raise(string text)
     {
-        if (text.Length > 0) (handlers ?? missOrdersBeforeEventReg.Enqueue)(text);
+        if (text.Length == 0) return;
+        if (handlers is null) missOrdersBeforeEventReg.Enqueue(text);
+        else handlers(text);
     }
 }

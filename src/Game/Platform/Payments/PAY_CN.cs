@@ -36,8 +36,11 @@ public sealed class PAY_CN : IPay
 
     public override bool isCUCard() => GetPhoneCardSymbol() == "CU";
 
-    public override string GetPhoneCardSymbol() =>
-        phoneCardSymbl.Length > 0 ? phoneCardSymbl : phoneCardSymbl = mJavaClass?.Call<string>("getPcardType", JavaBridge.Activity) ?? "";
+    public override string GetPhoneCardSymbol()
+    {
+        if (phoneCardSymbl.Length == 0) phoneCardSymbl = mJavaClass?.Call<string>("getPcardType", JavaBridge.Activity) ?? "";
+        return phoneCardSymbl;
+    }
 
     public override bool HasLargeCharge() => mJavaClass?.Call<string>("getPayType").Contains("CHANNEL") ?? false;
 

@@ -49,9 +49,12 @@ public sealed partial class PaymentManager : Component
     {
         get
         {
-            if (!_isPlaying || Clock.Real - lastPayTime < BusySeconds) return _isPlaying;
-            Log.d($"TotalSeconds: {Clock.Real - lastPayTime}");
-            return _isPlaying = false;
+            if (_isPlaying && Clock.Real - lastPayTime >= BusySeconds)
+            {
+                Log.d($"TotalSeconds: {Clock.Real - lastPayTime}");
+                _isPlaying = false;
+            }
+            return _isPlaying;
         }
         set
         {

@@ -28,24 +28,29 @@ sealed class SpendRecord
     public void Add(chargeConfig charge)
     {
         PlayerUtils.Save(SuccessesKey + charge.chargeId, SuccessesOf(charge.chargeId) + 1);
-        PlayerUtils.Save(TotalKey, Total += charge.money);
-        PlayerUtils.Save(TodayKey, today = Today + charge.money);
+        OnCurrentDay();
+        Total += charge.money;
+        today += charge.money;
         session += charge.money;
+        PlayerUtils.Save(TotalKey, Total);
+        PlayerUtils.Save(TodayKey, today);
     }
 
     void Import()
     {
         PayInfo? old = null;
         FileUtil.loadConfig(MD5Code.Encode("_PAY_FILE"), ref old);
-        if ((mPayInfo = old) is not null)
+        mPayInfo = old;
+        if (old is not null)
         {
-            PlayerUtils.Save(TodayKey, old!.curDayItems.Sum(item => item.priceCount));
+            PlayerUtils.Save(TodayKey, old.curDayItems.Sum(item => item.priceCount));
             PlayerUtils.Save(TotalKey, old.priceCount);
             PlayerUtils.Save(DateKey, old.curDateStr);
         }
         PlayerUtils.Save(ImportedKey, 1);
     }
 
+    /// <summary>Clears the sums of the day once the date has changed.</summary>
     SpendRecord OnCurrentDay()
     {
         var now = Clock.Now.Date;

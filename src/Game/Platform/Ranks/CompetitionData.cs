@@ -16,10 +16,13 @@ public sealed class CompetitionData
     /// <summary>Null for a failed reply, and for one of the wrong shape.</summary>
     internal static CompetitionData? Parse(string text, bool ranksOnly)
     {
-        var reply = JsonExtension.ParseObject(text);
-        if (reply.optString("status") != "1" || reply.optJson("data") is not { Count: > 0 } data) return null;
+        if (JsonExtension.DataOf(text) is not { Count: > 0 } data) return null;
         var competition = new CompetitionData { otherRankInfos = VantoroUserInfo.ReadList(data.optArray("rank")) };
-        if (data.optJson("myrank") is { Count: > 0 } own && (competition.mRankInfo = VantoroUserInfo.ReadOwn(own)) is null) return null;
+        if (data.optJson("myrank") is { Count: > 0 } own)
+        {
+            competition.mRankInfo = VantoroUserInfo.ReadOwn(own);
+            if (competition.mRankInfo is null) return null;
+        }
         if (ranksOnly) return competition;
         if (data["time"].AsInt() is not { } time || data["title"] is null) return null;
         (competition.overTime, competition.id, competition.title) = (time, data.optString("id"), data.optString("title"));

@@ -123,8 +123,7 @@ public sealed class RankManager : Component
     {
         Log.d("onGotRankInfo----------------->");
         if (data.Length == 0) return;
-        var reply = JsonExtension.ParseObject(data);
-        if (reply.optString("status") == "1" && reply.optJson("data") is { } board) ReadBoard(board);
+        if (JsonExtension.DataOf(data) is { } board) ReadBoard(board);
         getGameRankCallback?.Invoke();
     }
 

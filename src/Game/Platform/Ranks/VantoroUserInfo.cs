@@ -9,6 +9,9 @@ public sealed class VantoroUserInfo
     public int rank;
     public bool mySelf;
 
+    /// <summary>The rank as the player is told it. Without a score he counts as last.</summary>
+    public string ShownRank => NumberText.ToInt(score) == 0 ? "999999+" : $"{rank}";
+
     public void LogShow() => Log.d($"nickName:{nickName} userId:{userId} rank:{rank} score:{score}");
 
     /// <summary>The player's own entry; null if it lacks a score or a rank.</summary>

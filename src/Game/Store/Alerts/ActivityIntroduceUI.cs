@@ -30,7 +30,7 @@ public sealed class ActivityIntroduceUI : IptvPanel
     /// <summary>Takes the server's reply about the activity.</summary>
     public void IsShowGetBtn(string data)
     {
-        if (!this.Alive() || JsonExtension.ParseObject(data) is not { } reply || reply.optString("status") != "1") return;
+        if (!this.Alive() || JsonExtension.ParseObject(data) is not { } reply || !reply.IsSuccess()) return;
         var activity = reply.optJson("data");
         Log.d("ActivityInfo:" + activity?.ToJson());
         Log.d("desStr:" + activity.optString("des"));

@@ -29,7 +29,9 @@ public sealed class GiftManager() : Catalogue<GiftAttr>(GIFTCONFIGNAME)
         return null;
     }
 
-    public static GiftAttr? PackOf(ItemID item) => instance!.GetGiftAttrBuyItemID((int)item);
+    public static GiftAttr? PackOf(int item) => instance!.GetGiftAttrBuyItemID(item);
+
+    public static GiftAttr? PackOf(ItemID item) => PackOf((int)item);
 
     public void CreateGiftXml() =>
         WriteSample(new GiftAttr { itemID = (int)ItemID.AppleGift, unlockPayID = 56, packageTag = "Gift_Apple", GiftContent = "9_60" });

@@ -25,11 +25,7 @@ public abstract class GiftPackUI(string panelName, PayPosCustom position, bool i
         if (goods is { } bought) GameHelper.dealPay(bought, DealReason.Unlock, position, () => OnBought(bought));
     }
 
-    public void OnClickInfoButton()
-    {
-        GameHelper.PlayClick();
-        MonthGiftMgr.instance?.OnClickInfoButton();
-    }
+    public void OnClickInfoButton() => Panels.ClickAnd(MonthGiftMgr.instance!.OnClickInfoButton);
 
     public void OnClose() => Close(false);
 

@@ -12,7 +12,7 @@ public sealed class GiftWorldCupRoleUI : IptvPanel
 
     public PayPriceHelper ticketPrice = null!, packPrice = null!;
 
-    GiftAttr? Pack => GiftManager.instance!.GetGiftAttrBuyItemID(m_PayConfigID_Role);
+    GiftAttr? Pack => GiftManager.PackOf(m_PayConfigID_Role);
 
     public static void Show() => Panels.Open<GiftWorldCupRoleUI>(UIPanelNames.GIFTWORLDCUPROLEUI)?.Refresh();
 

@@ -39,6 +39,6 @@ public sealed class PackContents : Component
 
     protected override void OnCreated()
     {
-        if (pack > 0) Show(GiftManager.instance!.GetGiftAttrBuyItemID(pack)?.m_GiftContents ?? []);
+        if (pack > 0) Show(GiftManager.PackOf(pack)?.m_GiftContents ?? []);
     }
 }

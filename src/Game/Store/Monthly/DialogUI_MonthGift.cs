@@ -14,9 +14,5 @@ public sealed class DialogUI_MonthGift() : PaymentQuestionUI(UIPanelNames.DIALOG
         dialog.Ask(title, describe, callBack);
     }
 
-    public void OnClickInfoButton()
-    {
-        GameHelper.PlayClick();
-        MonthGiftMgr.instance?.OnClickInfoButton();
-    }
+    public void OnClickInfoButton() => Panels.ClickAnd(MonthGiftMgr.instance!.OnClickInfoButton);
 }

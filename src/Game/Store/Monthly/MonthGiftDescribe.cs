@@ -19,7 +19,7 @@ public sealed class MonthGiftDescribe
     /// <summary>A tier beyond the last is the last. None where the catalogue lacks its pack.</summary>
     public MonthlyTier? Tier(int index)
     {
-        return m_ItemId.Length > 0 && GiftManager.instance!.GetGiftAttrBuyItemID(At(m_ItemId)) is { } pack
+        return m_ItemId.Length > 0 && GiftManager.PackOf(At(m_ItemId)) is { } pack
             ? new(pack, At(m_MonthGiftName), At(m_MonthGiftPrice), At(m_MonthGiftInfoButton))
             : null;
 

@@ -72,9 +72,12 @@ public sealed class MonthGiftMgr : Component
 
     void OnReward(bool result, bool isBuy)
     {
-        if (result && CurrentTier is { } tier) GetReward(tier, isBuy);
-        else if (result) EngineLog.Error("wrong !!!");
-        else if (isBuy) Panels.Tip("礼包获取失败！");
+        if (!result)
+        {
+            if (isBuy) Panels.Tip("礼包获取失败！");
+        }
+        else if (CurrentTier is { } tier) GetReward(tier, isBuy);
+        else EngineLog.Error("wrong !!! The player's carrier has no monthly pack to grant");
     }
 
     void OnOffer(MonthGiftCallbackParam offer)

@@ -18,11 +18,7 @@ public abstract class MonthlyPackUI(string panelName, string pageName) : IptvPan
         MonthGiftManager.OnBuyMonthGiftButtonClick();
     }
 
-    public void OnClickInfoButton()
-    {
-        GameHelper.PlayClick();
-        MonthGiftMgr.instance!.OnClickInfoButton();
-    }
+    public void OnClickInfoButton() => Panels.ClickAnd(MonthGiftMgr.instance!.OnClickInfoButton);
 
     public void OnClose() => Panels.ClickAndClose(panelName);
 

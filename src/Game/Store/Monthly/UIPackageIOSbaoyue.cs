@@ -32,7 +32,7 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 
     (int Id, int Count)[] DailyReward => NumberList.ParsePairs(rewardStr);
 
-    static GiftAttr? Pack => GiftManager.instance!.GetGiftAttrBuyItemID(PackItem);
+    static GiftAttr? Pack => GiftManager.PackOf(PackItem);
 
     public static void Show(CallBack_Void_B? callback)
     {
@@ -91,7 +91,8 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 
     protected override void OnUpdate()
     {
-        if (UIManager.instance!.GetTopPanel() == Owner != isStageShown) ShowStage(!isStageShown);
+        var isTop = UIManager.instance!.GetTopPanel() == Owner;
+        if (isTop != isStageShown) ShowStage(isTop);
     }
 
     void ShowStage(bool show)

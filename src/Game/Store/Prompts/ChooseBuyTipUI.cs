@@ -29,12 +29,13 @@ public sealed class ChooseBuyTipUI : IptvPanel
 
     ChooseBuyData m_BuyData = null!;
 
-    public static void Show(ChooseBuyData buyData)
+    public static void Show(ChooseBuyData buyData) => Panels.Open<ChooseBuyTipUI>(UIPanelNames.CHOOSEBUYTIPUI)?.Refresh(buyData);
+
+    public void Refresh(ChooseBuyData buyData)
     {
-        Panels.Show(UIPanelNames.CHOOSEBUYTIPUI);
-        (instance!.m_BuyData, instance.textDescribe.Text) = (buyData, buyData.describe);
-        instance.m_CheapItem.Refresh(buyData.buyItemId, buyData.cheapCount, buyData.cheapPayconfigId);
-        instance.m_ExpensiveItem.Refresh(buyData.buyItemId, buyData.expensiveCount, buyData.expensivePayconfigId);
+        (m_BuyData, textDescribe.Text) = (buyData, buyData.describe);
+        m_CheapItem.Refresh(buyData.buyItemId, buyData.cheapCount, buyData.cheapPayconfigId);
+        m_ExpensiveItem.Refresh(buyData.buyItemId, buyData.expensiveCount, buyData.expensivePayconfigId);
     }
 
     protected override void OnCreated() => instance = this;

@@ -25,11 +25,8 @@ public sealed class DialogUI_NoCharge : IptvPanel
     bool Is_LookVideo;
 
     /// <param name="callback">Told at the close whether the player chose the video.</param>
-    public static void Show(ItemID buyItemId, CallBack_Void_B? callback)
-    {
-        Panels.ShowAbove(UIPanelNames.DIALOGUI_NOCHARGE, 1000);
-        instance!.Refresh(buyItemId, callback);
-    }
+    public static void Show(ItemID buyItemId, CallBack_Void_B? callback) =>
+        Panels.OpenAbove<DialogUI_NoCharge>(UIPanelNames.DIALOGUI_NOCHARGE, 1000)?.Refresh(buyItemId, callback);
 
     protected override void OnCreated() => instance = this;
 
@@ -47,9 +44,11 @@ public sealed class DialogUI_NoCharge : IptvPanel
     {
         Is_LookVideo = true;
         var reward = m_BuyItemId switch { ItemID.Diamond => videoDiamonds, ItemID.Coin => videoCoins, _ => 0 };
-        if (Device.IsEditor && reward > 0) ItemManager.instance!.AddItem(m_BuyItemId, reward);
-        if (Device.IsEditor) return;
-        if (reward == 0) Panels.Tip("今天视频已看完，明天再来!");
+        if (Device.IsEditor)
+        {
+            if (reward > 0) ItemManager.instance!.AddItem(m_BuyItemId, reward);
+        }
+        else if (reward == 0) Panels.Tip("今天视频已看完，明天再来!");
         else IosFreeVideoManager.PlayVideo(VideoPos.Shortage, (int)m_BuyItemId, reward, watched =>
         {
             if (this.Alive() && (watched || m_BuyItemId == ItemID.Coin)) OnClose();

@@ -58,9 +58,15 @@ public sealed class DiamondShopAttr
     };
 
     /// <summary>Whether this monthly row is the one that the player's carrier offers him now.</summary>
-    public bool IsCanShowMonthGift =>
-        MonthGiftMgr.instance!.IsShowMonthGiftBtn() && !MonthGiftManager.GetIsMonthGiftHasBuy() && PaymentManager.instance.paymentSdk is var card
-        && (card.IsCMUser() ? itemId == (int)ItemID.CMPayMonthly : card.isCUCard() && itemId == (int)ItemID.CUPayMonthly);
+    public bool IsCanShowMonthGift
+    {
+        get
+        {
+            if (!MonthGiftMgr.instance!.IsShowMonthGiftBtn() || MonthGiftManager.GetIsMonthGiftHasBuy()) return false;
+            var card = PaymentManager.instance.paymentSdk;
+            return card.IsCMUser() ? itemId == (int)ItemID.CMPayMonthly : card.isCUCard() && itemId == (int)ItemID.CUPayMonthly;
+        }
+    }
 
     /// <summary>A row that is not on sale leaves its place empty.</summary>
     public bool IsOnSale => !IsMonthGift || IsCanShowMonthGift;

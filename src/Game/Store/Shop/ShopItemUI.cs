@@ -65,7 +65,7 @@ public sealed class ShopItemUI : Component
             Panels.Record("商店界面", "购买按钮");
             MonthGiftManager.OnBuyMonthGiftButtonClick(static (_, _) => RefreshShop());
         }
-        else if (GiftManager.instance!.GetGiftAttrBuyItemID(attr.itemId) is { } pack)
+        else if (GiftManager.PackOf(attr.itemId) is { } pack)
             GameHelper.dealPay(pack, DealReason.Unlock, PayPosCustom.商店界面, RefreshShop, PayCodes.PAY_SHOP);
     }
 

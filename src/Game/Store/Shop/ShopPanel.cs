@@ -49,7 +49,9 @@ public abstract class ShopPanel : IptvPanel
     /// <summary>A shop that is shown again while it is open keeps the callback that it has: a paused run waits for it.</summary>
     protected void Open(CallBack_Void? callBack, bool isShowDiamondUI)
     {
-        m_CallBack = m_CallBack - callBack + callBack;
+        // Taking it out first keeps a caller who opens the shop twice from being called twice.
+        m_CallBack -= callBack;
+        m_CallBack += callBack;
         Refresh(isShowDiamondUI);
     }
 

@@ -12,9 +12,8 @@ sealed class ShopStock
 
     public static string SHOPXMLNAME => DataController.IsIos ? "ShopConfig-vios" : "ShopConfig";
 
-    static bool SeesBargain =>
-        PaymentManager.instance.paymentSdk.IsCMUser() && VantoroManager.instance.vantoroSDK is var channel && !channel.IsCX() && !channel.IsCU()
-            && !DataController.IsIos;
+    static VantoroSDK Channel => VantoroManager.instance.vantoroSDK;
+    static bool SeesBargain => PaymentManager.instance.paymentSdk.IsCMUser() && !Channel.IsCX() && !Channel.IsCU() && !DataController.IsIos;
 
     public void LoadConfig()
     {

@@ -76,7 +76,7 @@ public sealed class AdHelper
             return;
         }
         if (fetched.Length > 0) Settings.SetText(CacheKey, fetched);
-        if (document.optInt("status") != 1) return;
+        if (!document.IsSuccess()) return;
         // The clock runs on from the server's time, so it needs room before the end of the calendar.
         if (fetched.Length > 0 && DateTime.TryParse(document.optString("dt"), out var now) && now.Year < DateTime.MaxValue.Year) LAdsAPI.Now = now;
         DataHelper.load();

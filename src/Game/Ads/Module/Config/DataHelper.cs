@@ -35,11 +35,7 @@ public static class DataHelper
         {
             EngineLog.Warning("e: " + failure.Message);
         }
-        foreach (var key in configMap.Keys.Where(key => lastDay.Length > 0 && lastDay != today && key.Contains(lastDay)).ToList())
-        {
-            EngineLog.Info("skip: " + key);
-            changed = configMap.Remove(key);
-        }
+        if (lastDay.Length > 0 && lastDay != today) DropCountersOf(lastDay, configMap);
         Settings.SetText(LastDayKey, today);
         GHandler.Repeat(AutosaveMilliseconds, static () => save(false));
         return configMap;
@@ -76,6 +72,16 @@ public static class DataHelper
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             LogHelper.logE(failure.Message);
+        }
+    }
+
+    static void DropCountersOf(string day, Dictionary<string, string> map)
+    {
+        foreach (var key in map.Keys.Where(key => key.Contains(day)).ToList())
+        {
+            EngineLog.Info("skip: " + key);
+            map.Remove(key);
+            changed = true;
         }
     }
 

@@ -44,7 +44,8 @@ public static class PushDataManager
     public static bool checkCanPlayToday(int pos, AdType pool)
     {
         if (UnitsOf(pool).Count == 0) return false;
-        if (pool == AdType.AD && !(AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(pos) < findConvertParam(pos)?.maxPlayTimeOneDay)) return false;
+        var limit = findConvertParam(pos)?.maxPlayTimeOneDay ?? 0;
+        if (pool == AdType.AD && AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(pos) >= limit) return false;
         return UnitsOf(pool).Any(AdHelper.Instance.isPushItemHasPlayTimeToday);
     }
 

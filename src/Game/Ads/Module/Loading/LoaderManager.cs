@@ -92,9 +92,10 @@ public static class LoaderManager
     static void OnLoadResult(bool ok, EventData data)
     {
         var (pool, unit) = (data.poolType, data.Detail);
-        if (ok && unit is not null) mLoader.addReady(pool, unit);
-        if (ok && unit is not null && pool == AdType.Banner) BannerController.onBannerLoaded();
-        else AdReports.Loaded(ok && unit is not null, data);
+        var isLoaded = ok && unit is not null;
+        if (isLoaded) mLoader.addReady(pool, unit!);
+        if (isLoaded && pool == AdType.Banner) BannerController.onBannerLoaded();
+        else AdReports.Loaded(isLoaded, data);
         if (unit is not null)
         {
             if (loadTimeoutTimers.Remove(unit, out var timeout)) notifyLog($"[{unit.mAdPlat}, {unit.mAdUnitType}, {unit.mAdUnitID}], 加载结果{ok} 取消加载超时等待");

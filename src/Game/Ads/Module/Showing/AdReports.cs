@@ -25,7 +25,9 @@ static class AdReports
         var (name, now) = (SendRequestEvents(pool, reason), (long)Clock.Real);
         var repeats = lastSendAction is "playing" or "no_ready" && now - playResultLogMap.GetValueOrDefault(pool) <= 1;
         playResultLogMap[pool] = now;
-        if (!repeats && reason is not ("no_data" or "no_advance")) Plat.SendZVLog(channel, pool, position, name, lastSendAction = reason);
+        if (repeats || reason is "no_data" or "no_advance") return;
+        lastSendAction = reason;
+        Plat.SendZVLog(channel, pool, position, name, reason);
     }
 
     public static void IconRequested(string channel, AdType pool, string reason) => Plat.SendZVLog(channel, pool, 0, SendRequestEvents(pool, reason), reason);

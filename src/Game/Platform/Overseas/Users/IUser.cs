@@ -60,7 +60,7 @@ public abstract class IUser
     public virtual bool getActivityPage() => false;
 
     /// <summary>Answers a nickname change: true only for a reply with status 1.</summary>
-    public void updateUserInfoResultCallback(string data) => mUpdateNicknameCallback?.Invoke(JsonExtension.ParseObject(data).optInt("status") == 1, data);
+    public void updateUserInfoResultCallback(string data) => mUpdateNicknameCallback?.Invoke(JsonExtension.ParseObject(data).IsSuccess(), data);
 
     /// <summary>Answers a redeem code with the reply and its rewards, or with two nulls.</summary>
     public void callCDKeyCallback(string data, Action<string?, List<GRewardItem>?>? callback)

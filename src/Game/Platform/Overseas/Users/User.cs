@@ -22,7 +22,7 @@ public sealed class User
     public void delMails(string mailIds, Action<bool, string>? callback)
     {
         var receiver =
-            LSDKInterface_StringCallback.createCallback("delMails", text => callback?.Invoke(JsonExtension.ParseObject(text).optInt("status") == 1, text));
+            LSDKInterface_StringCallback.createCallback("delMails", text => callback?.Invoke(JsonExtension.ParseObject(text).IsSuccess(), text));
         if (!Impl.delMail(mailIds, receiver.Owner.Name, LSDKInterface_StringCallback.METHOD)) receiver.OnResult("");
     }
 }

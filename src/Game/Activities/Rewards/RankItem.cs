@@ -1,6 +1,6 @@
 using Scamper.Game.Platform;
 
-namespace Scamper.Game.Online;
+namespace Scamper.Game.Activities;
 
 /// <summary>A row of the prize board.</summary>
 public sealed class RankItem : Component
