@@ -73,7 +73,7 @@ public sealed class MenuVideoTests : AdvertGame
         SetCount(ItemID.Coin, 100_000);
         Round.Press(nameof(HubEntries.OnClickPetBtn));
         Skip(nameof(PetGiftUI.OnFreeVideoButtonClick));
-        Round.WaitFor("the countdown's end", () => PetGiftUI.instance!.countDown.btnClose.Active).Watch(nameof(PetGiftUI.OnFreeVideoButtonClick));
+        Round.WaitFor("the countdown's end", () => PetGiftUI.instance!.btnClose.Active).Watch(nameof(PetGiftUI.OnFreeVideoButtonClick));
         Assert.True(PetGiftUI.Pet!.isGet());
 
         var pet = new PetCare(PetManager.instance!.Find(PetManager.FirstPet)!);

@@ -26,14 +26,16 @@ public sealed class KeeperTests
         var (ball, spot, frame) = (runner.football!, runner.football!.Position, setup.Owner.Children.First(child => child.Name == "Frame"));
         Match.CurShot!.Clear();
         Master.gameState = GameState.Start;
-        foreach (var shift in (float[])[setup.minBallShift, setup.maxBallShift])
+        float[] shifts = [setup.minBallShift, setup.maxBallShift], heights = [setup.minBallHeight, setup.maxBallHeight];
+        foreach (var (shift, height) in shifts.SelectMany(shift => heights.Select(height => (shift, height))))
             for (var entry = 0; entry < Match.Keeper.Catches.Count; entry++)
                 foreach (var goal in (ShootBallType?[])[null, ShootBallType.扑对方向有时间差, ShootBallType.人球一起进网])
                 {
                     setup.minBallShift = setup.maxBallShift = shift;
+                    setup.minBallHeight = setup.maxBallHeight = height;
                     var (distance, part) = NearestInFlight(new(entry, entry, goal));
                     var isMissed = goal is null && (distance > Touching || !part.StartsWith("Hand", StringComparison.Ordinal));
-                    if (distance < Closest || isMissed) faults.Add($"entry {entry}, {goal}, shift {shift}: {distance:0.0} from {part}");
+                    if (distance < Closest || isMissed) faults.Add($"entry {entry}, {goal}, shift {shift}, height {height}: {distance:0.00} from {part}");
                 }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 

@@ -9,12 +9,15 @@ public sealed class CloseCountdown : Component
     public float durationTime = 5;
     public Label countDownText = null!;
     public Slider countDownSlider = null!;
-    public SceneObject btnClose = null!;
+
+    SceneObject btnClose = null!;
 
     public bool IsOver => durationTime <= End;
 
-    public void StartCountDown()
+    /// <param name="closeButton">Appears when the countdown is over.</param>
+    public void StartCountDown(SceneObject closeButton)
     {
+        btnClose = closeButton;
         if (!IsOver) countDownSlider.Max = durationTime - End;
         ShowTime();
     }

@@ -11,7 +11,7 @@ public sealed class SuperGiftPanel : IptvPanel
     public static SuperGiftPanel? instance;
 
     public CloseCountdown countDown = null!;
-    public SceneObject iosVideoBtn = null!, androidVideoBtn = null!;
+    public SceneObject btnClose = null!, iosVideoBtn = null!, androidVideoBtn = null!;
 
     /// <summary>The television's screen, and the film that it shows.</summary>
     public Widget tv = null!;
@@ -26,7 +26,9 @@ public sealed class SuperGiftPanel : IptvPanel
 
     public static void MarkTaken() => Settings.SetInt(DayKey, Clock.Now.DayOfYear);
 
-    public static void Show() => Panels.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.countDown.StartCountDown();
+    public static void Show() => Panels.Open<SuperGiftPanel>(UIPanelNames.SUPERGIFTUI, 1000)?.Refresh();
+
+    public void Refresh() => countDown.StartCountDown(btnClose);
 
     public void OnClickAndroidVideoBtn() => AdGate.Video(VideoPos.SuperGift, Grant);
 

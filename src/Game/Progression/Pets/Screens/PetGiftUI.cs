@@ -10,15 +10,16 @@ public sealed class PetGiftUI : IptvPanel
     public static PetGiftUI? instance;
 
     public CloseCountdown countDown = null!;
+    public SceneObject btnClose = null!;
     public UIModelHelper preview = null!;
 
     public static PetAttr? Pet => PetManager.instance!.Find((int)SpecialRoleID.Horse);
 
     public static void Show()
     {
-        Panels.Show(UIPanelNames.PETGIFTUI, 1000);
-        instance!.preview.InitPet((int)SpecialRoleID.Horse, EggState.Hatched, false);
-        instance.countDown.StartCountDown();
+        if (Panels.Open<PetGiftUI>(UIPanelNames.PETGIFTUI, 1000) is not { } panel) return;
+        panel.preview.InitPet((int)SpecialRoleID.Horse, EggState.Hatched, false);
+        panel.countDown.StartCountDown(panel.btnClose);
     }
 
     protected override void OnCreated() => instance = this;
