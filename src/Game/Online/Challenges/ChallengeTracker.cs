@@ -71,7 +71,7 @@ public sealed class ChallengeTracker : Component
         objChallengeGroup.Active = IsShown;
         if (!ChallengeManager.IsOn) return;
         if (Challenge.IsSinglePK()) UpdateOpponent(Challenge.duels);
-        else UpdateLadder((int)MobbleUIManager.getInstance().mInf!.GetGameScore());
+        else UpdateLadder((int)MobbleUIManager.Run.GetGameScore());
     }
 
     void UpdateOpponent(Duels duel)

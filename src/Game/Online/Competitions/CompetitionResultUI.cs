@@ -35,7 +35,7 @@ public sealed class CompetitionResultUI : IptvPanel
 
     void Refresh()
     {
-        var (run, bonuses) = (MobbleUIManager.getInstance().mInf!, AdditionManager.instance!);
+        var (run, bonuses) = (MobbleUIManager.Run, AdditionManager.instance!);
         RunPayout.RecordRun();
         var (coins, rawScore) = (bonuses.CoinTotalCalculation(), (int)run.GetGameScore());
         ItemManager.instance!.AddItem(ItemID.Coin, coins);

@@ -80,7 +80,7 @@ public sealed class VSUI : IptvPanel
 
     static void StartRun()
     {
-        var run = MobbleUIManager.getInstance().mInf!;
+        var run = MobbleUIManager.Run;
         PropManager.instance!.InitData();
         run.StartGame1(GAME_TYPE.EndLess);
         DemoSceneManager.Instance.IsShowUICamera(false);

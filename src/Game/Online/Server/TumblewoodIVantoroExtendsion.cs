@@ -75,7 +75,7 @@ public static class TumblewoodIVantoroExtendsion
             GameHelper.BridgeIOSSDK_AddRankData?.Invoke($"{score}");
         }
         if (sdk.Android() is not { } java) return;
-        var run = MobbleUIManager.getInstance().mInf!;
+        var run = MobbleUIManager.Run;
         java.Call("setGameScore", score);
         java.Call("setGameTime", (int)run.GetRunTime());
         java.Call("setGameDistance", (int)run.GetGameDistance());
