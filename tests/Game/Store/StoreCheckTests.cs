@@ -9,6 +9,7 @@ public sealed class StoreCheckTests
     [InlineData("GiftConfig", "GiftContent=\"2_2000,1_3,3_2\"", "GiftContent=\"\"", "data/GiftConfig: row 305")]
     [InlineData("GiftConfig", "9_22,10_7", "9_20,10_7", "data/ShopConfig: row 9")]
     [InlineData("GiftConfig", " GiftFirstBuy=\"1_50,2_8000,3_5,20_3\"", "", "Store/Managers: tier 1 of m_CUDesc")]
+    [InlineData("GiftConfig", "108,109,110", "108,108,110", "data/GiftConfig: row 310")]
     [InlineData("pay_config", "priceInMoney=\"25\"", "priceInMoney=\"30\"", "data/GiftConfig: row 308")]
     [InlineData("pay_config", "priceInCoin=\"90000\"", "", "data/RoleAttrConfig: row 108")]
     [InlineData("item_charge", "109_1_46", "109_1_45", "data/RoleAttrConfig: row 109")]

@@ -7,7 +7,6 @@ namespace Scamper.Game.Activities;
 public sealed class VisitCountDown : Component
 {
     const float Shortest = 0.1f;
-    const int OwnButtonText = -2;
 
     public VisitCoolDown coolDown = null!;
 
@@ -49,7 +48,7 @@ public sealed class VisitCountDown : Component
         {
             if (isConfirmed && isAffordable) Skip();
             else if (isConfirmed) TopUp.Start(ItemID.Diamond, price, Skip);
-        }, false, OwnButtonText, "确定", true);
+        }, false, DialogUI.OwnText, "确定", true);
 
         void Skip()
         {

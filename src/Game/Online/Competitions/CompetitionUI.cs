@@ -31,7 +31,7 @@ public sealed class CompetitionUI : IptvPanel
     public static void WarnOfLostFee()
     {
         if (EntryCondition.Current is not { Cost: not null }) return;
-        DialogUI.ShowDialog("您正在参加争霸赛,返回后报名费将不会返还,建议您继续比赛。", null, false, -1, "", true, ItemID.None, false);
+        DialogUI.ShowDialog("您正在参加争霸赛,返回后报名费将不会返还,建议您继续比赛。", null, false, DialogUI.NoPrice, "", true, ItemID.None, false);
     }
 
     protected override void OnCreated() => instance = this;

@@ -36,7 +36,10 @@ public sealed class StoreCheck
         packs.Rows.ForEach(row => row.init());
         packs.Each(row => row.m_GiftContents.Length > 0, "its contents are empty");
         packs.Each(row => MoneyFault(row.itemID, row.unlockPayID));
-        new Table<RoleAttr>(RoleManager.ROLECONFIGNAME, row => row.itemId).Each(RoleFault);
+        var roles = new Table<RoleAttr>(RoleManager.ROLECONFIGNAME, row => row.itemId);
+        CheckSet(ItemID.RoleGift, roles.Rows);
+        CheckSet(ItemID.ShoesGift, new Table<ShoesAttr>(ShoesManager.SHOESCONFIGNAME, row => row.itemId).Rows);
+        roles.Each(RoleFault);
         new Table<chargeConfig>(ChargeTables.ChargesName, row => row.chargeId)
             .Each(row => row.isGift > 0 == WithMonthlyLook.Contains(row.chargeId),
                 "isGift belongs on exactly the charges " + string.Join(", ", WithMonthlyLook));
@@ -54,6 +57,10 @@ public sealed class StoreCheck
         if ((SpecialRoleID)role.itemId is not (SpecialRoleID.SRK or SpecialRoleID.DynamicMobbleGift)) return null;
         return prices.Prices.Find(role.unlockPayconfigId) is { priceInCoin: > 0, priceInMoney: > 0 } ? null : "it must cost coins or money";
     }
+
+    void CheckSet(ItemID pack, IEnumerable<Upgradable> catalogue) => packs.Each(
+        row => row.itemID != (int)pack || row.isGiftItemOnce == 1 && catalogue.All(thing => row.m_GiftContents.Any(part => part.Id == thing.itemId)),
+        "it must hold its whole catalogue, with isGiftItemOnce");
 
     void CheckShop(Table<DiamondShopAttr> shop)
     {
