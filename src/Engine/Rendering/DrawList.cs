@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Scamper.Engine;
 
 /// <summary>One camera's draw list: opaque meshes are instanced by material and mesh, transparent ones are sorted from far to near.</summary>
-internal static unsafe class DrawList
+internal static class DrawList
 {
     static ulong[] keys = new ulong[256];
     static Entry[] entries = new Entry[256];
@@ -125,18 +125,4 @@ internal static unsafe class DrawList
     }
 
     readonly record struct Entry(Mesh Mesh, Material Material, bool Blends, int Instance);
-}
-
-/// <summary>The GPU buffer of one camera's instances.</summary>
-internal sealed unsafe class InstanceBuffer(int size) : GpuResource
-{
-    public readonly uint Id = Rlgl.LoadVertexBuffer(null, size * sizeof(Instance), true);
-    public readonly int Size = size;
-
-    public void Fill(Instance[] instances, int count)
-    {
-        fixed (Instance* start = instances) Rlgl.UpdateVertexBuffer(Id, start, count * sizeof(Instance), 0);
-    }
-
-    internal override void Free() => Rlgl.UnloadVertexBuffer(Id);
 }

@@ -15,35 +15,35 @@ internal sealed unsafe class MeshBuffer : GpuResource
     static Vertex[] vertices = [];
     static ushort[] indices = [];
 
-    uint array, data, order;
+    uint array, vertexBuffer, indexBuffer;
     int vertexCount, indexCount, version;
 
     void Upload(Mesh mesh)
     {
         Renew();
         (vertexCount, indexCount, version) = (mesh.Positions.Count, mesh.Triangles.Count / 3 * 3, mesh.Version);
-        Fill(mesh);
-        FillOrder(mesh);
+        FillVertices(mesh);
+        FillIndices(mesh);
         IsFine = HasOnlyShortEdges(mesh);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* start = vertices) data = Rlgl.LoadVertexBuffer(start, vertexCount * sizeof(Vertex), true);
-        SetPart(0, 3, Rlgl.FLOAT, false, nameof(Vertex.Position));
-        SetPart(1, 3, Rlgl.FLOAT, false, nameof(Vertex.Normal));
-        SetPart(2, 2, Rlgl.FLOAT, false, nameof(Vertex.Uv));
-        SetPart(3, 4, Rlgl.UNSIGNED_BYTE, true, nameof(Vertex.Colour));
-        fixed (ushort* start = indices) order = Rlgl.LoadVertexBufferElement(start, indexCount * sizeof(ushort), false);
-        for (var part = FirstOfInstance; part < FirstOfInstance + 4; part++)
+        fixed (Vertex* start = vertices) vertexBuffer = Rlgl.LoadVertexBuffer(start, vertexCount * sizeof(Vertex), true);
+        SetAttribute(0, 3, Rlgl.FLOAT, false, nameof(Vertex.Position));
+        SetAttribute(1, 3, Rlgl.FLOAT, false, nameof(Vertex.Normal));
+        SetAttribute(2, 2, Rlgl.FLOAT, false, nameof(Vertex.Uv));
+        SetAttribute(3, 4, Rlgl.UNSIGNED_BYTE, true, nameof(Vertex.Colour));
+        fixed (ushort* start = indices) indexBuffer = Rlgl.LoadVertexBufferElement(start, indexCount * sizeof(ushort), false);
+        for (var location = FirstOfInstance; location < FirstOfInstance + 4; location++)
         {
-            Rlgl.EnableVertexAttribute(part);
-            Rlgl.SetVertexAttributeDivisor(part, 1);
+            Rlgl.EnableVertexAttribute(location);
+            Rlgl.SetVertexAttributeDivisor(location, 1);
         }
         Rlgl.DisableVertexArray();
 
-        static void SetPart(uint part, int size, int type, bool scaled, string field)
+        static void SetAttribute(uint location, int size, int type, bool scaled, string field)
         {
-            Rlgl.SetVertexAttribute(part, size, type, scaled, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(field));
-            Rlgl.EnableVertexAttribute(part);
+            Rlgl.SetVertexAttribute(location, size, type, scaled, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(field));
+            Rlgl.EnableVertexAttribute(location);
         }
     }
 
@@ -54,7 +54,7 @@ internal sealed unsafe class MeshBuffer : GpuResource
     public static MeshBuffer Of(Mesh mesh)
     {
         var buffer = mesh.Buffer;
-        if (buffer is not { Works: true } || !buffer.TakeIn(mesh))
+        if (buffer is not { Works: true } || !buffer.TryUpdate(mesh))
         {
             // A released buffer's object is used again, so that a mesh that comes back into view allocates nothing.
             if (buffer is not { IsReleased: true }) mesh.Buffer = buffer = new();
@@ -70,24 +70,24 @@ internal sealed unsafe class MeshBuffer : GpuResource
     {
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(instances);
-        for (var part = 0; part < 4; part++)
-            Rlgl.SetVertexAttribute(FirstOfInstance + (uint)part, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + part * sizeof(Vector4));
+        for (var row = 0; row < 4; row++)
+            Rlgl.SetVertexAttribute(FirstOfInstance + (uint)row, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + row * sizeof(Vector4));
         Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
         CommandQueue.Add(indexCount / 3 * count);
     }
 
     /// <summary>Uploads a changed mesh in place; false if its vertex or triangle count has changed.</summary>
-    bool TakeIn(Mesh mesh)
+    bool TryUpdate(Mesh mesh)
     {
         if (version == mesh.Version) return true;
         if (vertexCount != mesh.Positions.Count || indexCount != mesh.Triangles.Count / 3 * 3) return false;
         version = mesh.Version;
-        Fill(mesh);
-        fixed (Vertex* start = vertices) Rlgl.UpdateVertexBuffer(data, start, vertexCount * sizeof(Vertex), 0);
-        FillOrder(mesh);
+        FillVertices(mesh);
+        fixed (Vertex* start = vertices) Rlgl.UpdateVertexBuffer(vertexBuffer, start, vertexCount * sizeof(Vertex), 0);
+        FillIndices(mesh);
         // The index buffer is state of the bound vertex array, so that must be bound first.
         Rlgl.EnableVertexArray(array);
-        fixed (ushort* start = indices) Rlgl.UpdateVertexBufferElements(order, start, indexCount * sizeof(ushort), 0);
+        fixed (ushort* start = indices) Rlgl.UpdateVertexBufferElements(indexBuffer, start, indexCount * sizeof(ushort), 0);
         return true;
     }
 
@@ -98,7 +98,7 @@ internal sealed unsafe class MeshBuffer : GpuResource
         return true;
     }
 
-    static void Fill(Mesh mesh)
+    static void FillVertices(Mesh mesh)
     {
         var count = mesh.Positions.Count;
         if (vertices.Length < count) vertices = new Vertex[count];
@@ -110,7 +110,7 @@ internal sealed unsafe class MeshBuffer : GpuResource
                 i < mesh.Colours.Count ? mesh.Colours[i] : Colour32.White);
     }
 
-    static void FillOrder(Mesh mesh)
+    static void FillIndices(Mesh mesh)
     {
         var count = mesh.Triangles.Count / 3 * 3;
         if (indices.Length < count) indices = new ushort[count];
@@ -121,8 +121,8 @@ internal sealed unsafe class MeshBuffer : GpuResource
     internal override void Free()
     {
         Rlgl.UnloadVertexArray(array);
-        Rlgl.UnloadVertexBuffer(data);
-        Rlgl.UnloadVertexBuffer(order);
+        Rlgl.UnloadVertexBuffer(vertexBuffer);
+        Rlgl.UnloadVertexBuffer(indexBuffer);
     }
 
     readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, Colour32 Colour)
@@ -131,17 +131,4 @@ internal sealed unsafe class MeshBuffer : GpuResource
         public readonly Vector2 Uv = Uv;
         public readonly Colour32 Colour = Colour;
     }
-}
-
-/// <summary>The data of one instance: the rows of its matrix, relative to the eye, and a tint.</summary>
-internal readonly struct Instance(Vector4 x, Vector4 y, Vector4 z, Vector4 tint)
-{
-    public readonly Vector4 X = x, Y = y, Z = z, Tint = tint;
-
-    public Instance(in Matrix4x4 m, Vector3 place, Vector4 tint)
-        : this(new(m.M11, m.M21, m.M31, place.X), new(m.M12, m.M22, m.M32, place.Y), new(m.M13, m.M23, m.M33, place.Z), tint) { }
-
-    /// <summary>A <see cref="Quad"/> between two directions, each given by half its length.</summary>
-    public static Instance Flat(Vector3 right, Vector3 up, Vector3 place, Vector4 tint) =>
-        new(new(right.X, up.X, 0, place.X), new(right.Y, up.Y, 0, place.Y), new(right.Z, up.Z, 0, place.Z), tint);
 }

@@ -14,16 +14,16 @@ internal sealed unsafe class ShaderProgram : GpuResource
 
     readonly uint id;
     readonly int view, picture, offset, tint, sun, sunColour, skyLight, zenith, haze, fog;
-    readonly (string Name, int Place, bool Single)[] inputs;
-    readonly Dictionary<string, int> places = [];
+    readonly (string Name, int Location, bool Single)[] inputs;
+    readonly Dictionary<string, int> locations = [];
 
-    /// <summary>The version of the view and light uniforms, so that a program uploads them once.</summary>
-    int surroundings;
+    /// <summary>The view whose uniforms were uploaded last, so that a program uploads them once a pass.</summary>
+    int viewNumber;
 
     ShaderProgram(Shader shader, string vertex, string fragment)
     {
-        uint corners = Compile(vertex, VertexStage), colours = Compile(fragment, FragmentStage);
-        if (corners != 0 && colours != 0) id = Rlgl.LoadShaderProgram(corners, colours);
+        uint vertexStage = Compile(vertex, VertexStage), fragmentStage = Compile(fragment, FragmentStage);
+        if (vertexStage != 0 && fragmentStage != 0) id = Rlgl.LoadShaderProgram(vertexStage, fragmentStage);
         if (id == 0) EngineLog.Error($"{Shader.Folder}/{shader.Name} is damaged, and what wears it is not seen: the lines above say why");
         (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
         (sun, sunColour, skyLight) = (Find("sun"), Find("sunColour"), Find("skyLight"));
@@ -66,8 +66,8 @@ internal sealed unsafe class ShaderProgram : GpuResource
     public void Use(in View from)
     {
         Rlgl.EnableShader(id);
-        if (surroundings == from.Number) return;
-        surroundings = from.Number;
+        if (viewNumber == from.Number) return;
+        viewNumber = from.Number;
         Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(from.ToScreen));
         var air = from.Air;
         Set(sun, Maths.Euler(0, from.SunHeading, 0).Turn(air.Sun.Normalized()));
@@ -91,13 +91,13 @@ internal sealed unsafe class ShaderProgram : GpuResource
             // Textures have v = 0 at the top.
             Set(offset, new Vector4(material.Offset.X, -material.Offset.Y, 0, 0));
         }
-        foreach (var (name, place, single) in inputs)
+        foreach (var (name, location, single) in inputs)
         {
             var value = material.Get(name);
-            Rlgl.SetUniform(place, &value, (int)(single ? ShaderUniformDataType.Float : ShaderUniformDataType.Vec4), 1);
+            Rlgl.SetUniform(location, &value, (int)(single ? ShaderUniformDataType.Float : ShaderUniformDataType.Vec4), 1);
         }
         if (material.Matrices is { } matrices)
-            foreach (var (name, matrix) in matrices) Rlgl.SetUniformMatrix(PlaceOf(name), Matrix4x4.Transpose(matrix));
+            foreach (var (name, matrix) in matrices) Rlgl.SetUniformMatrix(LocationOf(name), Matrix4x4.Transpose(matrix));
         if (material.Textures is { } textures) Bind(textures);
     }
 
@@ -109,27 +109,18 @@ internal sealed unsafe class ShaderProgram : GpuResource
         {
             Rlgl.ActiveTextureSlot(++slot);
             Rlgl.EnableTexture(texture.TextureId);
-            Rlgl.SetUniform(PlaceOf(name), &slot, (int)ShaderUniformDataType.Int, 1);
+            Rlgl.SetUniform(LocationOf(name), &slot, (int)ShaderUniformDataType.Int, 1);
         }
         Rlgl.ActiveTextureSlot(0);
     }
 
-    int PlaceOf(string name) => places.TryGetValue(name, out var place) ? place : places[name] = Find(name);
+    int LocationOf(string name) => locations.TryGetValue(name, out var location) ? location : locations[name] = Find(name);
 
-    static void Set(int place, Colour colour) => Set(place, new Vector3(colour.R, colour.G, colour.B));
+    static void Set(int location, Colour colour) => Set(location, new Vector3(colour.R, colour.G, colour.B));
 
-    static void Set(int place, Vector3 value) => Rlgl.SetUniform(place, &value, (int)ShaderUniformDataType.Vec3, 1);
+    static void Set(int location, Vector3 value) => Rlgl.SetUniform(location, &value, (int)ShaderUniformDataType.Vec3, 1);
 
-    static void Set(int place, Vector4 value) => Rlgl.SetUniform(place, &value, (int)ShaderUniformDataType.Vec4, 1);
+    static void Set(int location, Vector4 value) => Rlgl.SetUniform(location, &value, (int)ShaderUniformDataType.Vec4, 1);
 
     internal override void Free() => Rlgl.UnloadShaderProgram(id);
-}
-
-/// <summary>The camera and light of one pass.</summary>
-/// <param name="Number">Different for each view of each frame.</param>
-/// <param name="ToScreen">The view-projection matrix, relative to the eye. It is the one place where the left-handed axes are mirrored.</param>
-internal readonly record struct View(int Number, Matrix4x4 ToScreen, Atmosphere Air, bool HasFog)
-{
-    /// <summary>Degrees by which the sun is turned about the upright.</summary>
-    public float SunHeading { get; init; }
 }
