@@ -9,10 +9,9 @@ static class ScreenBench
     {
         var costs = Measure(host, folder, "").ToList();
         FrameCost.PrintWorst($"of {costs.Count} screens", costs);
-        // A run goes on behind the HUD; its frames are counted without a window.
+        // Where a run goes on behind the panel, its frames are counted by the run's own bench.
         var inAction = PanelView.All.Where(view => view.IsInAction).Select(view => view.Name).ToHashSet();
-        var worst = costs.Where(cost => !cost.Screen.StartsWith("GameUI", StringComparison.Ordinal) && !inAction.Contains(cost.Screen))
-            .MaxBy(cost => cost.Bytes)!;
+        var worst = costs.Where(cost => !inAction.Contains(cost.Screen)).MaxBy(cost => cost.Bytes)!;
         Figure.AtMost("bytes allocated by a frame of a panel at rest", worst.Bytes, 0, worst.Bytes > 0 ? worst.Screen : "");
     }
 

@@ -22,7 +22,7 @@ sealed class AppViews : IPanelViews
         new("CUUserPanel", CUUserPanel.Show) { Phone = "carrier" },
         new("IsAgreeTipUI", () => Panels.Show(UIPanelNames.ISAGREEITEM)),
         new("IsAgreeTipToyUI", ToyRewardUI.Show),
-        new("GameUI", ShowBusyHud) { Stage = ViewStage.Run, Phone = "winter", Rest = 0.3f },
+        new("GameUI", ShowBusyHud) { Stage = ViewStage.Run, Phone = "winter", Rest = 0.3f, IsInAction = true },
         new("PauseUI", () => Interrupt(GameState.Pause, PauseUI.Show)) { Stage = ViewStage.Run },
         new("GuideUI", () => GuideUI.Show(Gesture.up)) { Rest = 0.5f },
         new("GuideUI-left", () => GuideUI.Show(Gesture.left)) { Rest = 0.5f },

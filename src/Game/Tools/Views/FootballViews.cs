@@ -18,7 +18,7 @@ sealed class FootballViews : IPanelViews
         new("WorldCupResultUI-lost", () => ShowResult(1, 1)),
         new("ResurrectionWorldCupUI", ResurrectionWorldCupUI.Show),
         new("BuyWorldCupTicketUI", BuyWorldCupTicketUI.Show),
-        new("GameUI-match", ShowMatch) { Stage = ViewStage.Menu, Rest = 2.6f },
+        new("GameUI-match", ShowMatch) { Stage = ViewStage.Menu, Rest = 2.6f, IsInAction = true },
     ];
 
     static void At(int stage, Action show)

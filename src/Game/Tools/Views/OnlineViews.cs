@@ -27,7 +27,7 @@ sealed class OnlineViews : IPanelViews
         new("CompetitionUI", CompetitionUI.Show),
         new("CompetitionUI-offline", CompetitionUI.Show) { Phone = "offline" },
         new("CompetitionResultPanel", () => AppViews.Interrupt(GameState.Die, CompetitionResultUI.Show)) { Stage = ViewStage.Run },
-        new("GameUI-arena", ShowTracker) { Stage = ViewStage.Run },
+        new("GameUI-arena", ShowTracker) { Stage = ViewStage.Run, IsInAction = true },
         new("PauseUI-duel", ShowLeavingQuestion) { Stage = ViewStage.Run },
         new("ToyRewardUI-served", ToyRewardUI.ShowIT),
     ];

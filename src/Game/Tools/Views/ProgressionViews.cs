@@ -47,7 +47,7 @@ sealed class ProgressionViews : IPanelViews
         new("AchievementUI", () => WithAchievements(AchievementUI.Show)),
         new("AchievementRewardUI", () => WithAchievements(AchievementRewardUI.Show)),
         new("AchievementBanner", Banner),
-        new("AchievementBanner-run", Banner) { Stage = ViewStage.Run },
+        new("AchievementBanner-run", Banner) { Stage = ViewStage.Run, IsInAction = true },
         new("PictureAlert", () => AlertPicManager.instance!.ShowAlertPicTip("2_3000,3_5", 0)) { Rest = 0.6f },
         new("CardUI", () => CardUI.Show(null, 0)),
         new("CardUI-turned", TurnCard) { Rest = 3 },
