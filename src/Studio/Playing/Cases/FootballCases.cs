@@ -40,7 +40,8 @@ public static class FootballCases
                 LeadBack(host, UIPanelNames.ROLEUI, static hub => hub.OnClickStartEndlessGame());
                 if (Master.gameState == GameState.Running && Master.gameMode == GameMode.NormalRun && MapManager.Instance is { CanLeaveRoad: true } chain
                     && chain.curMap?.Get<MapNode>() is { isCurve: false }
-                    && PlayerControl.self is { characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false })
+                    && PlayerControl.self is { characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false } runner
+                    && IsLevelAhead(runner))
                     GoldenBall.Enter((FootballDetour)Dice.Range(0, 3));
             },
             MustHold = Verdict,
@@ -81,6 +82,15 @@ public static class FootballCases
         if (Panels.IsTop(UIPanelNames.MAINUI)) MainUI.LeaveForHub();
         if (Panels.IsTop(UIPanelNames.ROLEUI)) leaveHub(RoleUI.instance!);
         else if (!Panels.IsTop(lastPanel) && Dice.Range(0, 3) == 0) host.Key(Key.Escape);
+    }
+
+    /// <summary>Golden balls lie only on level roads, since the way back from the bonus road ends at the height of the road's start.</summary>
+    static bool IsLevelAhead(PlayerControl runner)
+    {
+        const float Above = 30;
+        var from = runner.Owner.Position with { Y = runner.mapStartPoint.Y + Above };
+        return Array.TrueForAll([25, 50, 75], (int ahead) =>
+            Physics.Ray(from + runner.Owner.Forward * ahead, -Maths.Up, Above + 1, out var hit, triggers: false) && hit.Distance > Above - 1);
     }
 
     static string? Verdict() => Scenes.FindAll<Referee>().Single().Fault;
