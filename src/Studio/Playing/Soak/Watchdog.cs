@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Studio.Playing;
 
@@ -47,7 +48,7 @@ sealed class Watchdog(float seconds)
     string? Leak()
     {
         if (Clock.Real - start < (censuses.Count + 0.5) * seconds / Censuses) return null;
-        censuses.Add(Scenes.FindAll<Component>(inactiveToo: true).CountBy(each => $"{each.GetType().Name} on {each.Owner.Name}").ToDictionary());
+        censuses.Add(Scenes.FindAll<Component>(inactiveToo: true).CountBy(KindOf).ToDictionary());
         if (censuses.Count < Censuses) return null;
         foreach (var kind in censuses[^1].Keys)
         {
@@ -57,4 +58,8 @@ sealed class Watchdog(float seconds)
         }
         return null;
     }
+
+    /// <summary>Panels are counted apart: each is kept once it has been opened, and many name their parts alike.</summary>
+    static string KindOf(Component each) =>
+        $"{each.GetType().Name} on {each.Owner.Name}{(each.Owner.GetAbove<IptvPanel>() is { } panel ? $" in {panel.Owner.Name}" : "")}";
 }
