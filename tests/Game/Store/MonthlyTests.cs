@@ -1,3 +1,4 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -72,6 +73,19 @@ public sealed class MonthlyTests
         Assert.Equal((goods, goods.Length > 0 ? 1 : 0, branch == "accepted"), (store.Gained(), successes, MonthGiftManager.GetIsMonthGiftHasBuy()));
         Assert.Equal((null, null, true), (Top, store.Game.Page, PaymentManager.instance.CheckCanPay()));
         Assert.Empty(store.Game.Errors);
+    }
+
+    [Fact]
+    public void AFailureThatIsReportedDuringARunEndsThePurchaseWithoutAQuestion()
+    {
+        using var store = new StoreGame("carrier");
+        GameHelper.dealPay(GiftManager.instance!.GetGiftAttrBuyItemID(306)!, DealReason.Unlock, PayPosCustom.商店界面, null);
+        store.Game.Run(4, 0.1f);
+        store.Hands.Press(nameof(DialogUI_MonthGift.OnClickBuyBtn));
+        Master.gameState = GameState.Running;
+        store.Game.ClosePage();
+        store.Game.Run(1);
+        Assert.Equal((null, null, true, ""), (Top, store.Game.Page, PaymentManager.instance.CheckCanPay(), store.Gained()));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -176,6 +177,10 @@ public sealed class PackTests
         // A gift that is owned gives way to one that is not.
         VipManager.instance.GetVipDataByLevel(1)!.dealSuccess(DealReason.Unlock, 1);
         Assert.Matches("^Gift(Role|Shoes|SpecialRole)UI$", Pushed(PushUIDesPos.RoleUI));
+
+        // The hub can be left for a run within the frame that a push waits.
+        Master.gameState = GameState.Running;
+        Assert.Equal("", Pushed(PushUIDesPos.RoleUI));
         Assert.Empty(store.Game.Errors);
 
         string Pushed(PushUIDesPos screen)

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
@@ -81,10 +82,11 @@ public sealed class GiftPushManager : Component
         ShowNext(queue);
     }
 
-    /// <summary>A queue ends when another screen opens.</summary>
+    /// <summary>A queue ends when another screen opens, or a run has begun.</summary>
     void ShowNext(Queue<int> queue)
     {
-        if (queue == m_GiftShowList && queue.TryDequeue(out var gift)) ShowGiftUI(gift, _ => ShowNext(queue));
+        if (queue != m_GiftShowList || Master.gameState == GameState.Running) return;
+        if (queue.TryDequeue(out var gift)) ShowGiftUI(gift, _ => ShowNext(queue));
     }
 
     int? GetRandomPushGift()

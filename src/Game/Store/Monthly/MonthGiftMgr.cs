@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -96,9 +97,11 @@ public sealed class MonthGiftMgr : Component
     void OnFallBack(MonthGiftCallOriChargeParam question)
     {
         var charge = question.oriCInfo;
-        if (question.reqCode == PayCodes.PAY_SHOP || TakeSpecialRoleFlag(charge.chargeId) is not null || CurrentTier is not { } tier)
+        // The failure may be reported after the player has left for a run, which a question would not stop.
+        var isRunning = Master.gameState == GameState.Running;
+        if (question.reqCode == PayCodes.PAY_SHOP || TakeSpecialRoleFlag(charge.chargeId) is not null || CurrentTier is not { } tier || isRunning)
         {
-            question.OnPlayerCallback(true);
+            question.OnPlayerCallback(!isRunning);
             return;
         }
         DataController.instance!.IsShowIOSPaymentLoading(false);
