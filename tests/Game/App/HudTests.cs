@@ -3,6 +3,7 @@ using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Progression;
 using Scamper.Game.Runner;
+using Scamper.Game.UIKit;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.AppGame;
 
@@ -23,6 +24,23 @@ public sealed class HudTests
         game.Run(1);
         var top = Canvas.PointerOn(tips.objContent).Y + tips.objContent.Get<Image>()!.Size.Y / 2;
         Assert.All([Hud.textScoreNum.Owner, Hud.pauseButton.Owner], part => Assert.True(top < Canvas.PointerOn(part).Y - part.Get<Widget>()!.Size.Y / 2));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AHitInTheFrameOfAPauseKillsOnlyOnceThatRunGoesOn(bool resumes)
+    {
+        using var game = TestGame.On("default");
+        var round = QuietRun(game).Press(nameof(GameUI.OnClickPause));
+        Runner.StopPlayerBlink();
+        Runner.SetDead(DeadMode.Hithead);
+        game.Run(4);
+        Assert.Equal((GameState.Pause, false), (Master.gameState, Round.IsDead));
+        if (resumes) round.Press(nameof(PauseUI.OnClickResume));
+        else round.Press(nameof(PauseUI.OnClickBackMenu)).CloseAllAbove(UIPanelNames.MAINUI).ToHub().Start(waitsOutOffer: false);
+        game.Step(2);
+        Assert.Equal(resumes ? GameState.Die : GameState.Running, Master.gameState);
     }
 
     [Fact]

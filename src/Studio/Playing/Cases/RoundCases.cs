@@ -74,6 +74,7 @@ public static class RoundCases
         return Master.gameState switch
         {
             GameState.Running when Panels.IsOpen(UIPanelNames.MAINUI) || Panels.IsOpen(UIPanelNames.ROLEUI) => "a run goes on behind the menus",
+            GameState.Running when Round.IsDead => "a run goes on although its death is open",
             GameState.Running when KRVSDK.HasBannerShow() => "a banner has stayed into the run",
             GameState.Running when !isOverRun && top?.Get<IptvPanel>() is not null => $"a run goes on beneath {top}",
             GameState.Pause when top is null || top.Get<GameUI>() is not null => "the run is paused, and nothing leads on",

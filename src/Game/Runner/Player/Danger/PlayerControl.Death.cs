@@ -25,6 +25,11 @@ public sealed partial class PlayerControl
     public void SetDead(DeadMode _deadMode)
     {
         if (Master.gameState == GameState.Die || invincible) return;
+        if (Master.gameState == GameState.Pause)
+        {
+            this.StartRoutine(DieAfterPause(_deadMode));
+            return;
+        }
         life = 0;
         deadMode = _deadMode;
         Master.gameState = GameState.Die;
@@ -42,6 +47,13 @@ public sealed partial class PlayerControl
         LoseHold();
         this.StartRoutine(PlayDieAnim());
         game?.AddDeadNum();
+    }
+
+    /// <summary>The contacts of a move are reported in the next frame, after its input, which may have paused the run.</summary>
+    IEnumerator<Wait> DieAfterPause(DeadMode mode)
+    {
+        yield return Wait.Until(static () => Master.gameState != GameState.Pause);
+        if (Master.gameState == GameState.Running) SetDead(mode);
     }
 
     /// <summary>Takes a dead runner off his flyer or the monkey's vine.</summary>
