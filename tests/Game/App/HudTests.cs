@@ -100,18 +100,6 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void ADeathInTheFrameOfAPauseClosesThePauseMenu()
-    {
-        using var game = TestGame.On("default");
-        var round = game.StartRound().ToRun().WaitFor("a runner who can die", () => !Runner.invincible).Press(nameof(GameUI.OnClickPause));
-        Runner.SetDead(DeadMode.Hithead);
-        game.Step();
-        Assert.False(PauseUI.instance!.Owner.Active);
-        round.WaitFor("the revive offer", () => Death.Open is not null).GiveUp();
-        Assert.Empty(game.Errors);
-    }
-
-    [Fact]
     public void TheStartFlightTakesOneItemAndNothingSticksWhenPauseIsPressed()
     {
         using var game = TestGame.On("winter");

@@ -28,12 +28,6 @@ public sealed class PauseUI : IptvPanel
         SDKManager.Instance.sdkInstance.OnGamePause();
     }
 
-    /// <summary>A contact in the frame of the pause can still kill the runner. The menu then gives way, since resuming would run on without a life.</summary>
-    protected override void OnUpdate()
-    {
-        if (Master.gameState == GameState.Die) Panels.Hide(UIPanelNames.PAUSEUI);
-    }
-
     public void Refresh()
     {
         var run = MobbleUIManager.Run;
