@@ -10,10 +10,5 @@ internal readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vect
     public static Pose Lerp(in Pose from, in Pose to, float t) =>
         new(Maths.Lerp(from.Position, to.Position, t), Maths.Lerp(from.Rotation, to.Rotation, t), Maths.Lerp(from.Scale, to.Scale, t));
 
-    public void ApplyTo(SceneObject part)
-    {
-        part.LocalPosition = Position;
-        part.LocalRotation = Rotation;
-        part.LocalScale = Scale;
-    }
+    public void ApplyTo(SceneObject part) => part.SetLocalPose(Position, Rotation, Scale);
 }
