@@ -31,7 +31,7 @@ static class Program
         });
         else
         {
-            Launch.ParseClipsEarly();
+            if (options.Scene is null) Launch.ParseClipsEarly();
             var setup = Launch.Setup(scene: options.Scene, run: options.Run, phone: options.Phone);
             using var host = new WindowHost(options is { Scene: null, Run: null } ? setup.WithFilm() : setup);
             if (options.HasOverlay) Content.Load<Template>("Tools/Overlay")?.Copy();
