@@ -11,7 +11,7 @@ public sealed class ChangeGameMode : RoadTrigger
     protected override void Meet(PlayerControl runner)
     {
         EngineLog.Info("ChangeGameMode:" + mode);
-        Master.gameMode = mode;
+        runner.SetMode(mode);
         if (runner.role.Alive()) runner.role.LocalRotation = Quaternion.Identity;
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class PlayerControl
         FairyControl.self?.InitFairy();
         if (MobbleGameManager.IsGuide)
         {
-            Master.gameMode = GameMode.Guide;
+            SetMode(GameMode.Guide);
             MobbleGameManager.Meta!.ResetPlayInfo();
         }
         MapManager.Instance?.AddFirstMap();
