@@ -28,8 +28,8 @@ public sealed class PackTests
     [InlineData("roles", "30元", 114)]
     [InlineData("shoes", "25元", 1514)]
     [InlineData("vip", "20元", 803)]
-    [InlineData("108", "15元", 108)]
-    [InlineData("109", "20元", 109)]
+    [InlineData("108", "8元", 108)]
+    [InlineData("109", "10元", 109)]
     public void APackPanelSellsAtItsPriceAndReportsOnlyItsOwnPurchase(string pack, string price, int item)
     {
         foreach (var phone in (string[])["default", "ios", "tv", "carrier", "mobile"])
