@@ -63,7 +63,8 @@ public static class Launch
     public static DataController StartApp(bool loadsGame = true)
     {
         var app = Scenes.FindAll<DataController>(inactiveToo: true).Single();
-        (app.showsLoadingScreen, app.Owner.Active) = (loadsGame, true);
+        app.showsLoadingScreen = loadsGame;
+        app.Owner.Active = true;
         return app;
     }
 
@@ -93,7 +94,11 @@ public static class Launch
     public static void ClosePhonePage() => VirtualPhone.Current?.Screen.Page?.Dismiss();
 
     /// <summary>Makes the profile that of a player who has done the first run and both lessons.</summary>
-    public static void SkipLessons() => (GameUI.is_Guide, MapManager.PlayEndlessTimer) = (false, MapManager.AllLessonsDone);
+    public static void SkipLessons()
+    {
+        GameUI.is_Guide = false;
+        MapManager.PlayEndlessTimer = MapManager.AllLessonsDone;
+    }
 
     /// <summary>Skips the lessons, and starts every run in a country of the level order.</summary>
     public static void TakeRoadsOf(int scene)

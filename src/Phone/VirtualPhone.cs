@@ -11,7 +11,12 @@ public sealed class VirtualPhone
 
     readonly Dictionary<Type, PhoneService> services = [];
 
-    VirtualPhone(PhoneProfile profile) => (Profile, Outbox, Screen) = (profile, new(this), new(this));
+    VirtualPhone(PhoneProfile profile)
+    {
+        Profile = profile;
+        Outbox = new(this);
+        Screen = new(this);
+    }
 
     /// <summary>The phone that the game runs on, if it has one.</summary>
     public static VirtualPhone? Current { get; private set; }
@@ -26,7 +31,10 @@ public sealed class VirtualPhone
     public static void Start(PhoneProfile profile)
     {
         var phone = Current = new(profile);
-        (Device.Platform, Device.IsEditor, Device.Country, Device.Language) = (profile.Platform, profile.Editor, profile.Country, profile.Language);
+        Device.Platform = profile.Platform;
+        Device.IsEditor = profile.Editor;
+        Device.Country = profile.Country;
+        Device.Language = profile.Language;
         Device.HasNetwork = () => phone.Profile.Online;
         Ping.Responder = _ => phone.Profile.Online ? (int)(phone.Profile.Answers.Delay * 1000) : null;
         Download.Responder = address => PictureServer.Answer(address, phone.Profile.Online);

@@ -21,7 +21,12 @@ public sealed class ClipState
         public Pose Before;
     }
 
-    internal ClipState(SceneObject top, string name, Clip? clip) => (this.top, Name, this.clip) = (top, name, clip);
+    internal ClipState(SceneObject top, string name, Clip? clip)
+    {
+        this.top = top;
+        Name = name;
+        this.clip = clip;
+    }
 
     public string Name { get; }
 

@@ -14,7 +14,12 @@ public sealed class Sound : Resource, IStored<Sound>
         Frames = samples.Length / 2;
     }
 
-    internal Sound(int rate, SampleStream stream) => (Rate, this.stream, Frames) = (rate, stream, stream.Frames);
+    internal Sound(int rate, SampleStream stream)
+    {
+        Rate = rate;
+        this.stream = stream;
+        Frames = stream.Frames;
+    }
 
     public static string Folder => "sounds";
     public static string[] Endings => [".wav", ".ogg"];

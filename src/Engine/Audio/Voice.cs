@@ -36,8 +36,15 @@ internal sealed class Voice
 
     public void Begin(SoundSource source, Sound sound, bool isMain, bool held, float volume)
     {
-        (Source, Sound, IsMain, Held, this.volume) = (source, sound, isMain, held, volume);
-        (ending, IsOver, place, distance) = (false, false, 0, float.NaN);
+        Source = source;
+        Sound = sound;
+        IsMain = isMain;
+        Held = held;
+        this.volume = volume;
+        ending = false;
+        IsOver = false;
+        place = 0;
+        distance = float.NaN;
         Follow(0);
         // A clip has its own attack; only what starts in its middle is faded in.
         level = held ? 0 : goal;

@@ -18,7 +18,8 @@ internal static class Viewport
     public static void Fit(int windowWidth, int windowHeight)
     {
         Scale = MathF.Max(0.01f, MathF.Min(windowWidth / Canvas.ScreenSize.X, windowHeight / Canvas.ScreenSize.Y));
-        (Width, Height) = ((int)MathF.Round(Canvas.ScreenSize.X * Scale), (int)MathF.Round(Canvas.ScreenSize.Y * Scale));
+        Width = (int)MathF.Round(Canvas.ScreenSize.X * Scale);
+        Height = (int)MathF.Round(Canvas.ScreenSize.Y * Scale);
         (Left, Bottom) = ((windowWidth - Width) / 2, (windowHeight - Height) / 2);
     }
 

@@ -82,7 +82,11 @@ public static class Keys
     [GameStart]
     internal static void Reset()
     {
-        (held, before, withheld, Horizontal, Typed) = (0, 0, 0, 0, "");
+        held = 0;
+        before = 0;
+        withheld = 0;
+        Horizontal = 0;
+        Typed = "";
         Text.Clear();
     }
 }

@@ -102,6 +102,9 @@ public static class Pointer
     internal static void Reset()
     {
         Current.Clear();
-        (Position, Wheel, SeveralFingers, withheld) = (default, 0, true, false);
+        Position = default;
+        Wheel = 0;
+        SeveralFingers = true;
+        withheld = false;
     }
 }

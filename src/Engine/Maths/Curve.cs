@@ -10,7 +10,9 @@ public sealed class Curve
 
     public Curve(params ReadOnlySpan<(float Time, float Value)> keys)
     {
-        (times, values, slopes) = (new float[keys.Length], new float[keys.Length], new float[keys.Length]);
+        times = new float[keys.Length];
+        values = new float[keys.Length];
+        slopes = new float[keys.Length];
         for (var i = 0; i < keys.Length; i++)
         {
             (times[i], values[i]) = keys[i];

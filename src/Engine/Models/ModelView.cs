@@ -93,7 +93,9 @@ public sealed class ModelView : Component
     void Add(SceneObject part, Mesh mesh, Material material)
     {
         var view = part.Add<MeshView>();
-        (view.Mesh, view.Material, view.Enabled) = (mesh, material, !hidden);
+        view.Mesh = mesh;
+        view.Material = material;
+        view.Enabled = !hidden;
         if (tint != Colour.White) view.OwnMaterial.Tint = tint;
     }
 }

@@ -127,7 +127,12 @@ public sealed partial class SceneObject
 
     public void SetLocalPose(Vector3 position, Quaternion rotation) => (LocalPosition, LocalRotation) = (position, rotation);
 
-    public void SetLocalPose(Vector3 position, Quaternion rotation, Vector3 scale) => (LocalPosition, LocalRotation, LocalScale) = (position, rotation, scale);
+    public void SetLocalPose(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        LocalPosition = position;
+        LocalRotation = rotation;
+        LocalScale = scale;
+    }
 
     /// <summary>Hangs the object below another, at that one's position and rotation. Its local scale stays.</summary>
     public void AttachTo(SceneObject target)

@@ -28,6 +28,8 @@ internal sealed class SweptPath
         var centre = collider.VolumeFrom(place).Centre;
         var path = place - this.place + (centre - this.centre);
         Path = known && path.LengthSquared() <= LongestPath * LongestPath ? path : Vector3.Zero;
-        (this.place, this.centre, known) = (place, centre, true);
+        this.place = place;
+        this.centre = centre;
+        known = true;
     }
 }

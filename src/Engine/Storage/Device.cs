@@ -82,7 +82,10 @@ public static class Device
     internal static void Reset()
     {
         (identifier, Browser) = ("", null);
-        (Platform, IsEditor, Country, Language) = (DevicePlatform.Android, false, "CN", "zh");
+        Platform = DevicePlatform.Android;
+        IsEditor = false;
+        Country = "CN";
+        Language = "zh";
         HasNetwork = NetworkInterface.GetIsNetworkAvailable;
         Memory = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         (ScreenWidth, GraphicsName) = (Viewport.Width, GpuResources.Ready ? Screen.GraphicsName : "");

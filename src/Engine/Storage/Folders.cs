@@ -14,7 +14,9 @@ public static class Folders
 
     internal static void Set(GameSetup setup)
     {
-        (Content, Baked, Data) = (setup.ContentFolder, setup.BakedFolder, setup.DataFolder);
+        Content = setup.ContentFolder;
+        Baked = setup.BakedFolder;
+        Data = setup.DataFolder;
         try
         {
             Directory.CreateDirectory(Data);

@@ -46,7 +46,11 @@ public static class Clock
     static double started;
 
     /// <summary>Starts real time at 0 on another source.</summary>
-    internal static void Follow(Func<double> steady) => (Steady, started) = (steady, steady());
+    internal static void Follow(Func<double> steady)
+    {
+        Steady = steady;
+        started = steady();
+    }
 
     internal static void Advance(float seconds)
     {
@@ -71,7 +75,13 @@ public static class Clock
     {
         Calendar = SystemCalendar;
         Follow(SystemSteady);
-        (unstepped, ExactTime, Delta, RealDelta, Scale, Frame, IsHeld) = (0, 0, 0, 0, 1, 0, false);
+        unstepped = 0;
+        ExactTime = 0;
+        Delta = 0;
+        RealDelta = 0;
+        Scale = 1;
+        Frame = 0;
+        IsHeld = false;
     }
 
 #pragma warning disable RS0030 // The one place that asks the system.

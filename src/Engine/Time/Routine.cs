@@ -15,7 +15,12 @@ public sealed class Routine
     int waitingSince;
     double reached;
 
-    Routine(Component owner, string name, IEnumerator<Wait> body) => (this.owner, this.name, this.body) = (owner, name, body);
+    Routine(Component owner, string name, IEnumerator<Wait> body)
+    {
+        this.owner = owner;
+        this.name = name;
+        this.body = body;
+    }
 
     public bool Ended { get; private set; }
 

@@ -9,7 +9,12 @@ public readonly struct Wait
     internal readonly float Length;
     internal readonly object? On;
 
-    Wait(Kind what, float length = 0, object? on = null) => (What, Length, On) = (what, length, on);
+    Wait(Kind what, float length = 0, object? on = null)
+    {
+        What = what;
+        Length = length;
+        On = on;
+    }
 
     public static readonly Wait Frame = new(Kind.Frame);
 

@@ -15,7 +15,8 @@ public sealed class Film : Component
         screen.Add<Canvas>().Order = int.MaxValue;
         var backdrop = new SceneObject("Backdrop") { Parent = screen };
         var fill = backdrop.Add<Image>();
-        (fill.Size, fill.Colour) = (Canvas.ScreenSize, background);
+        fill.Size = Canvas.ScreenSize;
+        fill.Colour = background;
         film.Copy(backdrop);
         backdrop.Add<PressArea>().Released += _ => screen.Destroy();
     }

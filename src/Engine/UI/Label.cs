@@ -49,7 +49,9 @@ public sealed class Label : Widget
         if (value.SequenceEqual(letters.AsSpan(0, length))) return;
         if (letters.Length < value.Length) letters = new char[value.Length + 8];
         value.CopyTo(letters);
-        (length, text, laidOut) = (value.Length, null, null);
+        length = value.Length;
+        text = null;
+        laidOut = null;
     }
 
     /// <summary>The room that the letters take.</summary>

@@ -15,7 +15,8 @@ public sealed class OddsPage : Component
 
     public void Show(List<Odds> odds)
     {
-        (Owner.Active, covered.Active) = (true, false);
+        Owner.Active = true;
+        covered.Active = false;
         list.Fill(odds.Count, (row, index) =>
         {
             var (itemId, count, percent) = odds[index];
@@ -24,5 +25,9 @@ public sealed class OddsPage : Component
         });
     }
 
-    public void Hide() => (Owner.Active, covered.Active) = (false, true);
+    public void Hide()
+    {
+        Owner.Active = false;
+        covered.Active = true;
+    }
 }

@@ -92,7 +92,11 @@ public sealed partial class DataSerializer
                 position.X, position.Y, position.Z, scale.X, scale.Y, scale.Z, rotation.X, rotation.Y, rotation.Z, rotation.W,
             });
         else if (dataObject.Get<float[]>(key) is { Length: 10 } parts)
-            (value.LocalPosition, value.LocalScale, value.LocalRotation) = (new(parts), new(parts.AsSpan(3)), new(parts[6], parts[7], parts[8], parts[9]));
+        {
+            value.LocalPosition = new(parts);
+            value.LocalScale = new(parts.AsSpan(3));
+            value.LocalRotation = new(parts[6], parts[7], parts[8], parts[9]);
+        }
     }
 
     public void SerializeEnum<T>(string key, ref T value) where T : struct, Enum

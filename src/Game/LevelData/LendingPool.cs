@@ -22,7 +22,9 @@ sealed class LendingPool<T> : ILendingPool
 
     public LendingPool(string name, int size, Func<T> make, Action<T>? clean = null)
     {
-        (Name, this.make, this.clean) = (name, make, clean);
+        Name = name;
+        this.make = make;
+        this.clean = clean;
         while (allocated.Count < size) allocated.Add(make());
     }
 

@@ -20,5 +20,12 @@ public static class ServerLibControl
     public static IQov getQov() => mQovImpl ??= Device.IsEditor ? new Qov_Editor() : new Qov_CN();
 
     [GameStart]
-    internal static void Reset() => (mPayImpl, mCompetitionImpl, mServerDataImpl, mLogImpl, mQovImpl) = (null, null, null, null, null);
+    internal static void Reset()
+    {
+        mPayImpl = null;
+        mCompetitionImpl = null;
+        mServerDataImpl = null;
+        mLogImpl = null;
+        mQovImpl = null;
+    }
 }

@@ -60,8 +60,11 @@ public struct TrackWaypoint() : IDataSerializable
         return facing.Turn(new(-along.Y, along.X, 0));
     }
 
-    public readonly void GetTrackPositionAndNormal(float t, out Vector3 position, out Vector3 normal) =>
-        (position, normal) = (GetTrackPosition(t), GetTrackNormal(t));
+    public readonly void GetTrackPositionAndNormal(float t, out Vector3 position, out Vector3 normal)
+    {
+        position = GetTrackPosition(t);
+        normal = GetTrackNormal(t);
+    }
 
     /// <summary>The direction of the cross-section in its own plane.</summary>
     public readonly Vector3 GetTrackTangent(float t)

@@ -21,7 +21,8 @@ public sealed class AdvertSdk : PhoneService
         if (!Profile.Online) return "";
         if (!Profile.Adverts.Open) return getDefaultAdConfig();
         var document = Profile.Adverts.Document.DeepClone();
-        (document["status"], document["dt"]) = (1, Json.Now);
+        document["status"] = 1;
+        document["dt"] = Json.Now;
         return Json.Write(document);
     });
 

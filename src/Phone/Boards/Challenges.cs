@@ -43,7 +43,8 @@ public sealed class Challenges : PhoneService
         if (Array.Find(Arenas, arena => $"{arena.Number}" == type) is not { } arena) return null;
         arena.Submit(0);
         var list = arena.ToJson();
-        (list["type"], list["gid"]) = (arena.Number, arena.GroupId);
+        list["type"] = arena.Number;
+        list["gid"] = arena.GroupId;
         return list;
     }
 

@@ -26,7 +26,8 @@ public sealed class Leaderboards : PhoneService
     public void getAddRankT(string type, string reply) => AskServer(reply, () =>
     {
         var data = PrizeBoard.ToJson();
-        (data["count"], data["images"]) = (data["rank"]!.AsArray().Count, "");
+        data["count"] = data["rank"]!.AsArray().Count;
+        data["images"] = "";
         return Json.Ok(data);
     });
 
@@ -46,7 +47,9 @@ public sealed class Leaderboards : PhoneService
         var data = Competition.ToJson();
         // The game opens the page of the rules by this id.
         var id = pages[Competition.Running.Period / 7 % pages.Length];
-        (data["id"], data["title"], data["images"]) = (id, Profile.Pages.GetValueOrDefault(id)?.Title ?? "", PictureServer.AddressOf("Phone/Award"));
+        data["id"] = id;
+        data["title"] = Profile.Pages.GetValueOrDefault(id)?.Title ?? "";
+        data["images"] = PictureServer.AddressOf("Phone/Award");
         return Json.Ok(data);
     });
 

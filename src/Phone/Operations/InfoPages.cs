@@ -30,7 +30,8 @@ public sealed class InfoPages : PhoneService
 
     public void showLotteryPage(int coins, int diamonds)
     {
-        (player["coins"], player["diamonds"]) = (coins, diamonds);
+        player["coins"] = coins;
+        player["diamonds"] = diamonds;
         ShowFromServer("lottery");
     }
 
@@ -58,7 +59,8 @@ public sealed class InfoPages : PhoneService
     internal bool Show(string name, Action<bool>? closed = null)
     {
         var account = Phone.Get<Account>();
-        (player["uid"], player["nickname"]) = (account.getUid(), account.getNickNameT() is { Length: > 0 } nickname ? nickname : "--");
+        player["uid"] = account.getUid();
+        player["nickname"] = account.getNickNameT() is { Length: > 0 } nickname ? nickname : "--";
         player["prizes"] = Phone.Get<Leaderboards>().PrizeList;
         return Screen.Show(name, closed, [.. player.Select(value => (value.Key, value.Value))]);
     }

@@ -32,7 +32,12 @@ public abstract class PhonePage : Component
         Closed?.Invoke(result);
     }
 
-    protected override void OnCreated() => (Owner.Survives, InputCapture.Holder, openedAt) = (true, Owner, Clock.Real);
+    protected override void OnCreated()
+    {
+        Owner.Survives = true;
+        InputCapture.Holder = Owner;
+        openedAt = Clock.Real;
+    }
 
     protected override void OnUpdate()
     {

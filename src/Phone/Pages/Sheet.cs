@@ -26,7 +26,10 @@ public sealed class Sheet : PhonePage
 
     internal void Show(PageText page)
     {
-        (title.Text, headline.Text, text.Text, hasAction) = (page.Title, page.Headline, string.Join('\n', page.Text), page.Button is not null);
+        title.Text = page.Title;
+        headline.Text = page.Headline;
+        text.Text = string.Join('\n', page.Text);
+        hasAction = page.Button is not null;
         blue.Owner.GetBelow<Label>()!.Text = page.Button?.Text ?? page.Close;
         grey.Owner.GetBelow<Label>()!.Text = page.Close;
         grey.Owner.Active = hasAction;

@@ -61,7 +61,12 @@ sealed class Joint(Part part, Joint? parent)
     void Swing(Motion motion, Vector3 root, Quaternion aboveTurn, float step)
     {
         var rest = (aboveTurn * Turn).Turn(reach);
-        if (isAtRest) (end, speed, isAtRest) = (root + rest, Vector3.Zero, false);
+        if (isAtRest)
+        {
+            end = root + rest;
+            speed = Vector3.Zero;
+            isAtRest = false;
+        }
         var stiffness = MathF.Pow(MathF.Tau * Part.Loose, 2);
         var pull = (root + rest - end) * stiffness - speed * MathF.Sqrt(stiffness) * 0.7f;
         speed += (pull - Maths.Forward * motion.Wind * reach.Length() * Gale) * step;

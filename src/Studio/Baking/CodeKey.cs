@@ -93,11 +93,11 @@ public static partial class CodeKey
         method.DeclaringType?.GetGenericArguments(),
         method.IsGenericMethod ? method.GetGenericArguments() : null)!;
 
-    /// <summary>Compiler-generated names hold numbers that depend on the rest of the file, so those are dropped.</summary>
+    /// <summary>Compiler-generated names hold numbers that depend on the rest of the file, and a hash of its path, so those are dropped.</summary>
     static string NameOf(MemberInfo member)
     {
         var name = $"{member.DeclaringType} {member}";
-        return name.Contains("<>") || name.Contains(">b__") || name.Contains(">g__") || name.Contains(">d__") ? Digits().Replace(name, "") : name;
+        return name.Contains("<>") || name.Contains(">b__") || name.Contains(">g__") || name.Contains(">d__") || name.Contains(">F") ? Numbers().Replace(name, "") : name;
     }
 
     static void Follow(MemberInfo member, HashSet<MethodBase> calls, HashSet<MethodBase> overrides)
@@ -136,6 +136,6 @@ public static partial class CodeKey
 
     static bool IsOurs(Type? type) => type?.Assembly.GetName().Name!.StartsWith("Scamper", StringComparison.Ordinal) == true;
 
-    [GeneratedRegex(@"\d+")]
-    private static partial Regex Digits();
+    [GeneratedRegex(@"(?<=>F)[0-9A-F]{64}|\d+")]
+    private static partial Regex Numbers();
 }

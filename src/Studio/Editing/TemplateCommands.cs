@@ -55,7 +55,8 @@ public static class TemplateCommands
     {
         var template = new EditedTemplate(path).ForWriting();
         var tool = template.Root.Add<AddAnimation>();
-        (tool.hailangA, tool.hailangB) = (ClipFile(clipA), ClipFile(clipB));
+        tool.hailangA = ClipFile(clipA);
+        tool.hailangB = ClipFile(clipB);
         var players = tool.Add();
         var waves = players.ConvertAll(player => player.Owner);
         Require(waves, template, "hailang a\" or \"hailang b");

@@ -37,7 +37,9 @@ sealed class ObstaclePlan
     void Add(ObstacleComponent obstacle, RoadPose at)
     {
         var info = obstacle.Serialized();
-        (info.localPosition, info.localRotation, info.localScale) = (at.Position, at.Rotation, Vector3.One);
+        info.localPosition = at.Position;
+        info.localRotation = at.Rotation;
+        info.localScale = Vector3.One;
         Obstacles.Add(info);
         Spills.AddRange(info.pickupTrigger.Select(coins => (info, coins.Get<PickupSpawnGroup>()!)));
     }
@@ -55,7 +57,9 @@ sealed class ObstaclePlan
     void Add(ObstacleContainer container, RoadPose at)
     {
         var info = container.Serialized();
-        (info.containerId, info.localPosition, info.localRotation) = (Containers.Count + 1, at.Position, at.Rotation);
+        info.containerId = Containers.Count + 1;
+        info.localPosition = at.Position;
+        info.localRotation = at.Rotation;
         Containers.Add(info);
         foreach (var rider in container.Owner.GetAllBelow<ObstacleComponent>(inactiveToo: true))
         {

@@ -46,7 +46,10 @@ public sealed class MeshData
         var first = Positions.Count;
         Add(other);
         for (var i = first; i < Positions.Count; i++)
-            (Positions[i], Normals[i]) = (Vector3.Transform(Positions[i], place), Vector3.TransformNormal(Normals[i], place).Normalized());
+        {
+            Positions[i] = Vector3.Transform(Positions[i], place);
+            Normals[i] = Vector3.TransformNormal(Normals[i], place).Normalized();
+        }
     }
 
     /// <summary>Adds a mesh of the game in its place.</summary>

@@ -11,7 +11,9 @@ public sealed class Shape
     /// <param name="paints">Areas that colour what they hold of the surface, with a sharp edge.</param>
     public Shape(Bounds bounds, Func<Vector3, Sample> field, params Shape[] paints)
     {
-        (Bounds, this.field, Paints) = (bounds, field, paints);
+        Bounds = bounds;
+        this.field = field;
+        Paints = paints;
         Pieces = [this];
     }
 

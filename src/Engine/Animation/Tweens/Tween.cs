@@ -22,7 +22,10 @@ public sealed class Tween
     /// <param name="apply">Makes the change; takes how far it is, as a rule from 0 to 1.</param>
     internal Tween(Living target, string property, float duration, Action? begin, Action<float> apply)
     {
-        (this.target, this.property, this.begin, this.apply) = (target, property, begin, apply);
+        this.target = target;
+        this.property = property;
+        this.begin = begin;
+        this.apply = apply;
         Duration = duration;
         Play();
     }
@@ -97,7 +100,10 @@ public sealed class Tween
     /// <summary>Resets the tween to its state before its first run.</summary>
     internal Tween Renew(float duration)
     {
-        (Duration, time, waited, begun) = (duration, 0, 0, false);
+        Duration = duration;
+        time = 0;
+        waited = 0;
+        begun = false;
         return this;
     }
 

@@ -59,7 +59,9 @@ internal struct Surface(int solid, Triangle shape, float radius = 0)
     /// <param name="height">Where the ball's centre comes to lie.</param>
     public readonly bool Carries(Vector3 ball, float radius, float leastNormalY, out float height, out Vector3 contact, out Vector3 normal)
     {
-        (height, contact, normal) = (float.MinValue, default, Shape.Normal);
+        height = float.MinValue;
+        contact = default;
+        normal = Shape.Normal;
         if (Radius == 0 && normal.Y < leastNormalY) return false;
         radius += Radius;
         if (Radius == 0 && LiesOnFace(ball, radius, ref height, ref contact)) return true;

@@ -18,7 +18,10 @@ internal readonly struct SightLine
     public SightLine(Camera camera)
     {
         var way = camera.Subject - camera.Owner.Position ?? Vector3.Zero;
-        (direction, length, largestRadius, margin) = (way.Normalized(), way.Length(), camera.LargestFaded, camera.SubjectRadius);
+        direction = way.Normalized();
+        length = way.Length();
+        largestRadius = camera.LargestFaded;
+        margin = camera.SubjectRadius;
     }
 
     /// <summary>The opacity of a mesh, from 0 to 1.</summary>

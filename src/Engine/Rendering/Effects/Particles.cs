@@ -63,7 +63,12 @@ public sealed partial class Particles : Component
     public float Time
     {
         get => time;
-        set => (time, owed, hasBurst) = (value, 0, value > StartDelay);
+        set
+        {
+            time = value;
+            owed = 0;
+            hasBurst = value > StartDelay;
+        }
     }
 
     /// <summary>Starts from the beginning, unless it is already emitting.</summary>

@@ -21,7 +21,9 @@ internal sealed unsafe class MeshBuffer : GpuResource
     void Upload(Mesh mesh)
     {
         Renew();
-        (vertexCount, indexCount, version) = (mesh.Positions.Count, mesh.Triangles.Count / 3 * 3, mesh.Version);
+        vertexCount = mesh.Positions.Count;
+        indexCount = mesh.Triangles.Count / 3 * 3;
+        version = mesh.Version;
         FillVertices(mesh);
         FillIndices(mesh);
         IsFine = HasOnlyShortEdges(mesh);
@@ -115,7 +117,11 @@ internal sealed unsafe class MeshBuffer : GpuResource
         var count = mesh.Triangles.Count / 3 * 3;
         if (indices.Length < count) indices = new ushort[count];
         for (var i = 0; i < count; i += 3)
-            (indices[i], indices[i + 1], indices[i + 2]) = (mesh.Triangles[i], mesh.Triangles[i + 2], mesh.Triangles[i + 1]);
+        {
+            indices[i] = mesh.Triangles[i];
+            indices[i + 1] = mesh.Triangles[i + 2];
+            indices[i + 2] = mesh.Triangles[i + 1];
+        }
     }
 
     internal override void Free()

@@ -25,9 +25,16 @@ internal sealed unsafe class ShaderProgram : GpuResource
         uint vertexStage = Compile(vertex, VertexStage), fragmentStage = Compile(fragment, FragmentStage);
         if (vertexStage != 0 && fragmentStage != 0) id = Rlgl.LoadShaderProgram(vertexStage, fragmentStage);
         if (id == 0) EngineLog.Error($"{Shader.Folder}/{shader.Name} is damaged, and what wears it is not seen: the lines above say why");
-        (view, picture, offset, tint) = (Find("view"), Find("picture"), Find("offset"), Find("tint"));
-        (sun, sunColour, skyLight) = (Find("sun"), Find("sunColour"), Find("skyLight"));
-        (zenith, haze, fog) = (Find("zenith"), Find("haze"), Find("fog"));
+        view = Find("view");
+        picture = Find("picture");
+        offset = Find("offset");
+        tint = Find("tint");
+        sun = Find("sun");
+        sunColour = Find("sunColour");
+        skyLight = Find("skyLight");
+        zenith = Find("zenith");
+        haze = Find("haze");
+        fog = Find("fog");
         inputs = [.. shader.Uniforms.Keys.Select(name => (name, Find(name), !shader.Text.Contains($"vec4 {name}")))];
     }
 

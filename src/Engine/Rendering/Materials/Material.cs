@@ -68,7 +68,8 @@ public sealed class Material : Resource, IStored<Material>
     {
         var copy = new Material { Name = Name, Picture = Picture, Tint = Tint, Offset = Offset, Queue = Queue, Shader = Shader };
         foreach (var (name, value) in values) copy.values.Add(name, value);
-        (copy.Matrices, copy.Textures) = (Matrices?.ToDictionary(), Textures?.ToDictionary());
+        copy.Matrices = Matrices?.ToDictionary();
+        copy.Textures = Textures?.ToDictionary();
         return copy;
     }
 

@@ -69,6 +69,7 @@ public sealed class InputField : Touchable
         var wanted = (Text, Focused && Clock.Real % (2 * Blink) < Blink);
         if (!Line.Alive() || wanted == shown) return;
         shown = wanted;
-        (Line.Text, Line.Tags) = (shown.Caret ? Text + "|" : Text, false);
+        Line.Text = shown.Caret ? Text + "|" : Text;
+        Line.Tags = false;
     }
 }

@@ -75,7 +75,9 @@ internal sealed unsafe class GlyphAtlas : GpuResource
             QuadBatch.Flush();
             glyphs.Clear();
             withDigits.Clear();
-            (x, y, rowHeight) = (0, 0, 0);
+            x = 0;
+            y = 0;
+            rowHeight = 0;
         }
         var place = (x, y);
         x += width;

@@ -111,5 +111,12 @@ public static class ItemDropMgr
     static ItemID? Coupon(int face) => face switch { 5 => ItemID.Coupon_5, 15 => ItemID.Coupon_15, 30 => ItemID.Coupon_30, _ => null };
 
     [GameStart]
-    internal static void Forget() => (tables, ownBox, actList, pending, curActId) = (null, 0, [], null, 0);
+    internal static void Forget()
+    {
+        tables = null;
+        ownBox = 0;
+        actList = [];
+        pending = null;
+        curActId = 0;
+    }
 }

@@ -21,7 +21,8 @@ public sealed class ResultUIItem : Component
 
     public void Refresh(AnimType kind, int count)
     {
-        (m_Type, textNum.Text) = (kind, count.ToString());
+        m_Type = kind;
+        textNum.Text = count.ToString();
         ImageUtil.SetSprite(imgItem, SpriteOf(kind, count));
     }
 

@@ -46,7 +46,10 @@ public sealed class CutoutPlayer : Component
     /// <summary>A missing clip is logged and ends at once, so that nothing waits for it for ever.</summary>
     void Start(string name, bool looping, Action? done)
     {
-        (clip, loops, ended, time) = (Find(name), looping, done, 0);
+        clip = Find(name);
+        loops = looping;
+        ended = done;
+        time = 0;
         if (clip is not null)
         {
             Sample(clip, 0);

@@ -114,7 +114,9 @@ public sealed class PoundEggUI : IptvPanel
         yield return Wait.Seconds(m_HammerPoundAnim.Duration);
         MusicManager.PlayOneShotUI("hitEgg", false, 0);
         objEffect.Position = egg.Position;
-        (transHammer.Active, egg.Active, objEffect.Active) = (false, false, true);
+        transHammer.Active = false;
+        egg.Active = false;
+        objEffect.Active = true;
         yield return Wait.Seconds(m_EffectTime);
         objEffect.Active = false;
         LoginManager.instance!.GetReward();

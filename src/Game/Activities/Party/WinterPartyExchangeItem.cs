@@ -26,8 +26,11 @@ public sealed class WinterPartyExchangeItem : Component
         (m_ExchangeData, m_pos) = (offer, pos);
         ImageUtil.SetSprite(imgReward, offer.rewardIcon);
         ImageUtil.SetSprite(imgToken, offer.fragmentID == (int)ItemID.SnowMan ? PartyToken.InSeason.Sprite : offer.fragmentIcon);
-        (textName.Text, textRewardNum.Text, textNeedCollectionNum.Text) = (offer.Iitem.name, "x" + offer.rewardCount, "x" + offer.exchangePrice);
-        (rareCard.Active, btnExchange.Enabled) = (offer.isOnce == 1, !ExchangeOffers.IsSpent(offer));
+        textName.Text = offer.Iitem.name;
+        textRewardNum.Text = "x" + offer.rewardCount;
+        textNeedCollectionNum.Text = "x" + offer.exchangePrice;
+        rareCard.Active = offer.isOnce == 1;
+        btnExchange.Enabled = !ExchangeOffers.IsSpent(offer);
     }
 
     public void OnClickExchangeBtn() => Owner.GetAbove<WinterPartyUI>()!.Exchange(m_pos);

@@ -12,7 +12,8 @@ public sealed class RedPacketInfo : Component
 
     public void UpdateInfo(string sprite, string num, float x, float y, float z)
     {
-        (particle.Active, textNum.Text) = (false, "x" + num);
+        particle.Active = false;
+        textNum.Text = "x" + num;
         ImageUtil.SetSprite(imgIcon, sprite);
         Owner.MoveTo(new(x, y, z), flightTime).Ease(Ease.OutBack).Then(OpenParticle);
     }

@@ -31,7 +31,9 @@ public sealed class RedPacketResult : Component
         showDoubleRewardAnimation.Active = Dice.Chance(level.doubleRandom);
         ShowButtons(true);
         FanOut(rewards);
-        (offerStage.Active, openPacket.Active, m_GetRewardPrice.Owner.Active) = (level.pushId > 0, level.pushId <= 0, false);
+        offerStage.Active = level.pushId > 0;
+        openPacket.Active = level.pushId <= 0;
+        m_GetRewardPrice.Owner.Active = false;
         textGetRewarBtn.Text = level.pushId > 0 ? "点击领取" : "再开一次";
         if (level.pushId > 0) Offer(ItemManager.instance!.GetItem(level.pushId));
     }

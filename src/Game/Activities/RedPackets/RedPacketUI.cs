@@ -86,7 +86,8 @@ public sealed class RedPacketUI : IptvPanel
     void Refresh()
     {
         levels.Begin();
-        (awardInfo, thrower.isMonkeyOut) = ("", false);
+        awardInfo = "";
+        thrower.isMonkeyOut = false;
         BackToNormal();
     }
 

@@ -14,7 +14,11 @@ public sealed class PrizeBoard
         if (data["count"] is JsonValue count) curUserCount = count.AsText();
         else Log.d("count get error.");
         m_OverTime = data.optInt("time");
-        if (Entry(data["myrank"]) is { } own) (Own, own.mySelf) = (own, true);
+        if (Entry(data["myrank"]) is { } own)
+        {
+            Own = own;
+            own.mySelf = true;
+        }
         foreach (var node in data.optArray("rank") ?? [])
         {
             if (Entry(node) is not { } entry)

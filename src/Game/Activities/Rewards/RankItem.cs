@@ -13,7 +13,9 @@ public sealed class RankItem : Component
 
     public void Refresh(VantoroUserInfo data)
     {
-        (textRank.Text, textName.Text, textScore.Text) = (data.rank.ToString(), data.nickName, data.score);
+        textRank.Text = data.rank.ToString();
+        textName.Text = data.nickName;
+        textScore.Text = data.score;
         if (data.rank >= 1 && data.rank <= medalColours.Length) medal.Colour = medalColours[data.rank - 1];
     }
 }

@@ -36,13 +36,15 @@ public sealed class ToyRewardUI : IptvPanel
         if (string.IsNullOrEmpty(data) || !this.Alive()) return;
         transItemFather.DestroyChildren();
         var board = new PrizeBoard(data);
-        (textMyRank.Text, textMyScore.Text) = (board.Own.ShownRank, board.Own.score);
+        textMyRank.Text = board.Own.ShownRank;
+        textMyScore.Text = board.Own.score;
         if (board.Entries.Count == 0) return;
         content.Size = content.Size with { Y = Math.Min(board.Entries.Count, RowsAtMost) * RowHeight };
         foreach (var (place, entry) in board.Entries.Take(RowsAtMost).Index())
         {
             var row = objRankItemPrefab.Copy(transItemFather);
-            (row.Name, row.LocalPosition) = ("item_" + (place + 1), new(0, -RowHeight * place - FirstRow, 0));
+            row.Name = "item_" + (place + 1);
+            row.LocalPosition = new(0, -RowHeight * place - FirstRow, 0);
             row.Get<RankItem>()!.Refresh(entry);
         }
         textTimeCount.Text = board.Countdown;

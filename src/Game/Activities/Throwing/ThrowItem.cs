@@ -53,12 +53,16 @@ public sealed class ThrowItem : Component
     /// <summary>Starts the throw.</summary>
     public void ResetAni(bool toLeft, CallBack_Void? callback, int number)
     {
-        (phase, arrived, restTime, bouncesLeft) = (Phase.Bouncing, callback, StayTime, BounceCount);
+        phase = Phase.Bouncing;
+        arrived = callback;
+        restTime = StayTime;
+        bouncesLeft = BounceCount;
         isClicked = hasJustBounced = image.Solid = false;
         coinParticle?.Active = false;
         Owner.LocalPosition = toLeft ? FromPosL : FromPosR;
         lean = Maths.Euler(0, 0, (Dice.Range(-AngleOffset, AngleOffset) + Angle) * (toLeft ? 1 : -1));
-        (velocity, fallTime) = (lean.Turn(Maths.Up) * Power, 0);
+        velocity = lean.Turn(Maths.Up) * Power;
+        fallTime = 0;
         ((itemId, dropCoinNum), isOwed) = (DrawReward(number), true);
         if (!isCoin) Credit();
     }
@@ -88,7 +92,11 @@ public sealed class ThrowItem : Component
     {
         var place = Owner.LocalPosition;
         // Only a resting item takes touches: a flying one would swallow the taps that shake the tree.
-        if (bouncesLeft <= 0) (phase, image.Solid) = (Phase.Resting, true);
+        if (bouncesLeft <= 0)
+        {
+            phase = Phase.Resting;
+            image.Solid = true;
+        }
         else if (place.Y <= FloorPos.Y && !hasJustBounced)
         {
             Owner.LocalPosition = place with { Y = FloorPos.Y };
@@ -106,7 +114,8 @@ public sealed class ThrowItem : Component
 
     IEnumerator<Wait> Leave()
     {
-        (phase, image.Solid) = (Phase.Leaving, false);
+        phase = Phase.Leaving;
+        image.Solid = false;
         coinParticle?.Active = true;
         if (isClicked) PlayChime();
         if (isCoin)

@@ -20,7 +20,8 @@ public sealed class EnergyGauge : Component
     public void ShowShare(float share)
     {
         energySlider.StopTweens();
-        (energySlider.Max, energySlider.Value) = (tree.potSize, share * tree.potSize);
+        energySlider.Max = tree.potSize;
+        energySlider.Value = share * tree.potSize;
         energePotText.Write($"{energySlider.Value:F0}/{tree.potSize}");
     }
 }

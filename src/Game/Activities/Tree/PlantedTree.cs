@@ -59,7 +59,12 @@ public sealed class PlantedTree : Component
 
     public void BeginHarvest() => Stage = TreeStage.Shaken;
 
-    public void EndHarvest() => (CommonDefine.PlantingTreeEnergyPot, CommonDefine.PlantingTreeLevel, Stage) = (0, 0, TreeStage.Shedding);
+    public void EndHarvest()
+    {
+        CommonDefine.PlantingTreeEnergyPot = 0;
+        CommonDefine.PlantingTreeLevel = 0;
+        Stage = TreeStage.Shedding;
+    }
 
     /// <summary>Draws how many rewards of a kind the present level gives.</summary>
     public int DrawCount(int kind)

@@ -149,7 +149,9 @@ public sealed class PlantingTreePanel : IptvPanel
         else if (tree.IsGrown) Panels.Tip(refusal);
         else
         {
-            (CommonDefine.PlantingTreeGuide, finger.Active, isPouring) = (true, false, true);
+            CommonDefine.PlantingTreeGuide = true;
+            finger.Active = false;
+            isPouring = true;
             MusicManager.PlayOneShotUI(sound, false, 0);
             PouringOf(vessel).ForEach(tween => tween.Restart());
             ItemManager.instance!.AddItem(supply, -1);

@@ -22,7 +22,8 @@ public sealed class TreeHarvest : Component
     /// <param name="isOver">Called once, when the last reward has been thrown.</param>
     public void Begin(IEnumerable<TreeDrop> rewards, Action isOver)
     {
-        (totalRewardIDs, over) = (thrower.Hold(rewards), isOver);
+        totalRewardIDs = thrower.Hold(rewards);
+        over = isOver;
         shownCount = totalRewardCount = totalRewardIDs.Count;
         (batchTimer, currentClickDelay) = (swingDelayTime, 0);
         MusicManager.PlayLoopMusicUI("MoneyTree", false, 0);

@@ -44,7 +44,8 @@ public sealed class WateringShopUI : IptvPanel
         {
             var pack = supply.Pack;
             if (pack is not null) price.SetPrice(pack.getPayConfigIDUnlock(), true);
-            (videoButton.Active, price.Owner.Parent!.Active) = (hasVideo, !hasVideo && pack is not null);
+            videoButton.Active = hasVideo;
+            price.Owner.Parent!.Active = !hasVideo && pack is not null;
             progress.Text = $"{supply.VideosWatched}/{videosNeeded}";
             count.Text = $"{supply.Name} x{(hasVideo ? videoReward : pack?.m_GiftContents.Sum(part => part.Count))}";
         }

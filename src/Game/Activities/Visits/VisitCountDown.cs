@@ -24,7 +24,8 @@ public sealed class VisitCountDown : Component
 
     public void Refresh()
     {
-        (countDownNum, shownSeconds) = (coolDown.SecondsLeft(), -1);
+        countDownNum = coolDown.SecondsLeft();
+        shownSeconds = -1;
         ShowTime();
     }
 
@@ -66,7 +67,8 @@ public sealed class VisitCountDown : Component
 
     void ShowTime()
     {
-        (objVisitNow.Active, dot.Active) = (!canVisit, canVisit);
+        objVisitNow.Active = !canVisit;
+        dot.Active = canVisit;
         if (shownSeconds == (int)countDownNum) return;
         shownSeconds = (int)countDownNum;
         countDownText.Text = TimeManager.ConvertToString(shownSeconds, TimeManager.MinutesSeconds);

@@ -33,7 +33,9 @@ public sealed class VisitOtherPlayerHomePanel : IptvPanel
     public void OnVisitButtonClick()
     {
         Panels.Record(Page, "拜访按钮");
-        (CommonDefine.IsVisitFriend, visitFinger.Active, visitButton.Enabled) = (true, false, false);
+        CommonDefine.IsVisitFriend = true;
+        visitFinger.Active = false;
+        visitButton.Enabled = false;
         if (NumberText.Fields(currentRewardItem) is not [_, var cans, _, var bags])
         {
             EngineLog.Error("奖励物品解析错误");
@@ -58,7 +60,8 @@ public sealed class VisitOtherPlayerHomePanel : IptvPanel
     void Refresh()
     {
         thrower.Clear();
-        (visitFinger.Active, visitButton.Enabled) = (!CommonDefine.IsVisitFriend, true);
+        visitFinger.Active = !CommonDefine.IsVisitFriend;
+        visitButton.Enabled = true;
         otherPlayerName.Text = $"50{Dice.Range(1000000, 9999999)}的家";
         var roll = Dice.Percent();
         var stage = rateArray.SkipLast(1).Count(bound => bound <= roll);

@@ -32,6 +32,7 @@ public sealed class CloseCountdown : Component
     {
         countDownText.Write($"00:0{(int)durationTime}");
         countDownSlider.Value = durationTime - End;
-        (Owner.Active, btnClose.Active) = (!IsOver, IsOver);
+        Owner.Active = !IsOver;
+        btnClose.Active = IsOver;
     }
 }

@@ -84,7 +84,8 @@ public sealed class HubVideos : Component
     void DailyVideoResult()
     {
         PlayerUtils.Save(TodaysKey, 1);
-        (objDailyVideoBtn.Active, objLightMobble.Active) = (false, HasRoleToWin);
+        objDailyVideoBtn.Active = false;
+        objLightMobble.Active = HasRoleToWin;
         objFreeVideoBtn.Active = DataController.IsIos || HasRoleToWin;
     }
 }

@@ -20,7 +20,10 @@ public sealed class IosVideoGiftUI : IptvPanel
     public static void Show(int pos, Action? taken = null)
     {
         if (!GetIsTodayBuy() && Panels.OpenAbove<IosVideoGiftUI>(UIPanelNames.IOSVIDEOGIFTUI, 1000) is { } gift)
-            (gift.m_FromPos, gift.taken) = (pos, taken);
+        {
+            gift.m_FromPos = pos;
+            gift.taken = taken;
+        }
     }
 
     public void OnClickPlayVideoBtn()

@@ -64,8 +64,13 @@ public sealed class ReviveVideos : Component
     protected override void OnCreated()
     {
         var isOppo = VantoroManager.instance.vantoroSDK.IsOppoChannel;
-        (oppoWatchVideoText.Active, othersWatchVideoText.Active) = (isOppo, !isOppo);
+        oppoWatchVideoText.Active = isOppo;
+        othersWatchVideoText.Active = !isOppo;
     }
 
-    void ShowVideo(bool isShown) => (videoBtn.Owner.Active, objContinueBtn.Active) = (isShown, !isShown);
+    void ShowVideo(bool isShown)
+    {
+        videoBtn.Owner.Active = isShown;
+        objContinueBtn.Active = !isShown;
+    }
 }

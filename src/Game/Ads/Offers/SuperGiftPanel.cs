@@ -45,7 +45,8 @@ public sealed class SuperGiftPanel : IptvPanel
     protected override void OnCreated()
     {
         instance = this;
-        (iosVideoBtn.Active, androidVideoBtn.Active) = (DataController.IsIos, !DataController.IsIos);
+        iosVideoBtn.Active = DataController.IsIos;
+        androidVideoBtn.Active = !DataController.IsIos;
         if (videoName.Length > 0) Film.PlayOn(tv, videoName + ".mp4");
     }
 

@@ -23,7 +23,8 @@ public sealed class UIFreeShoespanel : IptvPanel
     public void Refresh()
     {
         var shoes = ShoesManager.instance!.GetShoesAttr((int)ItemID.ShoesStart);
-        (describeText.Text, attributeText.Text) = (shoes?.describe ?? "", shoes?.unlockAttributeDesc ?? "");
+        describeText.Text = shoes?.describe ?? "";
+        attributeText.Text = shoes?.unlockAttributeDesc ?? "";
     }
 
     public void OnclickGetShoes() => AdGate.Video(VideoPos.FreeShoes, ItemID.ShoesStart, 1, OnClose);

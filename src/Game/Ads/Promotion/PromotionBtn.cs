@@ -47,7 +47,11 @@ public sealed class PromotionBtn : Component
     {
         Log.d("Down Image Complete");
         if (!this.Alive() || data is null) return;
-        if (data.PictureFor(btnType) is { } picture) (img.Picture, btn.Active) = (picture, true);
+        if (data.PictureFor(btnType) is { } picture)
+        {
+            img.Picture = picture;
+            btn.Active = true;
+        }
         KRVSDK.SendGamePromotionLog((int)pos, data.id);
     }
 }

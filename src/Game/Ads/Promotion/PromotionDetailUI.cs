@@ -15,8 +15,14 @@ public sealed class PromotionDetailUI : IptvPanel
 
     public static void OpenUI(PromotionPos pos, PromotionDataVO data) => Panels.Open<PromotionDetailUI>(Name)?.SetData(pos, data);
 
-    public void SetData(PromotionPos pos, PromotionDataVO data) =>
-        (this.pos, this.data, img.Picture, title.Text, description.Text) = (pos, data, data.imgTexture, data.title, data.description);
+    public void SetData(PromotionPos pos, PromotionDataVO data)
+    {
+        this.pos = pos;
+        this.data = data;
+        img.Picture = data.imgTexture;
+        title.Text = data.title;
+        description.Text = data.description;
+    }
 
     public void OnClickOpen()
     {

@@ -44,12 +44,17 @@ public abstract class PushStrip : Component
         {
             var item = pushItemPrefab.Owner.Copy(mContentRect);
             var entry = (place + count) % count;
-            (item.Name, item.LocalPosition, item.Active) = ($"{entry}", new(place * designWidth, 0, 0), true);
+            item.Name = $"{entry}";
+            item.LocalPosition = new(place * designWidth, 0, 0);
+            item.Active = true;
             item.Get<GamePushItem>()!.Show(InnerPushCombinelist[entry]);
             itemList.Add(item);
         }
         mScrollRect.Kind = needAutoMove ? ScrollKind.Free : ScrollKind.Elastic;
-        (mContentRect.LocalPosition, pushItemPrefab.Owner.Active, firstIndex, target) = (default, false, 0, null);
+        mContentRect.LocalPosition = default;
+        pushItemPrefab.Owner.Active = false;
+        firstIndex = 0;
+        target = null;
     }
 
     /// <summary>Moves an item from one end to the other when the content has travelled a page. True if an automatic move did so.</summary>
@@ -74,7 +79,11 @@ public abstract class PushStrip : Component
         if (!needAutoMove) return;
         hasManulMove = StopsUnderFinger && Pointer.Held;
         if (hasManulMove) (target, hasManulMoveStartTime) = (null, 0);
-        else if ((hasManulMoveStartTime += Clock.Delta) >= timeInterval) (target, hasManulMoveStartTime) = (NextPage(), 0);
+        else if ((hasManulMoveStartTime += Clock.Delta) >= timeInterval)
+        {
+            target = NextPage();
+            hasManulMoveStartTime = 0;
+        }
     }
 
     protected override void OnLateUpdate()

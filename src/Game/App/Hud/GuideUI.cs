@@ -29,9 +29,12 @@ public sealed class GuideUI : Component
     /// <summary>Shows the page of a gesture, or none for a gesture that has no page.</summary>
     public void Refresh(Gesture id)
     {
-        (upPanel.Active, downPanel.Active) = (id == Gesture.up, id == Gesture.down);
-        (leftPanel.Active, rightPanel.Active) = (id == Gesture.left, id == Gesture.right);
-        (clickPanel.Active, pressPanel.Active) = (id == Gesture.click, id == Gesture.Press);
+        upPanel.Active = id == Gesture.up;
+        downPanel.Active = id == Gesture.down;
+        leftPanel.Active = id == Gesture.left;
+        rightPanel.Active = id == Gesture.right;
+        clickPanel.Active = id == Gesture.click;
+        pressPanel.Active = id == Gesture.Press;
     }
 
     public void HidePage()

@@ -61,7 +61,11 @@ public sealed class HudPickups : Component
         SetPetSkillGetBoxCDTime();
     }
 
-    void SetPetSkillGetBoxCDTime() => (m_GetBoxCDTime, i_GetBoxTime) = (m_GetBoxMinCDTime + Dice.Range(1, boxFinderSpread + 1), 0);
+    void SetPetSkillGetBoxCDTime()
+    {
+        m_GetBoxCDTime = m_GetBoxMinCDTime + Dice.Range(1, boxFinderSpread + 1);
+        i_GetBoxTime = 0;
+    }
 
     public void CheckIsShowWinterParty() => objSnowManCount.Active = isShowSnow && WinterPartyManager.IsPartyRun;
 

@@ -26,7 +26,8 @@ public sealed class HudProps : Component
     static void SetPropProgress(SceneObject bar, Slider slider, PropType type)
     {
         var remaining = Props.Remaining(type);
-        (slider.Value, bar.Active) = (remaining, remaining > 0);
+        slider.Value = remaining;
+        bar.Active = remaining > 0;
     }
 
     public void OnClickDoubleCoin() => OnClick(PropType.DoubleCoin);

@@ -75,7 +75,11 @@ public sealed class PauseUI : IptvPanel
 
     public void OnHide() => Panels.ClickAndHide(UIPanelNames.PAUSEUI);
 
-    void ShowPKTips(bool isShow) => (objPKTipsPanel.Active, objMenu.Active) = (isShow, !isShow);
+    void ShowPKTips(bool isShow)
+    {
+        objPKTipsPanel.Active = isShow;
+        objMenu.Active = !isShow;
+    }
 
     void Leave()
     {

@@ -50,7 +50,8 @@ public sealed class DemoSceneManager : Component
         roleId = RoleManager.IdOf(roleId);
         m_UIModelHelper.init(roleId);
         var model = m_UIModelHelper.m_model;
-        (m_RoleAnimation, m_RoleModelControl) = (model?.GetBelow<ClipPlayer>(true), model?.GetBelow<RoleModelAnimationControl>(true));
+        m_RoleAnimation = model?.GetBelow<ClipPlayer>(true);
+        m_RoleModelControl = model?.GetBelow<RoleModelAnimationControl>(true);
         if (stoats.Contains(roleId)) model?.LocalScale = new(stoatScale);
     }
 

@@ -43,8 +43,12 @@ public sealed class LoadingUI : Component
         Application.IsLoading = true;
     }
 
-    public void SetVersionCode() =>
-        (VersionCode.Active, VersionCode2018.Active, VersionCodejisu.Active) = (Edition == GameType.标准版, Edition == GameType._2018, Edition == GameType.极速版);
+    public void SetVersionCode()
+    {
+        VersionCode.Active = Edition == GameType.标准版;
+        VersionCode2018.Active = Edition == GameType._2018;
+        VersionCodejisu.Active = Edition == GameType.极速版;
+    }
 
     public Picture? BackgroundFor(Vector2 screen)
     {

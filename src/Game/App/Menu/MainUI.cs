@@ -78,14 +78,16 @@ public sealed class MainUI : IptvPanel
     {
         base.OnEnabled();
         DemoSceneManager.Instance.IsShowUICamera(true);
-        (objSetContent.Active, whenOnTop) = (false, null);
+        objSetContent.Active = false;
+        whenOnTop = null;
         CheckIosHandle();
         CheckLoginBtn();
         CompetitionUI.Is_JoinCompetition = false;
         AdGate.Interstitial(AdSite.Menu);
         AndroidFreeVideoManager.PlayInterstitial(AndroidFreeVideoManager.MenuSite, null);
         var edition = DataController.instance!.getCurType();
-        (VersionCode2018.Active, VersionCodejisu.Active) = (edition == GameType._2018, edition == GameType.极速版);
+        VersionCode2018.Active = edition == GameType._2018;
+        VersionCodejisu.Active = edition == GameType.极速版;
     }
 
     protected override void OnStarted()
@@ -155,7 +157,8 @@ public sealed class MainUI : IptvPanel
     {
         if (!CheckAgreement()) return;
         Panels.Click(Page, "无尽模式按钮");
-        (CompetitionUI.Is_JoinCompetition, ChallengeManager.instance!.m_ChallengeType) = (false, ChallengeType.无);
+        CompetitionUI.Is_JoinCompetition = false;
+        ChallengeManager.instance!.m_ChallengeType = ChallengeType.无;
         RefreshModel();
         LeaveForHub();
     }

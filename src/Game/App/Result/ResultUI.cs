@@ -64,7 +64,11 @@ public sealed class ResultUI : IptvPanel
         hero.init(RoleId);
     }
 
-    static void ShowBonus(Label label, int bonus) => (label.Text, label.Owner.Parent!.Active) = ($"+{bonus}", bonus > 0);
+    static void ShowBonus(Label label, int bonus)
+    {
+        label.Text = $"+{bonus}";
+        label.Owner.Parent!.Active = bonus > 0;
+    }
 
     protected override void OnUpdate()
     {

@@ -40,8 +40,12 @@ public sealed class ClickResurrectionUI : IptvPanel
         death = Death.Open;
         app.newReeurrectionTimes++;
         app.isNewResurrectionFailed = false;
-        (limitClickTimes, m_ShowDeadGiftBoxClickCount) = (app.ClickLimitCounts, app.ShowDeadGiftBoxClickTimes());
-        (ClickCount, timer, changeCurveTimeBetween, fillContent_Front.Fill) = (0, 0, 0, 0);
+        limitClickTimes = app.ClickLimitCounts;
+        m_ShowDeadGiftBoxClickCount = app.ShowDeadGiftBoxClickTimes();
+        ClickCount = 0;
+        timer = 0;
+        changeCurveTimeBetween = 0;
+        fillContent_Front.Fill = 0;
         ShowGift(false);
         RoleTypeLabel.Text = ItemManager.instance!.GetItem(RoleManager.instance!.cur_RoleId).name;
         ShowTime();

@@ -72,7 +72,8 @@ public sealed class NextAwardHint : Component
         // A late answer must not replace the hint of another death.
         if (!objBackUp.Active || BeatRate.Read(info) is not { } rate) return;
         ShowOnly(rate.PointsToNext < 1 ? objRankChampion : objRankScoreTexts);
-        (textRankScoreText.Text, textScoreText.Text) = (rate.Text, $"{rate.PointsToNext}");
+        textRankScoreText.Text = rate.Text;
+        textScoreText.Text = $"{rate.PointsToNext}";
         rate.setBeatInfo();
     }
 

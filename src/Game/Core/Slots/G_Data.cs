@@ -62,7 +62,9 @@ public sealed class G_Data
 
     public void Reset()
     {
-        (iVal, fVal, sVal) = (0, 0, "");
+        iVal = 0;
+        fVal = 0;
+        sVal = "";
         foreach (var child in list) child.Reset();
     }
 }

@@ -23,7 +23,8 @@ public sealed partial class MusicManager
     {
         if (instance is not { isMusic: true } || key.Length == 0 || (sourse.IsPlaying && !isForse) || getAudioClip(key, 0) is not { } clip) return;
         sourse.Stop();
-        (sourse.Clip, sourse.Loop) = (clip, isLoop);
+        sourse.Clip = clip;
+        sourse.Loop = isLoop;
         sourse.Play();
     }
 

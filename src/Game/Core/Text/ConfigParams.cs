@@ -30,11 +30,14 @@ public class ConfigParams
         else PlayerPrefsWrapper.SetInt("InstallDateInSecs", DateUtil.ConvertToInt32(installDateTime));
         sessionsCount = PlayerPrefsWrapper.GetInt("TotalSessions", 0) + 1;
         PlayerPrefsWrapper.SetInt("TotalSessions", sessionsCount);
-        (PlaysCount, DeathsCount) = (PlayerPrefsWrapper.GetInt("PlaysCount", 0), PlayerPrefsWrapper.GetInt("DeathsCount", 0));
+        PlaysCount = PlayerPrefsWrapper.GetInt("PlaysCount", 0);
+        DeathsCount = PlayerPrefsWrapper.GetInt("DeathsCount", 0);
         if (DaysSince("FirstStart") is { } days) daysFromFirstStart = days;
         else StoreToday("FirstStart");
         daysFromLastRateQuestion = DaysSince("LastRateQuestion") ?? 0;
-        (alreadyRated, rateAsked, neverAskForRate) = (Flag("Rated"), Flag("AskRate"), Flag("NeverAskForRate"));
+        alreadyRated = Flag("Rated");
+        rateAsked = Flag("AskRate");
+        neverAskForRate = Flag("NeverAskForRate");
         wendleShowAtLeastOnce = Flag("WendleShowAtLeastOnce");
     }
 
@@ -51,8 +54,10 @@ public class ConfigParams
 
     public virtual void LoadSettings()
     {
-        (musicVolume, fxVolume) = (PlayerPrefsWrapper.GetFloat("MusicVol", musicVolume), PlayerPrefsWrapper.GetFloat("FXVol", fxVolume));
-        (useGameCenter, useIpodMusic) = (Flag("UseGameCenter", useGameCenter), Flag("UseIpodMusic", useIpodMusic));
+        musicVolume = PlayerPrefsWrapper.GetFloat("MusicVol", musicVolume);
+        fxVolume = PlayerPrefsWrapper.GetFloat("FXVol", fxVolume);
+        useGameCenter = Flag("UseGameCenter", useGameCenter);
+        useIpodMusic = Flag("UseIpodMusic", useIpodMusic);
         useCloud = Flag("UseCloud", useCloud) || Device.Platform == DevicePlatform.IPhone;
     }
 

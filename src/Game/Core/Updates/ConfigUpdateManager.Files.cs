@@ -29,8 +29,16 @@ public sealed partial class ConfigUpdateManager
         foreach (var item in mLastUpdateInfo?.items ?? [])
         {
             if (item.localVer > 0 && !IsPackaged(item) && !isExternalFileExist(item)) Log.d("file not exist and download it");
-            if (item.localVer > 0 && !(isSameList && isExternalFileExist(item))) (item.localVer, forgotten) = (0, true);
-            if (item.downloadVer > 0 && !(isSameList && File.Exists(WaitingFile(item)))) (item.downloadVer, forgotten) = (0, true);
+            if (item.localVer > 0 && !(isSameList && isExternalFileExist(item)))
+            {
+                item.localVer = 0;
+                forgotten = true;
+            }
+            if (item.downloadVer > 0 && !(isSameList && File.Exists(WaitingFile(item))))
+            {
+                item.downloadVer = 0;
+                forgotten = true;
+            }
         }
         if (forgotten) SaveList();
     }

@@ -52,7 +52,10 @@ public sealed class UIPowerMeter : Component
     /// <param name="guide">In the lesson: is called once, when the marker has stopped at the mark.</param>
     public void Show(Action? guide)
     {
-        (Owner.Active, GuideFinger.Active, isGuide, callBackGuide) = (true, false, guide is not null, guide);
+        Owner.Active = true;
+        GuideFinger.Active = false;
+        isGuide = guide is not null;
+        callBackGuide = guide;
         InitTextPos();
         SetHardLevel(hard_level);
         SetRatioString();
@@ -113,7 +116,8 @@ public sealed class UIPowerMeter : Component
         }
         Marker = sweepFrom + (sweepTo - sweepFrom) * sweepTime / move_speed;
         if (callBackGuide is not { } guide || PastMark < 0) return;
-        (callBackGuide, GuideFinger.Active) = (null, true);
+        callBackGuide = null;
+        GuideFinger.Active = true;
         guide();
     }
 }

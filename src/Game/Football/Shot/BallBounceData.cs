@@ -14,8 +14,14 @@ public sealed class BallBounceData
     int count;
 
     /// <param name="height">The height from which the ball has dropped.</param>
-    public void Init(SceneObject ball, float height) =>
-        (this.ball, ground, curHeight, curTime, count) = (ball, ball.Position.Y, attenuation * height, 0, bounceCount);
+    public void Init(SceneObject ball, float height)
+    {
+        this.ball = ball;
+        ground = ball.Position.Y;
+        curHeight = attenuation * height;
+        curTime = 0;
+        count = bounceCount;
+    }
 
     /// <returns>Whether the ball lies still.</returns>
     public bool OnUpdate()
@@ -24,7 +30,12 @@ public sealed class BallBounceData
         var totalTime = 2 * MathF.Sqrt(2 * curHeight / bounceGravity);
         curTime = MathF.Min(totalTime, curTime + Clock.Delta);
         ball.Position = ball.Position with { Y = ground + bounceGravity * curTime * (totalTime - curTime) / 2 };
-        if (curTime >= totalTime) (curHeight, curTime, count) = (curHeight * attenuation, 0, count - 1);
+        if (curTime >= totalTime)
+        {
+            curHeight = curHeight * attenuation;
+            curTime = 0;
+            count = count - 1;
+        }
         return false;
     }
 }

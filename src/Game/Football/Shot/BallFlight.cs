@@ -15,7 +15,8 @@ public readonly struct BallFlight
     {
         var (way, time) = (catchPoint - start, setup.ballFlyTime);
         var level = way with { Y = 0 };
-        (this.start, forward) = (start, level.Normalized());
+        this.start = start;
+        forward = level.Normalized();
         right = Vector3.Cross(Maths.Up, forward);
         var toNet = setup.shootInDistance / Vector3.Dot(heading, forward);
         try
@@ -32,7 +33,8 @@ public readonly struct BallFlight
         {
             // A plain throw at the catch point.
             var gravity = setup.ballBounceData.bounceGravity;
-            (speed, acceleration) = (new(0, way.Y / time + gravity * time / 2, level.Length() / time), new(0, -gravity, 0));
+            speed = new(0, way.Y / time + gravity * time / 2, level.Length() / time);
+            acceleration = new(0, -gravity, 0);
             (NetTime, Fault) = (toNet / speed.Z, failure.Message);
         }
     }

@@ -34,8 +34,12 @@ public sealed class CatchBallData
         new(offset.X * normalTimeRight, 2 * offset.Y * normalTimeHeight * (1 - normalTimeHeight));
 
     /// <summary>Starts a saved ball, which is so high above the kick.</summary>
-    public void Init(Vector3 position, Vector3 forward, float height) =>
-        (startPosition, savedOutBallForward, savedOutGravity) = (position, forward, -2 * height / (savedOutTime * savedOutTime));
+    public void Init(Vector3 position, Vector3 forward, float height)
+    {
+        startPosition = position;
+        savedOutBallForward = forward;
+        savedOutGravity = -2 * height / (savedOutTime * savedOutTime);
+    }
 
     public Vector3 GetSavedOutBallPosition(float time) =>
         startPosition + savedOutBallForward * (savedOutBallDistance * time / savedOutTime) + Maths.Up * (savedOutGravity * time * time / 2);

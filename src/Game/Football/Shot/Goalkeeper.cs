@@ -29,7 +29,9 @@ public sealed class Goalkeeper(ShotSetup setup)
     public void Destroy()
     {
         Model?.Destroy();
-        (Model, Anim, isGoalKeeperMove) = (null, null, false);
+        Model = null;
+        Anim = null;
+        isGoalKeeperMove = false;
     }
 
     /// <summary>Stands the run model of a role on a point.</summary>

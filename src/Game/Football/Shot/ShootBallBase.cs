@@ -228,7 +228,8 @@ public abstract class ShootBallBase : Component
         ShowShootingCamera(true);
         HunterControl.self?.Hide();
         camera.Play(ready.Name);
-        (ready.Speed, ready.Time) = (1, late);
+        ready.Speed = 1;
+        ready.Time = late;
         camera.Sample();
         // After a jump the follow camera is still a little off its usual pose.
         var followed = CameraFollow.self!.Owner.Position + Player.Owner.Forward * (Player.curSpeed * Clock.Delta);

@@ -23,7 +23,12 @@ public sealed class Shot
     /// <summary>Kicks the ball from where it is.</summary>
     public Shot(ShotSetup setup, Goalkeeper keeper, ClipPlayer kicker, SceneObject ball, ShotOutcome outcome)
     {
-        (this.setup, this.keeper, this.kicker, this.ball, Outcome, camera) = (setup, keeper, kicker, ball, outcome, setup.CameraAnim);
+        this.setup = setup;
+        this.keeper = keeper;
+        this.kicker = kicker;
+        this.ball = ball;
+        Outcome = outcome;
+        camera = setup.CameraAnim;
         (catchBallData, playerCatchBallData) = (keeper.Catches[outcome.Entry], keeper.Catches[outcome.KeeperEntry]);
         diveClip = IsCarried && catchBallData.hitFaceAnimName.Length > 0 ? catchBallData.hitFaceAnimName : playerCatchBallData.catchBallAnimName;
         flight = new(setup, ball.Position, setup.ballPoint.Forward, catchBallData.catchBallPoint.Position,
@@ -143,14 +148,16 @@ public sealed class Shot
 
     void Land()
     {
-        (isShootInWait, ballTrailEffect.Active) = (true, false);
+        isShootInWait = true;
+        ballTrailEffect.Active = false;
         Spawn(setup.fallGroundEffect, ball.Position);
     }
 
     void ShowResult()
     {
         MoveKeeper();
-        (State, Clock.Scale) = (ShotState.Wait, 1);
+        State = ShotState.Wait;
+        Clock.Scale = 1;
         Cut(camera, IsGoal ? CameraAnim_Player : CameraAnim_GoalKeeper);
         Cut(keeper.Anim, IsGoal ? Defeat : Cheer);
         Cut(kicker, IsGoal ? Cheer : Defeat);

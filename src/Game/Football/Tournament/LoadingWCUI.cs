@@ -26,7 +26,11 @@ public sealed class LoadingWCUI : IptvPanel
         MusicManager.self?.LastingDrumMusic();
         prize.SetAward(Tournament.Stage);
         hardLevel.Text = Tournament.Stage switch { 0 => "四分之一决赛", 1 => "半决赛", _ => "总决赛" };
-        if (Tournament.Teams(Tournament.Stage) is [var own, var opponent, ..]) (txtPlayer1.Text, txtPlayer2.Text) = (own, opponent);
+        if (Tournament.Teams(Tournament.Stage) is [var own, var opponent, ..])
+        {
+            txtPlayer1.Text = own;
+            txtPlayer2.Text = opponent;
+        }
         this.StopAllRoutines();
         this.StartRoutine(ShowLoadingWCUI());
     }

@@ -14,8 +14,10 @@ public sealed class StagePrize : Component
     {
         var award = m_award.Length == Tournament.Stages ? m_award[stage] : "";
         var (coins, diamonds) = NumberText.ReadFields(award) is [{ } first, { } second] ? (first, second) : (0, 0);
-        (m_Coin.Text, objCoin.Active) = ($"{coins}", coins != 0);
-        (m_Diamond.Text, objDiamond.Active) = ($"{diamonds}", diamonds != 0);
+        m_Coin.Text = $"{coins}";
+        objCoin.Active = coins != 0;
+        m_Diamond.Text = $"{diamonds}";
+        objDiamond.Active = diamonds != 0;
         return (coins, diamonds);
     }
 }

@@ -51,11 +51,18 @@ public static class Tournament
         Stored.WorldCupPromotionLevel++;
     }
 
-    public static void Lose() => (Stored.IsFailureTeam, Stored.TimeCountDown) = (1, ReviveWindow);
+    public static void Lose()
+    {
+        Stored.IsFailureTeam = 1;
+        Stored.TimeCountDown = ReviveWindow;
+    }
 
     public static void Restart()
     {
-        (Stored.WorldCupPromotionLevel, Stored.IsOnWorldCupGame, Stored.IsFailureTeam, Stored.TimeCountDown) = (0, 0, 0, 0);
+        Stored.WorldCupPromotionLevel = 0;
+        Stored.IsOnWorldCupGame = 0;
+        Stored.IsFailureTeam = 0;
+        Stored.TimeCountDown = 0;
         Stored.SemiPlayerList = Stored.FinalPlayerList = "";
         WorldCupManager.instance!.ReSetPlayerTeam();
     }

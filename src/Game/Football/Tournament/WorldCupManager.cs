@@ -10,7 +10,11 @@ public sealed class WorldCupManager : Component
 
     readonly List<string> PlayInGameTeam = [];
 
-    protected override void OnCreated() => (instance, Owner.Survives) = (this, true);
+    protected override void OnCreated()
+    {
+        instance = this;
+        Owner.Survives = true;
+    }
 
     /// <summary>Draws a tournament, unless a sound one is stored.</summary>
     public void Initialize()

@@ -35,9 +35,11 @@ public sealed class WorldCupResultUI : IptvPanel
     public void WinResultUI()
     {
         countDown.Pause();
-        (objWinUI.Active, objLoseUI.Active) = (true, false);
+        objWinUI.Active = true;
+        objLoseUI.Active = false;
         var isFinal = Tournament.Stage == Tournament.Stages - 1;
-        (objChampion.Active, objPromoted.Active) = (isFinal, !isFinal);
+        objChampion.Active = isFinal;
+        objPromoted.Active = !isFinal;
         var (coins, diamonds) = prize.SetAward(Tournament.Stage);
         // The promotion comes first, so that no interruption lets a stage be won again after it has been paid.
         WorldCupUI.instance!.WinTheGame();
@@ -48,7 +50,8 @@ public sealed class WorldCupResultUI : IptvPanel
     public void LoseResultUI()
     {
         Tournament.Lose();
-        (objWinUI.Active, objLoseUI.Active) = (false, true);
+        objWinUI.Active = false;
+        objLoseUI.Active = true;
         countDown.StartCountDown(Tournament.ReviveWindow, () =>
         {
             Tournament.Restart();

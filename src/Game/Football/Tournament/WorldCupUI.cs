@@ -35,7 +35,11 @@ public sealed class WorldCupUI : IptvPanel
     protected override void OnCreated()
     {
         instance = this;
-        if (m_award.Split('_') is [_, var diamonds, _, var coins]) (text_CoinNum.Text, text_DiamondNum.Text) = (coins, diamonds);
+        if (m_award.Split('_') is [_, var diamonds, _, var coins])
+        {
+            text_CoinNum.Text = coins;
+            text_DiamondNum.Text = diamonds;
+        }
         GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
     }
 
@@ -66,7 +70,8 @@ public sealed class WorldCupUI : IptvPanel
     {
         countDown.Pause();
         StartGameText.Text = Tournament.Stage switch { 0 => "参加比赛", 1 => "半决赛", _ => "总决赛" };
-        (objNormal.Active, objResurrection.Active) = (true, false);
+        objNormal.Active = true;
+        objResurrection.Active = false;
         objGetInTicket.Active = objGiftBtn.Active = Tournament.OwnedFootballRoles == 0;
         if (!objGiftBtn.Active) objNormal.LocalPosition = objNormal.LocalPosition with { X = 0 };
     }
@@ -108,7 +113,10 @@ public sealed class WorldCupUI : IptvPanel
 
     public void StartResurrect()
     {
-        (objGiftBtn.Active, objGetInTicket.Active, objNormal.Active, objResurrection.Active) = (false, false, false, true);
+        objGiftBtn.Active = false;
+        objGetInTicket.Active = false;
+        objNormal.Active = false;
+        objResurrection.Active = true;
         countDown.StartCountDown(DataController.instance!.TimeCountDown, ReStartWorldCup);
     }
 

@@ -14,7 +14,9 @@ public sealed class DataSerializableArrayBehavior : Component
     {
         var at = parent.AddChild(name);
         var node = at.Add<DataSerializableArrayBehavior>();
-        (node.factory, node.factoryReflectionType, node.isArray2) = (factory, factory.GetType().Name, isArray2);
+        node.factory = factory;
+        node.factoryReflectionType = factory.GetType().Name;
+        node.isArray2 = isArray2;
         return node;
     }
 
@@ -79,7 +81,9 @@ public sealed class DataSerializableArrayBehavior : Component
     protected override void OnUpdate()
     {
         if (!Authoring.IsOn) return;
-        (Owner.LocalPosition, Owner.LocalScale, Owner.LocalRotation) = (Vector3.Zero, Vector3.One, Quaternion.Identity);
+        Owner.LocalPosition = Vector3.Zero;
+        Owner.LocalScale = Vector3.One;
+        Owner.LocalRotation = Quaternion.Identity;
         if (Owner.Children.SequenceEqual(knownChilds)) return;
 
         // An entry was added, removed or reordered.

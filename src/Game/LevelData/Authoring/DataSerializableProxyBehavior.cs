@@ -15,7 +15,9 @@ public sealed class DataSerializableProxyBehavior : DataSerializableBehavior
     {
         var at = parent.AddChild(name);
         var proxy = at.Add<DataSerializableProxyBehavior>();
-        (proxy.factory, proxy.factoryReflectionType, proxy.dataSerializable) = (factory, factory.GetType().Name, data);
+        proxy.factory = factory;
+        proxy.factoryReflectionType = factory.GetType().Name;
+        proxy.dataSerializable = data;
         at.LocalPosition = proxy.GetFieldValue("position", Vector3.Zero);
         at.LocalScale = proxy.GetFieldValue("scale", Vector3.One);
         at.LocalRotation = proxy.GetFieldValue("rotation", Quaternion.Identity);

@@ -21,7 +21,8 @@ sealed class BonusRoads
         var middle = runner.MiddleLane with { Y = runner.mapStartPoint.Y };
         fifaRoad = Lay(templates, middle + body.Up * Above, body.Rotation);
         if (fifaRoad?.FindPath("Start") is not { } start) return;
-        (runner.beforeCaiHongPos, runner.beforeCaiHongRot) = (middle, body.Angles);
+        runner.beforeCaiHongPos = middle;
+        runner.beforeCaiHongRot = body.Angles;
         runner.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.curPath);
     }
 

@@ -131,7 +131,8 @@ public sealed partial class MapManager
     {
         if (departure is not { } left || PlayerControl.self is not { } runner) return;
         LeaveDetour();
-        (runner.Owner.Rotation, runner.curSpeed) = (left.Rotation, tmpPlayerSpeed);
+        runner.Owner.Rotation = left.Rotation;
+        runner.curSpeed = tmpPlayerSpeed;
         runner.DestroyFootball();
         runner.KeepCloseToGround(false);
         runner.ReturnFromDetour(left.Position, left.MapStart, left.Lane);

@@ -71,7 +71,9 @@ public sealed partial class MapManager : Component
         curMap = (mapRandom.StartScene ?? startScene!).CopyTo(Vector3.Zero);
         curMap.Name = AssetManager.StartScene;
         curMap.Active = true;
-        (themeId, passMapCount, isAwardMap) = (mapRandom.GetFirstSceneID(), 0, false);
+        themeId = mapRandom.GetFirstSceneID();
+        passMapCount = 0;
+        isAwardMap = false;
         destroyFuliRoad();
         nextRoadName = "";
     }
@@ -120,7 +122,9 @@ public sealed partial class MapManager : Component
         const float Drop = 5;
         if (nextMap.Alive() && (!mapRandom.IsSceneMapFinished() || !curMap.Alive())) ChangeMap(nextMap.Name, 1, true);
         if (PlayerControl.self is not { } runner || curMap?.Get<IRoad>()?.Entry(curMapConfig) is not { } start) return;
-        (nextRoadName, runner.Owner.Rotation, runner.mapStartPoint) = (curMap.Name, start.Rotation, start.Position);
+        nextRoadName = curMap.Name;
+        runner.Owner.Rotation = start.Rotation;
+        runner.mapStartPoint = start.Position;
         runner.Teleport(start.Position + start.Up * Drop);
         curMap.Get<BuildGroup>()?.Reset();
     }

@@ -18,8 +18,11 @@ public sealed class LevelLoadFade : Component
     static void Flash(Colour colour, Picture? picture, float length, float delay)
     {
         var fade = new SceneObject("Fade").Add<LevelLoadFade>();
-        (fade.tint, fade.length, fade.time) = (fade.Owner.Add<ScreenTint>(), length, -MathF.Max(0, delay));
-        (fade.tint.Colour, fade.tint.Picture) = (colour with { A = 0 }, picture);
+        fade.tint = fade.Owner.Add<ScreenTint>();
+        fade.length = length;
+        fade.time = -MathF.Max(0, delay);
+        fade.tint.Colour = colour with { A = 0 };
+        fade.tint.Picture = picture;
     }
 
     protected override void OnUpdate()

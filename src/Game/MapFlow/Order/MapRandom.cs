@@ -103,7 +103,12 @@ public sealed partial class MapRandom : Component
         _ => 1,
     });
 
-    void GoToRow(int row) => (SceneMapId, ArrayMapId, RandomPackMapId) = (row, 0, -1);
+    void GoToRow(int row)
+    {
+        SceneMapId = row;
+        ArrayMapId = 0;
+        RandomPackMapId = -1;
+    }
 
     List<RoadChoice> Library(int number) => Find(mapLib, number, "随机库")?.Roads ?? [];
 

@@ -114,7 +114,8 @@ public sealed partial class Ground : Component, IRoad
     public Spline? GetSpline(int segment)
     {
         if (Track.GetSplineNodesInfo(segment) is not var (first, last) || Owner.Get<Spline>() is not { } line) return null;
-        (line.nodes, line.startIndex) = (Track.nodes[first..(last + 1)], first);
+        line.nodes = Track.nodes[first..(last + 1)];
+        line.startIndex = first;
         line.Init();
         return line;
     }

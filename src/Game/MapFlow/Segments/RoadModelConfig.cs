@@ -27,7 +27,10 @@ public static class RoadModelConfig
             tracks[trackId] = CreateTrack(chunks, wayPoints.AddChild($"WayPoints{trackId + 1}"));
         }
         foreach (var (node, name) in (ReadOnlySpan<(SceneObject, string)>)[(tracks[0].nodes[0], "Point_A"), (tracks[0].nodes[^1], "Point_B")])
-            (node.Name, node.Parent) = (name, root);
+        {
+            node.Name = name;
+            node.Parent = root;
+        }
         CreateObstacles(sequence, root);
         CreateGround(sequence, tracks, root, parent);
         return true;
@@ -38,9 +41,12 @@ public static class RoadModelConfig
         var start = root.AddChild("start");
         start.SetPose(parent.ToWorld(segment.chunks![0][0].startPosition.position), tracks[0].nodes[0].Rotation);
         var ground = root.GetOrAdd<Ground>();
-        (ground.start, ground.trackNodes) = (start, tracks);
-        (ground.isDefaultChanged, ground.keepRoadID) = (segment.defaultPathIDChanged, segment.keepPathID);
-        (ground.buildLoadType, ground.pipeType) = (segment.buildLoadType, segment.pipeType);
+        ground.start = start;
+        ground.trackNodes = tracks;
+        ground.isDefaultChanged = segment.defaultPathIDChanged;
+        ground.keepRoadID = segment.keepPathID;
+        ground.buildLoadType = segment.buildLoadType;
+        ground.pipeType = segment.pipeType;
         if (tracks.Any(track => track.splineSegmentInfo.Length > 0)) root.GetOrAdd<Spline>();
     }
 

@@ -26,7 +26,10 @@ public sealed class Landscape : Component
 
     void ShowFirstCountry()
     {
-        (from, to, road, air.Heading) = (Countries[0], Countries[0], null, 0);
+        from = Countries[0];
+        to = Countries[0];
+        road = null;
+        air.Heading = 0;
         Blend(0, step: 1);
     }
 
@@ -71,8 +74,10 @@ public sealed class Landscape : Component
             // Each colour is a running weighted mean.
             sum += country.Weight;
             var part = country.Weight / sum;
-            (air.Zenith, air.Haze) = (Colour.Lerp(air.Zenith, country.Zenith, part), Colour.Lerp(air.Haze, country.Haze, part));
-            (air.SunColour, air.SkyLight) = (Colour.Lerp(air.SunColour, country.SunColour, part), Colour.Lerp(air.SkyLight, country.SkyLight, part));
+            air.Zenith = Colour.Lerp(air.Zenith, country.Zenith, part);
+            air.Haze = Colour.Lerp(air.Haze, country.Haze, part);
+            air.SunColour = Colour.Lerp(air.SunColour, country.SunColour, part);
+            air.SkyLight = Colour.Lerp(air.SkyLight, country.SkyLight, part);
         }
     }
 }

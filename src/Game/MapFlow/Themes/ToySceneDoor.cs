@@ -29,7 +29,10 @@ public sealed class ToySceneDoor : Component
 
     public void OnStart(Ground ground)
     {
-        (this.ground, along, isNewRoad, isMoveToEnd) = (ground, -startOffset, true, false);
+        this.ground = ground;
+        along = -startOffset;
+        isNewRoad = true;
+        isMoveToEnd = false;
         StandOnTrack();
     }
 
@@ -45,7 +48,9 @@ public sealed class ToySceneDoor : Component
     public bool UpdateMapNodePoint()
     {
         if (!Chain.nextMap.Alive() || Chain.nextMap.Get<MapNode>() is not { isSceneTranslate: true, StartPoint: { } start, EndPoint: { } last }) return false;
-        (roadDir, startPoint, endPoint) = (start.Forward, start.Position, last.Position);
+        roadDir = start.Forward;
+        startPoint = start.Position;
+        endPoint = last.Position;
         return true;
     }
 
@@ -81,7 +86,11 @@ public sealed class ToySceneDoor : Component
         }
         along -= ground.FirstTrack.Length;
         if (ground.nextGround is { } next) ground = next;
-        else (isNewRoad, isMoveToEnd) = (false, !UpdateMapNodePoint());
+        else
+        {
+            isNewRoad = false;
+            isMoveToEnd = !UpdateMapNodePoint();
+        }
     }
 
     void StandOnTrack()

@@ -24,7 +24,10 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
             return;
         }
         var curve = Owner.GetOrAdd<SplineController>();
-        (curve.SplineRoot, curve.OrientationMode, curve.AutoClose, curve.HideOnExecute) = (Owner, eOrientationMode.TANGENT, false, false);
+        curve.SplineRoot = Owner;
+        curve.OrientationMode = eOrientationMode.TANGENT;
+        curve.AutoClose = false;
+        curve.HideOnExecute = false;
         left = curve.Duration = Duration / speed;
         runner.LockShiftPath(0);
         runner.curOffX = 0;

@@ -6,6 +6,8 @@ static class TriggerBoxes
     public static void SetTriggerBox(this SceneObject volume, Vector3 centre, Vector3 size)
     {
         var box = volume.GetOrAdd<BoxCollider>();
-        (box.IsTrigger, box.Centre, box.Size) = (true, centre, size);
+        box.IsTrigger = true;
+        box.Centre = centre;
+        box.Size = size;
     }
 }

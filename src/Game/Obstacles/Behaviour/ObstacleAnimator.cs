@@ -49,7 +49,11 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
                 EnableStanding();
                 break;
             case ObstacleAnimType.随机动画:
-                if (DrawIdle() is { } drawn) (drawn.NormalisedTime, drawn.Wrap) = (Dice.Value, WrapMode.Loop);
+                if (DrawIdle() is { } drawn)
+                {
+                    drawn.NormalisedTime = Dice.Value;
+                    drawn.Wrap = WrapMode.Loop;
+                }
                 break;
             case ObstacleAnimType.距离触发加循环抵达目标点静止:
                 Player.Stop();
@@ -73,7 +77,9 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
         if (!obstacle.animStop)
         {
             if (Player!.Default is not { } usual) return;
-            (Player[usual].Speed, Player[usual].Time, Player[usual].Wrap) = (1, 0, WrapMode.Loop);
+            Player[usual].Speed = 1;
+            Player[usual].Time = 0;
+            Player[usual].Wrap = WrapMode.Loop;
             Player.Play(usual);
         }
         else if (Active.Length == 0) Pose(Idle, obstacle.activeAnimClip);
@@ -175,7 +181,8 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
         if (!obstacle.IsAwake || (curRandomTime -= Clock.Delta) > 0) return;
         curRandomTime = DrawInterval();
         if (!Player!.IsPlaying(Active) || DrawIdle() is not { } idle) return;
-        (idle.Time, idle.Wrap) = (0, WrapMode.Once);
+        idle.Time = 0;
+        idle.Wrap = WrapMode.Once;
         Play(Idle);
         Player.PlayQueued(Active);
     }
@@ -194,7 +201,9 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
     {
         if (clip.Length == 0) return null;
         var state = Player![clip];
-        (state.Speed, state.Time, state.Wrap) = (record?.speed ?? 1, 0, wrap ?? state.Wrap);
+        state.Speed = record?.speed ?? 1;
+        state.Time = 0;
+        state.Wrap = wrap ?? state.Wrap;
         return state;
     }
 

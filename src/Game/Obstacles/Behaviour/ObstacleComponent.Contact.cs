@@ -23,7 +23,11 @@ public sealed partial class ObstacleComponent
     /// <summary>Whether the obstacle is already flying away.</summary>
     public bool CheckHitFly() => isHitFly;
 
-    public void OnHitFly() => (isHitFly, flight) = (true, RammedFlight.Start());
+    public void OnHitFly()
+    {
+        isHitFly = true;
+        flight = RammedFlight.Start();
+    }
 
     void StepRammedFlight()
     {

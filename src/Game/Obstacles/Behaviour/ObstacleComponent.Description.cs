@@ -16,17 +16,27 @@ public sealed partial class ObstacleComponent
         Mover?.Deserialize(info, Owner);
         if (type == ObstacleType.折线移动) return;
         triggerData.Deserialize(info, triggerResult);
-        (random, randomRate, cameraShakeID, isRender) = (info.random, info.randomRate, info.cameraShakeID, info.isRender);
+        random = info.random;
+        randomRate = info.randomRate;
+        cameraShakeID = info.cameraShakeID;
+        isRender = info.isRender;
         resurrentType = info.resurrentType;
         if (resurrectionPoint.Alive()) resurrectionPoint.LocalPosition = info.resurrectPos;
-        (animType, animClip, activeAnimClip, idleAnimNames) = (info.animType, info.animClip, info.activeAnimClip, info.idleAnimNames);
-        (standDelay, minRandomTime, maxRandomTime) = (info.standDelay, info.minRandomTime, info.maxRandomTime);
+        animType = info.animType;
+        animClip = info.animClip;
+        activeAnimClip = info.activeAnimClip;
+        idleAnimNames = info.idleAnimNames;
+        standDelay = info.standDelay;
+        minRandomTime = info.minRandomTime;
+        maxRandomTime = info.maxRandomTime;
         activeAnimDis = info.activeAnimDis == 1 ? UsualActiveDistance : info.activeAnimDis;
         (isActiveTargetEffect, activeParticleDis) = (info.isActiveTargetEffect, info.activeParticleDis);
         cameraParamType = info.cameraParamType;
         if (cameraParamType == CameraParamType.替换相机参数加自动恢复 && info.cameraParameterRecorderData is { } camera)
             Owner.GetOrAdd<CameraParameterRecorder>().Deserialize(camera);
-        (skillProtected, useOwnShowDistance, showDistance) = (info.skillProtected, info.useOwnShowDistance, info.showDistance);
+        skillProtected = info.skillProtected;
+        useOwnShowDistance = info.useOwnShowDistance;
+        showDistance = info.showDistance;
     }
 
     public ObstacleComponentFieldInfo Serialized() => ObstacleComponentFieldInfo.CreateObstacleComponentInfo(this);

@@ -64,7 +64,8 @@ sealed class ObstacleSounds(ObstacleComponent obstacle)
     {
         if (obstacle.audioSource is not { } source || clip is null) return;
         source.Stop();
-        (source.Clip, source.Loop) = (clip, loop);
+        source.Clip = clip;
+        source.Loop = loop;
         Play();
     }
 }

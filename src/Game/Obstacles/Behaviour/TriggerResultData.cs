@@ -39,14 +39,20 @@ public sealed class TriggerResultData
         switch (result)
         {
             case TriggerResult.碰撞击飞 or TriggerResult.上跳击飞加不上跳角色受伤:
-                (flySpeed, upSpeed, gravity, shiftAngle) = (info.flySpeed, info.upSpeed, info.gravity, info.shiftAngle);
+                flySpeed = info.flySpeed;
+                upSpeed = info.upSpeed;
+                gravity = info.gravity;
+                shiftAngle = info.shiftAngle;
                 triggerAnimClip.speed = info.triggerAnimClipSpeed;
                 break;
             case TriggerResult.加速:
                 (accSpeed, accTime) = (info.accSpeed, info.accTime);
                 break;
             case TriggerResult.弹跳:
-                (flySpeed, gravity, isCanShift, mechanismCount) = (info.flySpeed, info.gravity, info.isCanShift, info.mechanismCount);
+                flySpeed = info.flySpeed;
+                gravity = info.gravity;
+                isCanShift = info.isCanShift;
+                mechanismCount = info.mechanismCount;
                 PlaceBounce(info);
                 break;
             case TriggerResult.生成收集物组:
@@ -78,17 +84,26 @@ public sealed class TriggerResultData
         switch (result)
         {
             case TriggerResult.碰撞击飞 or TriggerResult.上跳击飞加不上跳角色受伤:
-                (info.flySpeed, info.upSpeed, info.gravity, info.shiftAngle) = (flySpeed, upSpeed, gravity, shiftAngle);
+                info.flySpeed = flySpeed;
+                info.upSpeed = upSpeed;
+                info.gravity = gravity;
+                info.shiftAngle = shiftAngle;
                 info.triggerAnimClipSpeed = triggerAnimClip.speed;
                 break;
             case TriggerResult.加速:
-                (info.accSpeed, info.accTime) = (accSpeed, accTime);
+                info.accSpeed = accSpeed;
+                info.accTime = accTime;
                 break;
             case TriggerResult.弹跳:
-                (info.flySpeed, info.gravity, info.isCanShift) = (flySpeed, gravity, isCanShift);
-                (info.bounceTarget, info.bounceStart) = (PlaceOf(bounceTarget), PlaceOf(bounceStart));
-                (info.openMechanism1, info.openMechanism2) = (PlaceOf(openMechanism1), PlaceOf(openMechanism2));
-                (info.openMechanism3, info.openMechanism4) = (PlaceOf(openMechanism3), PlaceOf(openMechanism4));
+                info.flySpeed = flySpeed;
+                info.gravity = gravity;
+                info.isCanShift = isCanShift;
+                info.bounceTarget = PlaceOf(bounceTarget);
+                info.bounceStart = PlaceOf(bounceStart);
+                info.openMechanism1 = PlaceOf(openMechanism1);
+                info.openMechanism2 = PlaceOf(openMechanism2);
+                info.openMechanism3 = PlaceOf(openMechanism3);
+                info.openMechanism4 = PlaceOf(openMechanism4);
                 info.mechanismCount = Bit(openMechanism1, 0) | Bit(openMechanism2, 1) | Bit(openMechanism3, 2) | Bit(openMechanism4, 3);
                 break;
             case TriggerResult.生成收集物组:

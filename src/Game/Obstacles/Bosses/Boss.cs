@@ -54,7 +54,8 @@ public abstract class Boss : Component
         if (state == State.FlyInto) Enter();
         else Travel();
         if (state != State.Attack || (time += Clock.Delta) <= attackGap) return;
-        (time, attackGap) = (0, MathF.Max(shortestAttackGap, attackGap - attackGapStep));
+        time = 0;
+        attackGap = MathF.Max(shortestAttackGap, attackGap - attackGapStep);
         bombNum++;
         Drop();
     }

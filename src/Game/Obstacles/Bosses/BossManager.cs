@@ -36,7 +36,11 @@ public sealed class BossManager : Component
     /// <summary>Whether a boss lives.</summary>
     public bool IsFighting { get; private set; }
 
-    protected override void OnCreated() => (self, m_audio) = (this, Owner.GetOrAdd<SoundSource>());
+    protected override void OnCreated()
+    {
+        self = this;
+        m_audio = Owner.GetOrAdd<SoundSource>();
+    }
 
     /// <summary>A dash, a high jump or a flight ends in the normal run; in a fight the runner returns to the fight.</summary>
     protected override void OnLateUpdate()

@@ -18,16 +18,29 @@ public sealed partial class ObstacleComponentFieldInfo
     {
         var at = obstacle.Owner;
         containerId = at.Parent?.Get<ObstacleContainer>()?.containerId ?? 0;
-        (obstacleID, localPosition, localRotation, localScale) = (obstacle.obstacleID, at.LocalPosition, at.LocalRotation, at.LocalScale);
-        (random, randomRate, cameraShakeID, isRender) = (obstacle.random, obstacle.randomRate, obstacle.cameraShakeID, obstacle.isRender);
+        obstacleID = obstacle.obstacleID;
+        localPosition = at.LocalPosition;
+        localRotation = at.LocalRotation;
+        localScale = at.LocalScale;
+        random = obstacle.random;
+        randomRate = obstacle.randomRate;
+        cameraShakeID = obstacle.cameraShakeID;
+        isRender = obstacle.isRender;
         (resurrentType, resurrectPos) = (obstacle.resurrentType, obstacle.resurrectionPoint?.LocalPosition ?? default);
-        (animType, animClip, activeAnimClip, idleAnimNames) = (obstacle.animType, obstacle.animClip, obstacle.activeAnimClip, obstacle.idleAnimNames);
+        animType = obstacle.animType;
+        animClip = obstacle.animClip;
+        activeAnimClip = obstacle.activeAnimClip;
+        idleAnimNames = obstacle.idleAnimNames;
         (activeAnimDis, standDelay) = (obstacle.activeAnimDis, obstacle.standDelay);
         (minRandomTime, maxRandomTime) = (obstacle.minRandomTime, obstacle.maxRandomTime);
-        (isActiveTargetEffect, particleType, activeParticleDis) = (obstacle.isActiveTargetEffect, obstacle.particleType, obstacle.activeParticleDis);
+        isActiveTargetEffect = obstacle.isActiveTargetEffect;
+        particleType = obstacle.particleType;
+        activeParticleDis = obstacle.activeParticleDis;
         cameraParamType = obstacle.cameraParamType;
         cameraParameterRecorderData = at.Get<CameraParameterRecorder>()?.Serialize();
-        (skillProtected, useOwnShowDistance, showDistance) = (obstacle.skillProtected, obstacle.useOwnShowDistance, obstacle.showDistance);
+        skillProtected = obstacle.skillProtected;
+        useOwnShowDistance = obstacle.useOwnShowDistance;
+        showDistance = obstacle.showDistance;
     }
 
     void SetObstacleAttribute(ObstacleMover? mover)
@@ -46,10 +59,14 @@ public sealed partial class ObstacleComponentFieldInfo
 
     void SetBrokenLineObstacleInfo(BrokenLineAttribute mover)
     {
-        (brokenLinePos, brokenLineAnimEvent) = ([.. mover.brokenLinePoints.Select(corner => corner.LocalPosition)], [.. mover.brokenLineEvent]);
+        brokenLinePos = [.. mover.brokenLinePoints.Select(corner => corner.LocalPosition)];
+        brokenLineAnimEvent = [.. mover.brokenLineEvent];
         if (mover.catchTrans is { } held) catchObsInfo = new()
             { localPosition = held.LocalPosition, localRotation = held.LocalAngles, localScale = held.LocalScale };
-        (openType, spawnType, spawnID, catchAnimID) = ((int)mover.openType, (int)mover.spawnType, mover.spawnID, mover.catchAnimID);
+        openType = (int)mover.openType;
+        spawnType = (int)mover.spawnType;
+        spawnID = mover.spawnID;
+        catchAnimID = mover.catchAnimID;
         (startSpeed, gravity) = (mover.startSpeed, mover.gravity);
     }
 }

@@ -58,7 +58,11 @@ public sealed partial class ObstacleComponentFieldInfo : MovingDescription
 
     public void Deserialize(ObstacleComponentFieldInfoData data)
     {
-        (brokenLineAnimEvent, catchObsInfo, animClip, activeAnimClip, keyframeAttribute) = ([], new(), new(), new(), new());
+        brokenLineAnimEvent = [];
+        catchObsInfo = new();
+        animClip = new();
+        activeAnimClip = new();
+        keyframeAttribute = new();
         StoredForm.From(data, this);
         resurrentType = (ResurrectionType)data.resurrectionType;
     }

@@ -29,7 +29,11 @@ public sealed class ObstacleContainer : Component
     {
         Owner.SetLocalPose(info.localPosition, info.localRotation);
         Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
-        if (Owner.Get<BoxCollider>() is { } box) (box.Centre, box.Size) = (info.center, info.size);
+        if (Owner.Get<BoxCollider>() is { } box)
+        {
+            box.Centre = info.center;
+            box.Size = info.size;
+        }
         type = info.type;
         Mover.Deserialize(info, Owner);
     }

@@ -24,7 +24,11 @@ public sealed partial class ObstacleGroup
     {
         obstacleContainers.Add(MakeContainer(0));
         foreach (var (i, container) in obstacleContainers.Index())
-            if (container is not null) (container.Owner.Name, container.containerId) = (ContainerName + (i + 1), i + 1);
+            if (container is not null)
+            {
+                container.Owner.Name = ContainerName + (i + 1);
+                container.containerId = i + 1;
+            }
     }
 
     void InitContainers()
@@ -46,7 +50,8 @@ public sealed partial class ObstacleGroup
             ObstacleContainer? container = null;
             if (stored is not null)
             {
-                (info, container) = (new(), MakeContainer(stored.containerId));
+                info = new();
+                container = MakeContainer(stored.containerId);
                 info.Deserialize(stored);
                 container.Deserialize(info);
             }

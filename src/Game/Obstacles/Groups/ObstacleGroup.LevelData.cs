@@ -27,7 +27,9 @@ public sealed partial class ObstacleGroup
     {
         var made = new SceneObject(stored.name ?? "");
         var trigger = made.Add<SphereCollider>();
-        (trigger.IsTrigger, trigger.Centre, trigger.Radius) = (true, stored.colliderCenter, stored.colliderRadius);
+        trigger.IsTrigger = true;
+        trigger.Centre = stored.colliderCenter;
+        trigger.Radius = stored.colliderRadius;
         var recorder = made.Add<CameraParameterRecorder>();
         recorder.Deserialize(stored);
         made.SetParent(isPlaying && recorder.type == CameraRecorderType.适用于所有障碍方案 ? Owner.Parent : Owner, keepWorldPose: false);
@@ -64,7 +66,11 @@ public sealed partial class ObstacleGroup
         static CameraParameterRecorderData Store(CameraParameterRecorder recorder)
         {
             var data = recorder.Serialize();
-            if (recorder.Owner.Get<SphereCollider>() is { } trigger) (data.colliderCenter, data.colliderRadius) = (trigger.Centre, trigger.Radius);
+            if (recorder.Owner.Get<SphereCollider>() is { } trigger)
+            {
+                data.colliderCenter = trigger.Centre;
+                data.colliderRadius = trigger.Radius;
+            }
             return data;
         }
     }

@@ -83,7 +83,8 @@ public sealed partial class ObstacleGroup : Component
     public void ShowObstacleByInfo(int index)
     {
         var info = obstacleInfoList[index];
-        (info.isSpawned, info.isHide) = (true, false);
+        info.isSpawned = true;
+        info.isHide = false;
         if (info.random && info.randomRate < Dice.Range(0, 101) / 100f)
         {
             info.isHide = true;

@@ -20,7 +20,10 @@ public sealed class Obstacles : Component
     /// <summary>The numbers count from 1.</summary>
     public void SetObstacleID(int obstacleId, int buildId, BuildLoadType buildLoadType)
     {
-        (ID, this.buildId, this.buildLoadType, isInDisable) = (obstacleId - 1, buildId - 1, buildLoadType, false);
+        ID = obstacleId - 1;
+        this.buildId = buildId - 1;
+        this.buildLoadType = buildLoadType;
+        isInDisable = false;
         this.StartRoutine(SetActive());
     }
 

@@ -38,7 +38,9 @@ public abstract class ModelBorrower : ItemControl
             return false;
         }
         child.SetParent(Owner, keepWorldPose: false);
-        (child.LocalPosition, child.LocalAngles, child.LocalScale) = (modelPos, modelRot, modelScale);
+        child.LocalPosition = modelPos;
+        child.LocalAngles = modelRot;
+        child.LocalScale = modelScale;
         child.Active = isShown;
         ani = child.GetBelow<ClipPlayer>(inactiveToo: true);
         return true;
@@ -55,7 +57,9 @@ public abstract class ModelBorrower : ItemControl
     public void DoAutoCreateInfoInEdit()
     {
         if (Owner.GetBelow<ClipPlayer>(inactiveToo: true)?.Owner is not { } model || model == Owner) return;
-        (modelPos, modelRot, modelScale) = (model.LocalPosition, model.LocalAngles, model.LocalScale);
+        modelPos = model.LocalPosition;
+        modelRot = model.LocalAngles;
+        modelScale = model.LocalScale;
         if (modelNameInSpawnManager.Length == 0) modelNameInSpawnManager = model.Name;
         model.DestroyNow();
     }

@@ -66,15 +66,27 @@ public sealed class BrokenLineAttribute : ObstacleMover
         brokenLineEvent.Clear();
         brokenLineEvent.AddRange(obsInfo.brokenLineAnimEvent ?? []);
         if (catchTrans.Alive() && obsInfo.catchObsInfo is { } held)
-            (catchTrans.LocalPosition, catchTrans.LocalAngles, catchTrans.LocalScale) = (held.localPosition, held.localRotation, held.localScale);
-        (openType, spawnType, spawnID) = ((BrokenLineOpenType)obsInfo.openType, (BrokenLineSpawnType)obsInfo.spawnType, obsInfo.spawnID);
-        (catchAnimID, startSpeed, gravity, isMoveEnd, curAnimEvent) = (obsInfo.catchAnimID, obsInfo.startSpeed, obsInfo.gravity, false, null);
+        {
+            catchTrans.LocalPosition = held.localPosition;
+            catchTrans.LocalAngles = held.localRotation;
+            catchTrans.LocalScale = held.localScale;
+        }
+        openType = (BrokenLineOpenType)obsInfo.openType;
+        spawnType = (BrokenLineSpawnType)obsInfo.spawnType;
+        spawnID = obsInfo.spawnID;
+        catchAnimID = obsInfo.catchAnimID;
+        startSpeed = obsInfo.startSpeed;
+        gravity = obsInfo.gravity;
+        isMoveEnd = false;
+        curAnimEvent = null;
     }
 
     /// <summary>Shows the model and starts the line, at the moment of activation.</summary>
     public override void Reset()
     {
-        (eventIndex, lineIndex, isMoveEnd) = (0, 1, brokenLinePos.Count < 2);
+        eventIndex = 0;
+        lineIndex = 1;
+        isMoveEnd = brokenLinePos.Count < 2;
         obs.anim?.Stop();
         ShowModel(true);
         // The item comes first, so that the first entry can throw it.
@@ -157,7 +169,8 @@ public sealed class BrokenLineAttribute : ObstacleMover
         if (Throws && eventIndex == catchAnimID) item.LetGo(startSpeed, (obs.Owner.Forward with { Y = 0 }).Normalized());
         if (obs.anim is not { } clips || string.IsNullOrEmpty(curAnimEvent.animName)) return;
         var clip = clips[curAnimEvent.animName];
-        (clip.Speed, clip.Wrap) = (curAnimEvent.animSpeed, curAnimEvent.loop ? WrapMode.Loop : WrapMode.Once);
+        clip.Speed = curAnimEvent.animSpeed;
+        clip.Wrap = curAnimEvent.loop ? WrapMode.Loop : WrapMode.Once;
         clips.Play(clip.Name);
     }
 

@@ -41,7 +41,9 @@ sealed class CarriedItem
     {
         if (Item is not { } item) return;
         item.Parent = null;
-        (isItemFall, curStartSpeed, inertiaDir) = (true, downwardSpeed, heading);
+        isItemFall = true;
+        curStartSpeed = downwardSpeed;
+        inertiaDir = heading;
     }
 
     /// <summary>Lets a thrown item fall by one frame, until it rests on the ground.</summary>

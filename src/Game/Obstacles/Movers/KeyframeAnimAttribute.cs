@@ -72,7 +72,8 @@ public sealed class KeyframeAnimAttribute
         targetGround = along < 0 ? road.preGround ?? road : road;
         var track = targetGround.FirstTrack;
         along = MathF.Max(0, targetGround == road ? along : along + track.Length);
-        (index, targetPos) = (track.SegmentAt(along), track.PointAt(along));
+        index = track.SegmentAt(along);
+        targetPos = track.PointAt(along);
     }
 
     /// <summary>Whether the runner has reached the activation point.</summary>

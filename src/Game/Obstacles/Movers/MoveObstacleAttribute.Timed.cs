@@ -8,7 +8,10 @@ public sealed partial class MoveObstacleAttribute
 
     public void Init(SceneObject tr, SceneObject child)
     {
-        (Self, this.child, moveTimer, A_B) = (tr, child, 0, false);
+        Self = tr;
+        this.child = child;
+        moveTimer = 0;
+        A_B = false;
         TakeEnds();
         Duration = Speed > 0 ? Vector3.Distance(pointA, pointB) / Speed : 0;
     }

@@ -28,7 +28,9 @@ public abstract class ObstacleMover
     /// <summary>Takes the settings of an obstacle's description.</summary>
     public virtual void Deserialize(ObstacleComponentFieldInfo obsInfo, SceneObject parent)
     {
-        (activeType, WakeDistance, openDistanceMode) = (obsInfo.activeType, obsInfo.activeDistance, obsInfo.openDistanceMode);
+        activeType = obsInfo.activeType;
+        WakeDistance = obsInfo.activeDistance;
+        openDistanceMode = obsInfo.openDistanceMode;
         if (activeType == ActiveType.触发器激活) triggerTarget = ActiveTrigger.Place(triggerTarget, parent, obsInfo.triggerTargetInfo ?? new());
     }
 

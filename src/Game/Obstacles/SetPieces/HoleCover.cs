@@ -22,7 +22,8 @@ public sealed class HoleCover : Component
 
     protected override void OnStarted()
     {
-        (floor, view) = (Owner.Get<Collider>(), Owner.GetBelow<MeshView>(inactiveToo: true));
+        floor = Owner.Get<Collider>();
+        view = Owner.GetBelow<MeshView>(inactiveToo: true);
         view?.OwnMaterial.Tint = Grey;
     }
 

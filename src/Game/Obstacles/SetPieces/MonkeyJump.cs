@@ -37,7 +37,11 @@ public sealed class MonkeyJump : Component
 
     public MonkeyState state { get; private set; }
 
-    protected override void OnStarted() => (ani, monkeyHand) = (monkey?.Get<ClipPlayer>(), monkeyHand ?? monkey?.FindBelow("Hand"));
+    protected override void OnStarted()
+    {
+        ani = monkey?.Get<ClipPlayer>();
+        monkeyHand = monkeyHand ?? monkey?.FindBelow("Hand");
+    }
 
     protected override void OnEnabled() => state = MonkeyState.Hide;
 
@@ -62,9 +66,14 @@ public sealed class MonkeyJump : Component
     {
         runner.SetMode(GameMode.NormalRun);
         runner.EndSteps();
-        (runner.swingingMonkey, held, state, time) = (this, runner, MonkeyState.Swap, 0);
-        (heading, offVine) = (runner.Owner.Rotation, runner.Owner.Position - hand.ToWorld(HangPlace));
-        (Clock.Scale, CameraTarget.height) = (SlowMotion, AimHeight);
+        runner.swingingMonkey = this;
+        held = runner;
+        state = MonkeyState.Swap;
+        time = 0;
+        heading = runner.Owner.Rotation;
+        offVine = runner.Owner.Position - hand.ToWorld(HangPlace);
+        Clock.Scale = SlowMotion;
+        CameraTarget.height = AimHeight;
         CameraFollow.self?.SetCameraAttri(StandBack, 1);
         clips.Play("Swap");
         runner.modeCtrl?.PlayMonkeyHand();
@@ -82,10 +91,14 @@ public sealed class MonkeyJump : Component
     internal void Drop()
     {
         if (held is not { } runner) return;
-        (held, runner.swingingMonkey, runner.Owner.Rotation) = (null, null, heading);
-        (Clock.Scale, CameraTarget.height) = (1, CameraTarget.UsualHeight);
+        held = null;
+        runner.swingingMonkey = null;
+        runner.Owner.Rotation = heading;
+        Clock.Scale = 1;
+        CameraTarget.height = CameraTarget.UsualHeight;
         CameraFollow.self?.SetCameraAttri(1, 1);
-        (runner.curPath, runner.curOffX) = (0, 0);
+        runner.curPath = 0;
+        runner.curOffX = 0;
         runner.UnlockShift();
     }
 }

@@ -28,7 +28,8 @@ public sealed class DeadTrigger : Component
 
     public void Deserialize(DeadTriggerData data)
     {
-        (Owner.Name, Owner.Layer) = (data.name ?? "", Layers.Find("Obstacle"));
+        Owner.Name = data.name ?? "";
+        Owner.Layer = Layers.Find("Obstacle");
         Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
         Owner.SetTriggerBox(data.colliderCenter, data.colliderSize);
         resurrectPosition = data.resurrectPosition;

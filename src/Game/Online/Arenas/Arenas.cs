@@ -67,7 +67,11 @@ public sealed class Arenas : Component
     internal void TakeList(ArenaReply reply, ArenaSignUp? joined)
     {
         overTime = reply.Time;
-        if (reply.Own is not null) (own, reply.Own.nickName) = (reply.Own, Challenge.RegisteredName);
+        if (reply.Own is not null)
+        {
+            own = reply.Own;
+            reply.Own.nickName = Challenge.RegisteredName;
+        }
         if (reply.Entries.Count > 0) rankChallengeUsersInfo = [.. reply.Entries.Take(LongestList)];
         foreach (var entry in rankChallengeUsersInfo) entry.mySelf = entry.rank == own?.rank;
         if (reply.Entries.Count > LongestList)

@@ -45,7 +45,11 @@ public sealed class ChallengeRankUI : IptvPanel
 
     protected override void OnUpdate()
     {
-        if (shownTime != Challenge.arenas.overTime) (shownTime, textTimeCountDown.Text) = (Challenge.arenas.overTime, Challenge.arenas.GetOverTime());
+        if (shownTime != Challenge.arenas.overTime)
+        {
+            shownTime = Challenge.arenas.overTime;
+            textTimeCountDown.Text = Challenge.arenas.GetOverTime();
+        }
     }
 
     public void OnClickStartChallenge()

@@ -121,7 +121,8 @@ public sealed class ChallengeManager : Component
         if (arenas.Find(m_ChallengeType) is { } arena)
         {
             if (arena.HighScore >= score) return;
-            (arena.HighScore, groupId) = (score, arena.GroupId);
+            arena.HighScore = score;
+            groupId = arena.GroupId;
         }
         Sdk.submitChallengeScore(score);
     }

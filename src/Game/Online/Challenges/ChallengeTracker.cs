@@ -42,14 +42,17 @@ public sealed class ChallengeTracker : Component
         if (Challenge.IsSinglePK())
         {
             var opponent = Challenge.duels.singleEnemyPKInfo;
-            (textTitle.Text, textEnemyName.Text, m_IconAnim.Loops) = ("你的对手", opponent.nickName, 4);
+            textTitle.Text = "你的对手";
+            textEnemyName.Text = opponent.nickName;
+            m_IconAnim.Loops = 4;
             ImageUtil.SetSprite(imgEnemyIcon, Portraits.Of(opponent.imageIndex));
             Challenge.duels.virtualEnemyScore = 0;
         }
         else
         {
             m_ChallengeUsersInfo = new(Challenge.arenas.GetSortedOtherChallengeUsersInfo().SkipWhile(rival => ScoreOf(rival) < lowestTarget));
-            (playerName, m_IconAnim.Loops) = (Challenge.m_PlayerNickName, -1);
+            playerName = Challenge.m_PlayerNickName;
+            m_IconAnim.Loops = -1;
             ShowTitle();
             ShowPortrait();
         }

@@ -16,7 +16,8 @@ public sealed class ChallengeUIItem : Component
         var duel = challenge.duels.Find(type);
         objJoined.Active = duel?.IsPaid ?? challenge.arenas.Find(type)!.IsJoined;
         objPrice.Active = !objJoined.Active;
-        (fee.Owner.Active, objFree.Active) = (duel is not null, duel is null);
+        fee.Owner.Active = duel is not null;
+        objFree.Active = duel is null;
         prize.Show(challenge.PrizeOf(type));
         if (duel is not null) fee.Show(((int)duel.currency, duel.fee));
     }

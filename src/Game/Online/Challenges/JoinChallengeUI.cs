@@ -21,7 +21,11 @@ public sealed class JoinChallengeUI : IptvPanel
 
     protected override void OnCreated() => instance = this;
 
-    protected override void OnUpdate() => (objAccepted.Active, objUnchecked.Active) = (Challenge._isJoinChallenge, !Challenge._isJoinChallenge);
+    protected override void OnUpdate()
+    {
+        objAccepted.Active = Challenge._isJoinChallenge;
+        objUnchecked.Active = !Challenge._isJoinChallenge;
+    }
 
     public void Refresh()
     {

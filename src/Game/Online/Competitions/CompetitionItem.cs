@@ -11,8 +11,11 @@ public class CompetitionItem : Component
 
     public void setData(VantoroUserInfo entry)
     {
-        (textRank.Text, textName.Text, textScore.Text) = ($"{entry.rank}", entry.nickName, entry.score);
+        textRank.Text = $"{entry.rank}";
+        textName.Text = entry.nickName;
+        textScore.Text = entry.score;
         imgRank.Picture = entry.rank switch { 1 => m_GoldSp, 2 => m_SilverSp, 3 => m_BronzeSp, _ => null };
-        (imgRank.Owner.Active, textRank.Owner.Active) = (imgRank.Picture is not null, imgRank.Picture is null);
+        imgRank.Owner.Active = imgRank.Picture is not null;
+        textRank.Owner.Active = imgRank.Picture is null;
     }
 }

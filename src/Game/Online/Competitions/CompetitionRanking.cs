@@ -19,7 +19,8 @@ public sealed class CompetitionRanking : Component
     {
         VantoroUserInfo[] entries = [.. (record.otherRankInfos ?? []).OfType<VantoroUserInfo>().Take(MostRows)];
         var own = record.mRankInfo ?? new();
-        (textPlayerRank.Text, textPlayerScore.Text) = (own.ShownRank, own.score);
+        textPlayerRank.Text = own.ShownRank;
+        textPlayerScore.Text = own.score;
         m_ItemList.Fill(entries.Length, (row, index) =>
         {
             row.Name = $"item_{index + 1}";

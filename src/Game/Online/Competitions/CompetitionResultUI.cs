@@ -39,7 +39,9 @@ public sealed class CompetitionResultUI : IptvPanel
         RunPayout.RecordRun();
         var (coins, rawScore) = (bonuses.CoinTotalCalculation(), (int)run.GetGameScore());
         ItemManager.instance!.AddItem(ItemID.Coin, coins);
-        (textCoin.Text, textDistance.Text, textScore.Text) = ($"{coins}", $"{(int)run.GetGameDistance()}米", $"{bonuses.ScoreTotalCalculation()}");
+        textCoin.Text = $"{coins}";
+        textDistance.Text = $"{(int)run.GetGameDistance()}米";
+        textScore.Text = $"{bonuses.ScoreTotalCalculation()}";
 
         var vip = ShowPart(textVipAdd, bonuses.GetVIPAddition(AdditionType.积分));
         var pet = ShowPart(textPetAdd, bonuses.GetPetADD(PetManager.instance!.cur_PetId, AdditionType.积分));
@@ -48,7 +50,8 @@ public sealed class CompetitionResultUI : IptvPanel
         CompetitionManager.Instance.addCompetitionData(refreshList, role + shoes, pet, vip, rawScore);
 
         var isAtMaxLevel = RoleManager.instance!.Current is { IsAtMaxLevel: true };
-        (objUpgradeBtn.Active, objVipBtn.Active) = (isAtMaxLevel, !isAtMaxLevel);
+        objUpgradeBtn.Active = isAtMaxLevel;
+        objVipBtn.Active = !isAtMaxLevel;
 
         float ShowPart(Label label, float share)
         {

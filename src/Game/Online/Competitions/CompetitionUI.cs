@@ -41,7 +41,8 @@ public sealed class CompetitionUI : IptvPanel
         imgTexture.Owner.Active = false;
         textConditionDesc.Text = EntryCondition.Current?.Description ?? "";
         var phase = DataController.instance!.IsShowCompeteBtn();
-        (objGoBtn.Active, objGetRewardBtn.Active) = (phase == 1, phase == 2);
+        objGoBtn.Active = phase == 1;
+        objGetRewardBtn.Active = phase == 2;
         if (Device.IsEditor) refreshList(CompetitionData.Parse(testData, ranksOnly: false));
         else CompetitionManager.Instance.getCompetitionData(refreshList);
     }
@@ -79,7 +80,11 @@ public sealed class CompetitionUI : IptvPanel
         }
         var download = Download.Get(url);
         while (!download.Done) yield return Wait.Frame;
-        if (download.Error is null && Picture.FromBytes(download.Bytes) is { } picture) (imgTexture.Picture, imgTexture.Owner.Active) = (picture, true);
+        if (download.Error is null && Picture.FromBytes(download.Bytes) is { } picture)
+        {
+            imgTexture.Picture = picture;
+            imgTexture.Owner.Active = true;
+        }
     }
 
     public void onGoClick()

@@ -40,9 +40,12 @@ public sealed class VSUI : IptvPanel
         Duel.GetSinglePKData();
         var isBehind = page is VSState.Lose or VSState.Wait;
         ImageUtil.SetSprite(imgPlayerIcon, isBehind ? Portraits.Beaten(Portraits.NumberOf(Challenge.m_PlayerIcon)) : Challenge.m_PlayerIcon);
-        (textPlayerName.Text, textFightValue.Text) = (Challenge.m_PlayerNickName, $"{FightValueManger.instance!.GetTotalFightValue()}");
-        (objRewardInfo.Active, objWinInfo.Active) = (page == VSState.Match, page == VSState.Win);
-        (objLoseInfo.Active, objWaitInfo.Active) = (page == VSState.Lose, page == VSState.Wait);
+        textPlayerName.Text = Challenge.m_PlayerNickName;
+        textFightValue.Text = $"{FightValueManger.instance!.GetTotalFightValue()}";
+        objRewardInfo.Active = page == VSState.Match;
+        objWinInfo.Active = page == VSState.Win;
+        objLoseInfo.Active = page == VSState.Lose;
+        objWaitInfo.Active = page == VSState.Wait;
         objSureBtn.Active = isBehind || page == VSState.Win;
         if (!isBehind) (page == VSState.Win ? winReward : reward).Show(Challenge.PrizeOf(Challenge.m_ChallengeType));
         if (page == VSState.Match) this.StartRoutine(Match());
@@ -75,7 +78,8 @@ public sealed class VSUI : IptvPanel
     {
         objImageDesc.Active = false;
         objOtherPlayerFightValue.Active = objImageVS.Active = true;
-        (textOtherPlayerName.Text, textOtherPlayerFightValue.Text) = (Duel.singleEnemyPKInfo.nickName, $"{Duel.GetVirtualCompat()}");
+        textOtherPlayerName.Text = Duel.singleEnemyPKInfo.nickName;
+        textOtherPlayerFightValue.Text = $"{Duel.GetVirtualCompat()}";
     }
 
     static void StartRun()

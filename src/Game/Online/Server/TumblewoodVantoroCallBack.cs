@@ -8,7 +8,11 @@ public sealed class TumblewoodVantoroCallBack : Component
     internal CallBack_Void_S? OnGotRechangeInfoDataCallback, OnGotBeatRatCallback, OnGameRankCallBack;
     internal CallBack_Void_S? onGetChallengeRank, onGetSinglePKBaoming, onGetPKBaomingCallBack;
 
-    protected override void OnCreated() => (instance, Owner.Survives) = (this, true);
+    protected override void OnCreated()
+    {
+        instance = this;
+        Owner.Survives = true;
+    }
 
     public void OnGotPlayerBeatRat(string data) => OnGotBeatRatCallback?.Invoke(data);
     public void onGotRechargeInfo(string data) => Pass("onGotRechargeInfo:", data, OnGotRechangeInfoDataCallback);

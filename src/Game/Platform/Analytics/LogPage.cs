@@ -18,5 +18,9 @@ public sealed class LogPageManager : Component
 
     public int TopPageId => curTopPage;
 
-    protected override void OnCreated() => (instance, Owner.Survives) = (this, true);
+    protected override void OnCreated()
+    {
+        instance = this;
+        Owner.Survives = true;
+    }
 }

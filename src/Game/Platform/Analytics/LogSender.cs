@@ -22,8 +22,13 @@ public sealed class LogSender : Component
     /// <summary>Notes what the next purchase or spending is for.</summary>
     public static void SaveIntentPayInfo(PayReason reason, int itemId, int itemLevel, int param2, PayPos path, string extra)
     {
-        (curPayLog.type, curPayLog.itemId, curPayLog.level, curPayLog.pos) = ((int)reason, itemId, itemLevel, param2);
-        (curPayLog.extra, curPayLog.path, curPayLog.time) = (extra, (int)path, (int)Clock.Real);
+        curPayLog.type = (int)reason;
+        curPayLog.itemId = itemId;
+        curPayLog.level = itemLevel;
+        curPayLog.pos = param2;
+        curPayLog.extra = extra;
+        curPayLog.path = (int)path;
+        curPayLog.time = (int)Clock.Real;
     }
 
     public void Initialize()

@@ -14,7 +14,11 @@ public sealed class StepLoggerManager : Component
 
     public void SendStep(int step) => EngineLog.Info("StepLoggerManager的调用游戏可以取消了，2017年7月18日10:35:11");
 
-    protected override void OnCreated() => (instance, Owner.Survives) = (this, true);
+    protected override void OnCreated()
+    {
+        instance = this;
+        Owner.Survives = true;
+    }
 }
 
 /// <summary>The retired device log of start-up steps. It sends nothing.</summary>

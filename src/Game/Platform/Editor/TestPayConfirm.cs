@@ -17,7 +17,12 @@ public sealed class TestPayConfirm : Component
         page.Get<TestPayConfirm>()!.ShowPage(text, onCallback);
     }
 
-    public void ShowPage(string text, CallBack_Void_B onCallback) => (title.Text, OnChooseResult, inited) = (text, onCallback, true);
+    public void ShowPage(string text, CallBack_Void_B onCallback)
+    {
+        title.Text = text;
+        OnChooseResult = onCallback;
+        inited = true;
+    }
 
     public void Choose(bool confirmed)
     {

@@ -36,6 +36,10 @@ public sealed class UServerTest : Component
 
     protected override void OnCreated()
     {
-        if (Device.IsEditor) (Owner.Survives, _instance) = (true, this);
+        if (Device.IsEditor)
+        {
+            Owner.Survives = true;
+            _instance = this;
+        }
     }
 }

@@ -136,7 +136,8 @@ public static class MonthGiftManager
     public static void TakeOver(MonthGiftTypeEnum type, int claims)
     {
         var stored = new MonthGiftInner(type);
-        (stored.Tier, stored.Claims) = (Math.Max(0, stored.Tier), claims);
+        stored.Tier = Math.Max(0, stored.Tier);
+        stored.Claims = claims;
     }
 
     public static void CallGameMonthUI(MonthGiftCallbackParam param) => OnMonthGiftUIShowCallback?.Invoke(param);
@@ -178,6 +179,8 @@ public static class MonthGiftManager
         chargeIdMaps.Clear();
         monthGiftBtnTexts.Clear();
         monthGiftBtns.Clear();
-        (OnMonthGiftRewardCallback, OnMonthGiftUIShowCallback, mCallOriChargeCallback) = (null, null, null);
+        OnMonthGiftRewardCallback = null;
+        OnMonthGiftUIShowCallback = null;
+        mCallOriChargeCallback = null;
     }
 }

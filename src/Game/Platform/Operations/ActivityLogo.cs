@@ -10,7 +10,9 @@ sealed class ActivityLogo
 
     public void Register(Image? image, bool autoFit, CallBack_Void_B? onLoadResult)
     {
-        (texActLogo, isAutoFitActLogo, OnActLogoLoadResult) = (image, autoFit, onLoadResult);
+        texActLogo = image;
+        isAutoFitActLogo = autoFit;
+        OnActLogoLoadResult = onLoadResult;
         if (mTexLogoRes is not null) Show();
     }
 

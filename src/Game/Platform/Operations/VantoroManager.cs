@@ -58,7 +58,8 @@ public sealed class VantoroManager : Component
     protected override void OnCreated()
     {
         Log.d($"PaymentManager.isInited: {PaymentManager.isInited}");
-        (instance, Owner.Survives) = (this, true);
+        instance = this;
+        Owner.Survives = true;
         if (PaymentManager.isInited) loadPayLoadResult();
         else PaymentManager.onResult = loadPayLoadResult;
     }
@@ -66,5 +67,12 @@ public sealed class VantoroManager : Component
     void loadPayLoadResult() => InitVantoroManager(new EmptyGameDataInf());
 
     [GameStart]
-    internal static void Reset() => (mEvents, mLanguageInf, _dialogCount, OnSDKDialogShowEvent, OnSDKDialogShowEvent2) = (null, new(), 0, null, null);
+    internal static void Reset()
+    {
+        mEvents = null;
+        mLanguageInf = new();
+        _dialogCount = 0;
+        OnSDKDialogShowEvent = null;
+        OnSDKDialogShowEvent2 = null;
+    }
 }

@@ -31,7 +31,8 @@ public sealed partial class VantoroSDK
         const int Ended = 2;
         EngineLog.Info("OnGotValidateVIPStatusData:" + data);
         if (JsonExtension.ParseObject(data).optInt("status", -1) != Ended) return;
-        (MonthGiftManager.AlreadyBuyMontyGiftPriceType, MonthGiftManager.VIPStatusFromServer) = (-1, Ended);
+        MonthGiftManager.AlreadyBuyMontyGiftPriceType = -1;
+        MonthGiftManager.VIPStatusFromServer = Ended;
     }
 
     public void onGotRankInfo(string data) => getRankDataCallBack?.Invoke(data);

@@ -36,5 +36,11 @@ public static class KRVControl
     }
 
     [GameStart]
-    internal static void Reset() => (mUser, mPayment, mLog, mAnaly) = (null, null, null, null);
+    internal static void Reset()
+    {
+        mUser = null;
+        mPayment = null;
+        mLog = null;
+        mAnaly = null;
+    }
 }

@@ -128,9 +128,16 @@ public static partial class KRVSDK
     [GameStart]
     internal static void Reset()
     {
-        (krvOrders, iosOrders, parameters, user) = (new(), new(), new(), new());
-        (onRefused, isAlreadyRefuseStoragePermission, OnGotPackageListDataEvent) = (null, false, null);
-        (mInf, serverControlData, checkChargeCountryBySDK) = (null, "", false);
+        krvOrders = new();
+        iosOrders = new();
+        parameters = new();
+        user = new();
+        onRefused = null;
+        isAlreadyRefuseStoragePermission = false;
+        OnGotPackageListDataEvent = null;
+        mInf = null;
+        serverControlData = "";
+        checkChargeCountryBySDK = false;
     }
 }
 

@@ -19,7 +19,11 @@ public sealed class JavaInterface : Component
 
     public void testSuccess(int chargeId) => Owner.Send(nameof(handleResult), "1");
 
-    protected override void OnCreated() => (self, Owner.Survives) = (this, true);
+    protected override void OnCreated()
+    {
+        self = this;
+        Owner.Survives = true;
+    }
 
     [GameStart]
     internal static void Reset() => OnPayResultHandle = null;

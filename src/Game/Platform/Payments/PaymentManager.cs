@@ -135,7 +135,8 @@ public sealed partial class PaymentManager : Component
     protected override void OnCreated()
     {
         SDKManager.Instance?.Empty();
-        (instance, Owner.Survives) = (this, true);
+        instance = this;
+        Owner.Survives = true;
         JavaInterface.OnPayResultHandle += OnPayHandleResult;
         if (Owner.Get<PaymentSDK>() is { } sdk) (paymentSdk = sdk).initPaymentSDK(null);
         else EngineLog.Error("paymentSDK Empty");
@@ -217,5 +218,12 @@ public sealed partial class PaymentManager : Component
     }
 
     [GameStart]
-    internal static void Reset() => (keepSpecialFunc, isInited, OnPayEvent, onResult, OnPayTriggerEvent) = (false, false, null, null, null);
+    internal static void Reset()
+    {
+        keepSpecialFunc = false;
+        isInited = false;
+        OnPayEvent = null;
+        onResult = null;
+        OnPayTriggerEvent = null;
+    }
 }

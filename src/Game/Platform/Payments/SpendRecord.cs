@@ -21,7 +21,8 @@ sealed class SpendRecord
     public void Load()
     {
         if (PlayerUtils.GetInt(ImportedKey, 0) != 1) Import();
-        (Total, today) = (PlayerUtils.GetFloat(TotalKey, 0), PlayerUtils.GetFloat(TodayKey, 0));
+        Total = PlayerUtils.GetFloat(TotalKey, 0);
+        today = PlayerUtils.GetFloat(TodayKey, 0);
         OnCurrentDay();
     }
 

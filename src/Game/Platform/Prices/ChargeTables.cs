@@ -20,7 +20,8 @@ public sealed class ChargeTables
     {
         var symbol = GameDataManager.getValstr(G_DataType.Channel_ScriptDefineSymbol);
         Log.d("ScriptDefineSymbol => " + symbol);
-        (ChargesFile, ItemChargesFile) = (Choose(ChargesName), Choose(ItemChargesName));
+        ChargesFile = Choose(ChargesName);
+        ItemChargesFile = Choose(ItemChargesName);
         Log.d("chargesFileName=" + ChargesFile);
         Log.d("chargesForItemFileName=" + ItemChargesFile);
         Reload(ItemChargesFile);

@@ -25,8 +25,11 @@ public sealed class CompetitionData
         }
         if (ranksOnly) return competition;
         if (data["time"].AsInt() is not { } time || data["title"] is null) return null;
-        (competition.overTime, competition.id, competition.title) = (time, data.optString("id"), data.optString("title"));
-        (competition.imgURL, competition.bannerURL) = (data.optString("images"), data.optString("banner"));
+        competition.overTime = time;
+        competition.id = data.optString("id");
+        competition.title = data.optString("title");
+        competition.imgURL = data.optString("images");
+        competition.bannerURL = data.optString("banner");
         return competition;
     }
 }

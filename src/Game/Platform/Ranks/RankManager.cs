@@ -45,7 +45,8 @@ public sealed class RankManager : Component
             Store(DistanceKey, 0);
         }
         StoreDay();
-        (highestScore, highestDistance) = (Stored(ScoreKey), Stored(DistanceKey));
+        highestScore = Stored(ScoreKey);
+        highestDistance = Stored(DistanceKey);
     }
 
     /// <summary>True if the score is a new best.</summary>
@@ -114,7 +115,9 @@ public sealed class RankManager : Component
 
     public void GetGameRank(OnServiceCallback? callBack)
     {
-        (mUserInfo, rankUsersInfo, getGameRankCallback) = (new(), null, callBack);
+        mUserInfo = new();
+        rankUsersInfo = null;
+        getGameRankCallback = callBack;
         Sdk.getGameRank(onGotRankInfo);
     }
 
@@ -130,7 +133,11 @@ public sealed class RankManager : Component
     /// <summary>Seconds as days, hours and minutes; the empty text below a minute.</summary>
     public string GetTimeFormatStr(int time) => time < 60 ? "" : $"{time / 86400}天{time % 86400 / 3600}时{time % 3600 / 60}分";
 
-    protected override void OnCreated() => (instance, Owner.Survives) = (this, true);
+    protected override void OnCreated()
+    {
+        instance = this;
+        Owner.Survives = true;
+    }
 
     protected override void OnStarted() => Read();
 
@@ -139,7 +146,8 @@ public sealed class RankManager : Component
         overTime = GetTimeFormatStr(board.optInt("time"));
         Log.d($"Over Time Seconds:{board.optString("time")} Over Time :{overTime}");
         if (board["count"] is null) Log.d("count get error.");
-        (userCount, imageUrl) = (board.optString("count", "100000+"), board.optString("images"));
+        userCount = board.optString("count", "100000+");
+        imageUrl = board.optString("images");
         if (board.optJson("myrank") is not { } own) SDKManager.Instance.sdkInstance.SubmitScore(highestScore);
         else if (VantoroUserInfo.ReadOwn(own) is { } info) (mUserInfo = info).nickName = "我";
         rankUsersInfo = VantoroUserInfo.ReadList(board.optArray("rank"));

@@ -30,7 +30,9 @@ public sealed class VantoroUserInfo
                 Log.d("allRankJson error.");
                 break;
             }
-            (info.mySelf, info.userId, info.nickName) = (false, entry.optString("uid"), entry.optString("nickname"));
+            info.mySelf = false;
+            info.userId = entry.optString("uid");
+            info.nickName = entry.optString("nickname");
             (list[place] = info).LogShow();
         }
         return list;

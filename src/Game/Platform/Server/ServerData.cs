@@ -32,8 +32,14 @@ public static class ServerData
     {
         Dynamicparams.Clear();
         TresureBoxDropTable1 = TresureBoxDropTable2 = TresureBoxDropTable3 = null;
-        (TresureBoxNumTable, TresureBoxItemTable, lotteryProperties, initAddPages, autoPayPropLevelIds) = (null, null, null, null, null);
-        (showResurrectGiftType, showResurrectGiftRate, isShowResurrectCloseBtn) = (0, 0, false);
+        TresureBoxNumTable = null;
+        TresureBoxItemTable = null;
+        lotteryProperties = null;
+        initAddPages = null;
+        autoPayPropLevelIds = null;
+        showResurrectGiftType = 0;
+        showResurrectGiftRate = 0;
+        isShowResurrectCloseBtn = false;
     }
 }
 

@@ -16,8 +16,10 @@ public sealed class AchievementPack : Component
     public void Refresh(int pack)
     {
         var achievements = AchievementManager.instance!;
-        (objHalo.Active, objGotRewardMark.Active) = (achievements.CanCollect(pack), achievements.IsGotReward(pack));
-        (objProgress.Fill, threshold.Text) = (achievements.RewardProgress(pack), achievements.m_RewardNeedScore[pack].ToString());
+        objHalo.Active = achievements.CanCollect(pack);
+        objGotRewardMark.Active = achievements.IsGotReward(pack);
+        objProgress.Fill = achievements.RewardProgress(pack);
+        threshold.Text = achievements.m_RewardNeedScore[pack].ToString();
         var entries = NumberList.ParsePairs(achievements.m_RewardStr[pack]);
         foreach (var (place, tile) in contents.Index())
         {

@@ -34,7 +34,8 @@ public sealed class AchievementTipsUI : Component
     {
         for (; m_CompleteList.TryPeek(out var row); m_CompleteList.Dequeue())
         {
-            (objContent.Active, textTips.Text) = (true, row.describe);
+            objContent.Active = true;
+            textTips.Text = row.describe;
             objContent.MoveTo(Panels.IsOpen(UIPanelNames.GAMEUI) ? endPosInRun : m_EndPos, m_StartInTime, m_StartPos).Ease(Ease.OutBack);
             yield return Wait.Seconds(m_StartInTime + m_StopTime);
             objContent.MoveTo(m_StartPos, m_EndOutTime).Ease(Ease.InBack);

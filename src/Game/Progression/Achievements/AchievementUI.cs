@@ -24,7 +24,8 @@ public sealed class AchievementUI : IptvPanel
     public void CheckTips()
     {
         var waiting = Achievements.WaitingRewards;
-        (objTip.Active, textNum.Text) = (waiting > 0, waiting.ToString());
+        objTip.Active = waiting > 0;
+        textNum.Text = waiting.ToString();
         textScore.Text = Achievements.m_AchievementData.achievementScore.ToString();
     }
 

@@ -16,12 +16,15 @@ public sealed class AchievementUIItem : Component
     public void Refresh(AchievementAttr row)
     {
         var type = (AchievementType)row.type;
-        (textDescribe.Text, textRewardScore.Text) = (row.describe, row.achievementScore.ToString());
+        textDescribe.Text = row.describe;
+        textRewardScore.Text = row.achievementScore.ToString();
         icon.Picture = icons.ElementAtOrDefault(row.type - 1) ?? icon.Picture;
         objComplete.Active = row.isComplete;
         textNotComplete.Owner.Active = !row.isComplete && type is >= AchievementType.单局达到积分 and <= AchievementType.单局奔跑距离;
         progressBar.Owner.Active = !row.isComplete && type is >= AchievementType.进行游戏次数 and <= AchievementType.累计击败萨瑞克;
         var progress = AchievementManager.instance!.GetAchievementProgress(type);
-        (textProgress.Text, progressBar.Max, progressBar.Value) = ($"{progress}/{row.requireCount}", row.requireCount, progress);
+        textProgress.Text = $"{progress}/{row.requireCount}";
+        progressBar.Max = row.requireCount;
+        progressBar.Value = progress;
     }
 }

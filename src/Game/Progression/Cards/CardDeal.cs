@@ -45,7 +45,8 @@ public sealed class CardDeal(bool[] isVipCard)
         foreach (var card in cards)
         {
             if (won[card] || prizes[card] is not { } prize) continue;
-            (won[card], hasGetVipReward) = (true, hasGetVipReward || isVipCard[card]);
+            won[card] = true;
+            hasGetVipReward = hasGetVipReward || isVipCard[card];
             ItemManager.instance!.AddItem(prize.itemId, prize.count);
             gained.Add($"{prize.itemId}_{prize.count}");
         }

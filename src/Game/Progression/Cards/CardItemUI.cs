@@ -37,7 +37,9 @@ public sealed class CardItemUI : Component
     /// <summary>Shows the prize face; a card without a prize is blank.</summary>
     public void ShowContent(CardItem? prize)
     {
-        (objBack.Active, objReward.Active, imgLogo.Owner.Active) = (false, true, prize is not null);
+        objBack.Active = false;
+        objReward.Active = true;
+        imgLogo.Owner.Active = prize is not null;
         textNum.Text = prize is null ? "" : "x" + prize.count;
         if (prize is not null) ImageUtil.SetIcon(imgLogo, prize.itemId);
     }

@@ -47,7 +47,9 @@ public sealed class CardUI : IptvPanel
     {
         instance = this;
         deal = new([.. m_CardsList.Select(card => card.isVipItem)]);
-        (textDiamond.Text, objCloseBtn.Active, hint.Active) = ("x" + m_CollectionAllCost, Is_CanBack, !Is_CanBack);
+        textDiamond.Text = "x" + m_CollectionAllCost;
+        objCloseBtn.Active = Is_CanBack;
+        hint.Active = !Is_CanBack;
     }
 
     public void OnClickItem(CardItemUI card)
@@ -58,7 +60,8 @@ public sealed class CardUI : IptvPanel
         deal.Pick(place);
         animationCount++;
         card.Turn(() => card.ShowContent(deal.PrizeOf(place)), () => OnChosenTurned(card, place));
-        (objCloseBtn.Active, hint.Active) = (true, false);
+        objCloseBtn.Active = true;
+        hint.Active = false;
     }
 
     public void CollectionAll()

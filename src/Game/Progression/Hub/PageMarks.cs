@@ -19,7 +19,8 @@ public sealed class PageMarks : Component
         for (var place = 0; place < count; place++)
         {
             var mark = objNodePrefab.Owner.Copy(transNodeFather);
-            (mark.Active, mark.LocalPosition) = (true, new(step * (place - count / 2), 0, 0));
+            mark.Active = true;
+            mark.LocalPosition = new(step * (place - count / 2), 0, 0);
             m_NodeList.Add(mark.Get<Image>()!);
         }
         if (count % 2 == 0) transNodeFather.LocalPosition += new Vector3(step / 2, 0, 0);

@@ -47,8 +47,11 @@ public sealed class LightMobblePanel : IptvPanel
             OnClose();
             return;
         }
-        (titleText.Text, descText.Text, CanWatch) = ("点亮布兰", role.name, true);
-        (countDesc.Active, granted.Active) = (true, false);
+        titleText.Text = "点亮布兰";
+        descText.Text = role.name;
+        CanWatch = true;
+        countDesc.Active = true;
+        granted.Active = false;
         ShowCount();
         foreach (var puzzle in puzzles)
         {
@@ -90,7 +93,8 @@ public sealed class LightMobblePanel : IptvPanel
     {
         MusicManager.PlayOneShotUI("dianliang", false, 0);
         piece.ScaleTo(1, 0.5f, from: 1.6f).Ease(Ease.OutBack);
-        (lightEffect.Position, lightEffect.Active) = (piece.Position, true);
+        lightEffect.Position = piece.Position;
+        lightEffect.Active = true;
         yield return Wait.Seconds(ligntEffectTime);
         lightEffect.Active = false;
     }
@@ -104,9 +108,11 @@ public sealed class LightMobblePanel : IptvPanel
     IEnumerator<Wait> ShowMobble(RoleAttr role)
     {
         yield return Wait.Seconds(pauseBeforeGrant);
-        (countDesc.Active, granted.Active) = (false, true);
+        countDesc.Active = false;
+        granted.Active = true;
         m_modelHelper.init(role.itemId);
         Panels.Tip("恭喜获得:" + role.name);
-        (titleText.Text, nameText.Text) = ("恭喜获得", role.name);
+        titleText.Text = "恭喜获得";
+        nameText.Text = role.name;
     }
 }

@@ -33,7 +33,8 @@ public sealed class PetManager() : ItemCatalogue<PetAttr>(PETCONFIGNAME, ItemID.
         set
         {
             if (value == cur_PetId) return;
-            (mEquipChangeEvent.curPetId, mEquipChangeEvent.prePetId) = (value, cur_PetId);
+            mEquipChangeEvent.curPetId = value;
+            mEquipChangeEvent.prePetId = cur_PetId;
             _curPetId = value;
             PlayerUtils.Save(CurrentKey, value);
             GameEventDispatcher.dispatcherEvent(OnPetEquipChangeEvent.EVT_TAG, mEquipChangeEvent);

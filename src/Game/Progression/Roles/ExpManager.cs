@@ -31,7 +31,8 @@ public sealed class ExpManager : Component
     {
         var (level, total) = (curLevel, curExp + (long)exp);
         for (; level < LastLevel && total >= expConfig[level]; level++) total -= expConfig[level];
-        (curLevel, curExp) = (level, (int)Math.Min(total, int.MaxValue));
+        curLevel = level;
+        curExp = (int)Math.Min(total, int.MaxValue);
     }
 
     /// <summary>The role's progress inside its level, from 0 to 1.</summary>

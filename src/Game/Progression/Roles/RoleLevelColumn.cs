@@ -20,6 +20,7 @@ public sealed class RoleLevelColumn : Component
         BloodsNode.RefreshNode(level);
         TextCoinAdd.Text = AdditionManager.instance!.LevelBonus(level) is > 0 and var share ? $"{share * 100:0}%" : "无";
         TextPropTimeAdd.Text = role.IsShooter ? m_ShootAddtion.ElementAtOrDefault(level - 1) ?? "" : TextCoinAdd.Text;
-        (PropText.Active, ShootText.Active) = (!role.IsShooter, role.IsShooter);
+        PropText.Active = !role.IsShooter;
+        ShootText.Active = role.IsShooter;
     }
 }

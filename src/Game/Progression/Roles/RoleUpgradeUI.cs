@@ -26,7 +26,8 @@ public sealed class RoleUpgradeUI : IptvPanel
     {
         if (RoleManager.instance!.GetRoleAttrsByItemID(roleId) is not { } role) return;
         if (Panels.OpenAbove<RoleUpgradeUI>(UIPanelNames.ROLEUPGRADEUI, 500) is not { } panel) return;
-        (panel.cur_RoleAttr, panel.CloseCallbackForPush) = (role, callback);
+        panel.cur_RoleAttr = role;
+        panel.CloseCallbackForPush = callback;
         panel.preview.init(role.itemId);
         panel.Refresh();
     }

@@ -41,7 +41,9 @@ public sealed class UIPackageScene : Component
     {
         if (GameModelHelper.MakeModel(ItemID.Role1, Role) is not { } model) return null;
         model.Parent = par;
-        (model.LocalPosition, model.LocalScale, model.LocalAngles) = (PlayerPos, playerScale, playerQua);
+        model.LocalPosition = PlayerPos;
+        model.LocalScale = playerScale;
+        model.LocalAngles = playerQua;
         GameHelper.GameHelperSetLayer(model, Layers.Find("UIPackage"));
         return model;
     }

@@ -65,7 +65,8 @@ public sealed class ShoesUI : IptvPanel
         top.Owner.Active = bottom.Owner.Active = cur_ShoesAttr is not null;
         if (cur_ShoesAttr is not { } pair) return;
         MusicManager.self!.PlayShoesTipMusic(cur_ShoesIndex);
-        (textName.Text, textDescribe.Text) = (pair.Iitem.name, pair.describe);
+        textName.Text = pair.Iitem.name;
+        textDescribe.Text = pair.describe;
         textRole.Text = ItemManager.instance!.GetItem(pair.roleId).name + "专属";
         textAttribute.Text = pair.isGet() ? pair.BonusText : pair.unlockAttributeDesc;
         ImageUtil.SetSprite(imgCurLevel, pair.Iitem.spriteName);

@@ -56,7 +56,11 @@ public sealed class CameraFollow : Component
     public void Init()
     {
         RestoreCameraParam(initParam);
-        (shiftAngle, currentShift, currentDistance, disMulti, heightMulti) = (0, 0, distance, 1, 1);
+        shiftAngle = 0;
+        currentShift = 0;
+        currentDistance = distance;
+        disMulti = 1;
+        heightMulti = 1;
         if (target.Alive())
         {
             heading = target.Forward;
@@ -82,7 +86,8 @@ public sealed class CameraFollow : Component
         if (PlayerControl.self is { ropeFlap.curCameraSphereAngle: not 0 and var angle } runner)
         {
             var orbit = Maths.Euler(0, -angle, 0);
-            (place, look) = (runner.Owner.Position + orbit.Turn(place - runner.Owner.Position), orbit * look);
+            place = runner.Owner.Position + orbit.Turn(place - runner.Owner.Position);
+            look = orbit * look;
         }
         Owner.SetPose(place, Maths.Lerp(Owner.Rotation, look, TurnRate * Clock.Delta));
     }
@@ -115,19 +120,27 @@ public sealed class CameraFollow : Component
 
     public void ReplaceCameraParam(CameraParam param)
     {
-        (distance, height, shiftAngle) = (param.distance, param.height, param.shiftAngle);
+        distance = param.distance;
+        height = param.height;
+        shiftAngle = param.shiftAngle;
         TakeDampings(param);
     }
 
     /// <summary>Restores the authored place, with the dampings of <paramref name="param"/> if it is given.</summary>
     public void RestoreCameraParam(CameraParam? param = null)
     {
-        (distance, height, shiftAngle) = (initParam.distance, initParam.height, initParam.shiftAngle);
+        distance = initParam.distance;
+        height = initParam.height;
+        shiftAngle = initParam.shiftAngle;
         if (param is not null) TakeDampings(param);
     }
 
-    void TakeDampings(CameraParam param) =>
-        (rotationDamping, distanceDamping, heightDamping) = (param.rotationDamping, param.distanceDamping, param.heightDamping);
+    void TakeDampings(CameraParam param)
+    {
+        rotationDamping = param.rotationDamping;
+        distanceDamping = param.distanceDamping;
+        heightDamping = param.heightDamping;
+    }
 
     public void SetCameraAttri(float _distanceMulti, float _heightMulti) => (disMulti, heightMulti) = (_distanceMulti, _heightMulti);
 
@@ -159,6 +172,7 @@ public sealed class CameraFollow : Component
     void ShortenView()
     {
         if (cam.Alive()) cam.Far = 1000;
-        (Atmosphere.Current.FogStart, Atmosphere.Current.FogEnd) = (500, 800);
+        Atmosphere.Current.FogStart = 500;
+        Atmosphere.Current.FogEnd = 800;
     }
 }

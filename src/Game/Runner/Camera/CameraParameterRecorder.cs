@@ -59,7 +59,11 @@ public sealed class CameraParameterRecorder : Component
         Owner.Name = data.name ?? "";
         Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
         (type, restoreParam) = ((CameraRecorderType)data.type, data.restoreParam);
-        (distance, height, shiftAngle) = (data.distance, data.height, data.shiftAngle);
-        (rotationDamping, distanceDamping, heightDamping) = (data.rotationDamping, data.distanceDamping, data.heightDamping);
+        distance = data.distance;
+        height = data.height;
+        shiftAngle = data.shiftAngle;
+        rotationDamping = data.rotationDamping;
+        distanceDamping = data.distanceDamping;
+        heightDamping = data.heightDamping;
     }
 }

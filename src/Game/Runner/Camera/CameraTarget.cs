@@ -45,7 +45,13 @@ public sealed class CameraTarget : Component
         var step = runner.Position - last;
         last = runner.Position;
         if (IsResting) return;
-        if (step.Length() > LongestStep) (step, behind, surge, surgeSpeed) = (default, default, 0, 0);
+        if (step.Length() > LongestStep)
+        {
+            step = default;
+            behind = default;
+            surge = 0;
+            surgeSpeed = 0;
+        }
         else LetSurge(Vector3.Dot(step, runner.Forward) / Clock.Delta);
         behind.X = Maths.Lerp(behind.X + Vector3.Dot(step, runner.Right), 0, sideDamp * Clock.Delta);
         // A jump's rise is left out, since only the road changes the height for good.

@@ -84,7 +84,9 @@ public sealed partial class HunterControl
     {
         if (curMode == HunterMode.Jump && !isJump)
         {
-            (isSlide, isJump, doingJumpTime) = (false, true, 0);
+            isSlide = false;
+            isJump = true;
+            doingJumpTime = 0;
             modeCtrl?.playJump();
         }
         if (controller.Grounded && doingJumpTime > PlayerControl.ShortestJump) isJump = false;
@@ -101,7 +103,9 @@ public sealed partial class HunterControl
     {
         if (curMode == HunterMode.Slide && !isSlide)
         {
-            (isSlide, isJump, doingSlideTime) = (true, false, 0);
+            isSlide = true;
+            isJump = false;
+            doingSlideTime = 0;
             modeCtrl?.playSlide(0);
         }
         if (!isSlide) return;

@@ -89,7 +89,7 @@ public sealed partial class HunterControl : Component
         Owner.Active = true;
         hunterState = state;
         modeList.Clear();
-        (isSlide, isJump, isStopRun, startTaunt, isPause, playSound, isTauntSoundPlayed) = (false, false, false, false, false, false, false);
+        isSlide = isJump = isStopRun = startTaunt = isPause = playSound = isTauntSoundPlayed = false;
         (curMode, curPath) = (HunterMode.None, Runner.curPath);
         rise = 0;
         modeCtrl?.StopAllRoutines();

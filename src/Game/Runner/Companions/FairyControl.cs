@@ -61,7 +61,7 @@ public sealed class FairyControl : Component
     {
         fairy?.Destroy();
         (fairy, Enabled) = (null, false);
-        (isFairyJump, isFairySlide, isDrivingTiger) = (false, false, false);
+        isFairyJump = isFairySlide = isDrivingTiger = false;
     }
 
     public void onGotModel(string modelId, SceneObject model)

@@ -14,7 +14,9 @@ public sealed class ShadowCreater : Component
     protected override void OnStarted()
     {
         lightCamera.Target = shadowTexture = new(TextureSize, TextureSize);
-        (proj.Near, proj.Far, proj.FieldOfView) = (MainCamera.Near, MainCamera.Far, MainCamera.FieldOfView);
+        proj.Near = MainCamera.Near;
+        proj.Far = MainCamera.Far;
+        proj.FieldOfView = MainCamera.FieldOfView;
     }
 
     protected override void OnLateUpdate()

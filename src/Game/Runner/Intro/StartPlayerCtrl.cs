@@ -23,7 +23,8 @@ public sealed class StartPlayerCtrl : Component
     {
         // The road may have been laid in this very frame, before the path has started by itself.
         path.Setup();
-        (splineCtrl, ani) = (path, Owner.GetBelow<ClipPlayer>());
+        splineCtrl = path;
+        ani = Owner.GetBelow<ClipPlayer>();
         if (Owner.FindBelow("HandLeft") is { } hand) weapon?.Copy(hand);
         // He must not be seen at the place where he was created.
         Owner.SetPose(path.GetPointAtTime(0), path.GetQuaternionAtTime(0));

@@ -98,7 +98,7 @@ public sealed class StartScene : Component
 
     void HandOver()
     {
-        (sceneCamera.Active, sawrick.Active, tweenCamera) = (false, false, false);
+        sceneCamera.Active = sawrick.Active = tweenCamera = false;
         ShowFollowCamera(true);
     }
 }

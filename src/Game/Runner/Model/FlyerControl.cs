@@ -20,7 +20,8 @@ public sealed class FlyerControl : Component
     public void PlayFallOff()
     {
         canPlayFly = false;
-        (ani["FallOff"].Time, ani["FallOff"].Speed) = (0, 2);
+        ani["FallOff"].Time = 0;
+        ani["FallOff"].Speed = 2;
         ani.Play("FallOff");
     }
 

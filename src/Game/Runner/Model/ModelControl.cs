@@ -58,7 +58,9 @@ public sealed partial class ModelControl : Component
     public void StopAllRoutines()
     {
         next = null;
-        (canPlayRun, isEndFling, isPlayHighJump) = (true, false, false);
+        canPlayRun = true;
+        isEndFling = false;
+        isPlayHighJump = false;
     }
 
     /// <summary>Samples a clip that was started after this frame's animation update, so that its first pose shows at once.</summary>

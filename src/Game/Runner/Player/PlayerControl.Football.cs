@@ -50,7 +50,10 @@ public sealed partial class PlayerControl
     {
         EndMoves();
         controller.Teleport(place);
-        (mapStartPoint, preLocation, curPath, lastObstacle) = (roadStart, place, lane, null);
+        mapStartPoint = roadStart;
+        preLocation = place;
+        curPath = lane;
+        lastObstacle = null;
         curOffX = LaneOffset;
         PlaceBesideMiddleLane();
         modeCtrl?.ResetPlayRun();
@@ -70,7 +73,9 @@ public sealed partial class PlayerControl
         if (MapManager.Instance is not { IsWorldCupMode: true } chain) return false;
         if (!chain.isWorldCupScene && !(chain.isWorldCupTutorial && football.Alive())) return false;
         if (Master.gameState != GameState.Running) return true;
-        (Master.gameState, deadMode, isWorldCupDie) = (GameState.Die, DeadMode.WorldCup, chain.isWorldCupScene);
+        Master.gameState = GameState.Die;
+        deadMode = DeadMode.WorldCup;
+        isWorldCupDie = chain.isWorldCupScene;
         ShowGuide.Dismiss();
         MusicManager.self?.PlayerRoleHurt(!IsRoleQorv());
         modeCtrl?.playDie(deadMode);

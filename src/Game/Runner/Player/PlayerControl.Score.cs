@@ -61,7 +61,8 @@ public sealed partial class PlayerControl
         if (way < LeastInFrame) return;
         Distance += DistanceRate * way;
         Score += ScoreRate * way;
-        (DynamicData.RunDistance, DynamicData.RunScore) = (Distance, Score);
+        DynamicData.RunDistance = Distance;
+        DynamicData.RunScore = Score;
     }
 
     void CountDown(MobbleGameInf game)

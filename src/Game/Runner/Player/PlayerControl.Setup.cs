@@ -44,8 +44,14 @@ public sealed partial class PlayerControl
         game?.LevelInit();
         avoidObstacles.Clear();
         reachItems.Clear();
-        (PlayCoin, RedEnvelope, RunTime, Distance, Score) = (0, 0, 0, 0, 0);
-        (isDefeatBoss, canGetActTreature, disCheck) = (false, true, 1);
+        PlayCoin = 0;
+        RedEnvelope = 0;
+        RunTime = 0;
+        Distance = 0;
+        Score = 0;
+        isDefeatBoss = false;
+        canGetActTreature = true;
+        disCheck = 1;
         ShowShadow(!QualityManager.isLow);
         GameDataManager.setVal(G_DataType.Game_Level, GameDataManager.NoLevel);
         GameDataManager.ResetInGame();
@@ -83,23 +89,35 @@ public sealed partial class PlayerControl
         controller.Teleport(Vector3.Zero);
         (preLocation, mapStartPoint) = (Vector3.Zero, Vector3.Zero);
         (trackInfo, curCollider) = (default, null);
-        (isRecycleRoad, playTime, curSpeed, Pace) = (false, 0, speed, speed);
+        isRecycleRoad = false;
+        playTime = 0;
+        curSpeed = speed;
+        Pace = speed;
         EndMoves();
         StopPlayerBlink();
         HunterControl.self?.Hide();
         (forkDeadEvent, resurrectClearObstcleEvent) = (null, null);
         bonusRevives.Reset();
-        (lastObstacle, sameColliderCD, isWorldCupDie, isHunterTaunt) = (null, 0, false, false);
+        lastObstacle = null;
+        sameColliderCD = 0;
+        isWorldCupDie = false;
+        isHunterTaunt = false;
     }
 
     /// <summary>Ends jump, slide, path and locks, and returns the runner to the middle lane.</summary>
     void EndMoves()
     {
         SetSplineController(false, null);
-        (isLockShift, isLockAction, dirtPath) = (false, false, NoPath);
-        (curPath, curOffX, shiftDirect) = (0, 0, 0);
+        isLockShift = false;
+        isLockAction = false;
+        dirtPath = NoPath;
+        curPath = 0;
+        curOffX = 0;
+        shiftDirect = 0;
         EndSteps();
-        (m_gestureId, doingJumpTime, doingSlideTime) = (Gesture.none, 0, 0);
+        m_gestureId = Gesture.none;
+        doingJumpTime = 0;
+        doingSlideTime = 0;
         moveDirection = new(0, 0, speed);
     }
 }

@@ -8,7 +8,9 @@ public readonly struct Pendulum
     /// <param name="offset">From the runner to the anchor: ahead and up.</param>
     public Pendulum(Vector2 offset, float startSpeed, float accelerate)
     {
-        (length, this.startSpeed, this.accelerate) = (offset.Length(), startSpeed, accelerate);
+        length = offset.Length();
+        this.startSpeed = startSpeed;
+        this.accelerate = accelerate;
         AccAngle = MathF.Atan2(offset.X, offset.Y) / Maths.Radians;
         arcLength = AccAngle * Maths.Radians * length;
         maxSpeed = MathF.Sqrt(MathF.Max(0, startSpeed * startSpeed + 2 * accelerate * arcLength));

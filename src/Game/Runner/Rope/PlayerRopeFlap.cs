@@ -64,7 +64,11 @@ public sealed partial class PlayerRopeFlap
         if (!CanSwing || rig?.Rope?.Name == name) return;
         rig?.Rope?.Destroy();
         var rope = Content.Load<Template>("Rope/" + name)?.Copy(runner.Owner);
-        if (rope is not null) (rope.Name, rope.Active) = (name, false);
+        if (rope is not null)
+        {
+            rope.Name = name;
+            rope.Active = false;
+        }
         rig = new(runner, rope);
     }
 
@@ -79,8 +83,12 @@ public sealed partial class PlayerRopeFlap
             return;
         }
         runner.StartRopeJump();
-        (this.startPoint, this.minHeight, this.maxHeight) = (startPoint, minHeight, maxHeight);
-        (isRopeFlap, isPressed, curState) = (true, false, Step.Jump);
+        this.startPoint = startPoint;
+        this.minHeight = minHeight;
+        this.maxHeight = maxHeight;
+        isRopeFlap = true;
+        isPressed = false;
+        curState = Step.Jump;
         isBeforeTutorial = isAutoResurrect = IsLesson;
         runner.Teleport(runner.Owner.Position with { Y = startPoint.Y });
         motion = new(0, MathF.Sqrt(2 * jumpHeight * gravity), runner.curSpeed);
@@ -101,7 +109,9 @@ public sealed partial class PlayerRopeFlap
     /// <summary>Takes back all that the mode has changed.</summary>
     internal void Clear()
     {
-        (curState, curCameraSphereAngle, curTouchTime) = (Step.None, 0, 0);
+        curState = Step.None;
+        curCameraSphereAngle = 0;
+        curTouchTime = 0;
         isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = showFallEffect = false;
         hint.Hide();
         rig?.PutAway();
@@ -137,7 +147,9 @@ public sealed partial class PlayerRopeFlap
         hint.ShowPage();
         rig?.PutAway();
         runner.modeCtrl?.PoseInSky();
-        (curState, isResurrect, isPressed) = (Step.Resurrect, true, false);
+        curState = Step.Resurrect;
+        isResurrect = true;
+        isPressed = false;
         isBeforeTutorial = isTutorialPause = isPendulumPause = showFallEffect = false;
     }
 
@@ -180,7 +192,10 @@ public sealed partial class PlayerRopeFlap
 
     void InitPendulum()
     {
-        (curState, curTime, curAngle, showFallEffect) = (Step.Pendulum, 0, 0, false);
+        curState = Step.Pendulum;
+        curTime = 0;
+        curAngle = 0;
+        showFallEffect = false;
         (swing, throwPoint) = (new(offset, m_startSpeed, accelerate), runner.Owner.Position);
         rig?.TakeAim();
         rig?.Play(RopeRig.Throw);
@@ -216,7 +231,9 @@ public sealed partial class PlayerRopeFlap
     {
         hint.Hide();
         MapManager.Instance?.EndTutorial();
-        (curState, isResurrect, isPendulumPause) = (Step.Fall, false, false);
+        curState = Step.Fall;
+        isResurrect = false;
+        isPendulumPause = false;
         motion = ReleaseVelocity(swing, curAngle, runner.curSpeed);
         rig?.Play(RopeRig.LetGo);
     }

@@ -27,8 +27,13 @@ public sealed class RopeFlapTrigger : RoadTrigger
     protected override void Meet(PlayerControl runner)
     {
         if (isRunning || start is null || target is null) return;
-        (isRunning, isStart, air, startCameraFar) = (true, false, Atmosphere.Current, Eye?.Far ?? maxCameraFar);
-        (startFogStart, startFogEnd, triggerDisToStart) = (air.FogStart, air.FogEnd, AheadOf(runner, start));
+        isRunning = true;
+        isStart = false;
+        air = Atmosphere.Current;
+        startCameraFar = Eye?.Far ?? maxCameraFar;
+        startFogStart = air.FogStart;
+        startFogEnd = air.FogEnd;
+        triggerDisToStart = AheadOf(runner, start);
     }
 
     protected override void OnUpdate()
@@ -46,7 +51,8 @@ public sealed class RopeFlapTrigger : RoadTrigger
         else if (toStart >= 0) Open(far: 1, fog: 1 - toStart / MathF.Max(1, triggerDisToStart));
         else if (Master.gameState == GameState.Running)
         {
-            (isStart, maxDistance) = (true, MathF.Max(1, toTarget));
+            isStart = true;
+            maxDistance = MathF.Max(1, toTarget);
             runner.ropeFlap.OnEnter(start!.Position, Owner.Position.Y + minHeight, Owner.Position.Y + maxHeight);
         }
     }
@@ -64,7 +70,8 @@ public sealed class RopeFlapTrigger : RoadTrigger
     {
         Eye?.Far = Maths.Lerp(startCameraFar, maxCameraFar, far);
         var added = air.Fog ? Maths.Lerp(0, maxCameraFar - startCameraFar, fog) : 0;
-        (air.FogStart, air.FogEnd) = (startFogStart + added, startFogEnd + added);
+        air.FogStart = startFogStart + added;
+        air.FogEnd = startFogEnd + added;
     }
 
     void Close()

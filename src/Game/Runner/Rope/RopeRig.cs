@@ -31,7 +31,8 @@ sealed class RopeRig(PlayerControl runner, SceneObject? rope)
     {
         if (aim is null) return;
         if (!aim.IsResting) startCameraTargetPos = aim.Owner.LocalPosition;
-        (aim.IsResting, ropeEndOffset) = (true, aim.Owner.LocalPosition - RopeEnd);
+        aim.IsResting = true;
+        ropeEndOffset = aim.Owner.LocalPosition - RopeEnd;
     }
 
     /// <param name="share">How far the role follows the tilt in this frame; the rope does so at once.</param>

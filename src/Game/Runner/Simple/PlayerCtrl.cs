@@ -65,7 +65,12 @@ public sealed class PlayerCtrl : Component
 
     public float splineTime { get; private set; }
 
-    protected override void OnCreated() => (self, controller, m_forwardDirection) = (this, Owner.Get<CharacterController>(), Owner.Forward);
+    protected override void OnCreated()
+    {
+        self = this;
+        controller = Owner.Get<CharacterController>();
+        m_forwardDirection = Owner.Forward;
+    }
 
     protected override void OnStarted()
     {
@@ -79,7 +84,13 @@ public sealed class PlayerCtrl : Component
         if (controller is null) return;
         moveDirection.Z = m_moveSpeed * playTime;
         playTime = Math.Clamp(playTime + SpeedUp * Clock.Delta, 1, MaxMultiSpeed);
-        if (controller.Grounded) (doingJump, doingJumpTime, moveDirection.Y, normalLookHeight) = (false, 0, 0, m_headTransform?.Position.Y ?? 0);
+        if (controller.Grounded)
+        {
+            doingJump = false;
+            doingJumpTime = 0;
+            moveDirection.Y = 0;
+            normalLookHeight = m_headTransform?.Position.Y ?? 0;
+        }
         if (leanWall == LeanWall.right && moveDirection.X > 0) moveDirection.X = Lean;
         if (leanWall == LeanWall.left) moveDirection.X = Math.Clamp(moveDirection.X, -Lean, m_shiftSpeed);
         if (!canRun) return;
@@ -104,9 +115,18 @@ public sealed class PlayerCtrl : Component
     {
         if (doingJump && doingJumpTime < ActionTime && m_gestureId is Gesture.up or Gesture.down) m_gestureId = Gesture.none;
         if (m_gestureId == Gesture.up) (m_gestureId, jumpTime) = (Gesture.none, JumpBuffer);
-        if (jumpTime > 0 && controller?.Grounded == true) (doingJump, doingJumpTime, jumpTime) = (true, 0, 0);
+        if (jumpTime > 0 && controller?.Grounded == true)
+        {
+            doingJump = true;
+            doingJumpTime = 0;
+            jumpTime = 0;
+        }
         jumpTime -= Clock.Delta;
-        if (doingJump) (moveDirection.Y, doingJumpTime) = (jumpSpeed + doingJumpTime * jumpGravity, doingJumpTime + Clock.Delta);
+        if (doingJump)
+        {
+            moveDirection.Y = jumpSpeed + doingJumpTime * jumpGravity;
+            doingJumpTime = doingJumpTime + Clock.Delta;
+        }
         else if (useGravity) applyGravity();
     }
 

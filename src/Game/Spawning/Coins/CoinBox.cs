@@ -34,7 +34,10 @@ public sealed class CoinBox : RoadTrigger
     {
         box?.Active = true;
         foreach (var obstacle in hideObjstacles) obstacle.Active = true;
-        (objUtil, IsOpen, laidRows, shownRows) = (Owner.Parent?.Get<ObjectUtil>(), false, 0, coinRow);
+        objUtil = Owner.Parent?.Get<ObjectUtil>();
+        IsOpen = false;
+        laidRows = 0;
+        shownRows = coinRow;
     }
 
     protected override void OnDisabled() => ReturnCoinToPoor();
@@ -82,7 +85,8 @@ public sealed class CoinBox : RoadTrigger
         {
             var (point, rotation) = path.CoinPose(i);
             laid.SetPose(point, rotation);
-            (coins[row, i], laid.Active) = (laid, false);
+            coins[row, i] = laid;
+            laid.Active = false;
         }
     }
 

@@ -33,6 +33,11 @@ public sealed class ContinueCoinManager : Component
     {
         if (Master.gameState != GameState.Running || !isContinueCoin) return;
         time += Clock.Delta;
-        if (time > stopContinueTime) (isContinueCoin, musicIndex, time) = (false, 0, 0);
+        if (time > stopContinueTime)
+        {
+            isContinueCoin = false;
+            musicIndex = 0;
+            time = 0;
+        }
     }
 }

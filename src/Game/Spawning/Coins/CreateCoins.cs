@@ -42,7 +42,11 @@ public sealed class CreateCoins : Component
 
     void LayStraight(Vector3 start, Vector3 end)
     {
-        if (++offsetCount > RowsWithOneOffset) (offsetCount, offSetId) = (1, Dice.Range(0, offsetX.Length));
+        if (++offsetCount > RowsWithOneOffset)
+        {
+            offsetCount = 1;
+            offSetId = Dice.Range(0, offsetX.Length);
+        }
         var shift = Maths.Up * Height + Owner.Forward * offsetX[offSetId];
         for (var i = 0; i < StraightCoins; i++) Lay(AssetManager.self?.GetCoin(), start + (end - start) / StraightCoins * i + shift, i);
     }
@@ -59,7 +63,10 @@ public sealed class CreateCoins : Component
     {
         if (coin is null) return;
         coins.Add(coin);
-        (coin.Parent, coin.Position, coin.LocalAngles, coin.Name) = (Owner, place, new(0, Turn * index, 0), $"{index + 1}");
+        coin.Parent = Owner;
+        coin.Position = place;
+        coin.LocalAngles = new(0, Turn * index, 0);
+        coin.Name = $"{index + 1}";
     }
 
     [GameStart]

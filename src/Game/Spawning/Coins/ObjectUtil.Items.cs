@@ -112,7 +112,8 @@ public sealed partial class ObjectUtil
         if (item is null) return;
         item.SetParent(parent, keepWorldPose: false);
         // A pooled item still has the rotation of the road that it lay on last.
-        (item.Position, item.LocalRotation) = (point, Quaternion.Identity);
+        item.Position = point;
+        item.LocalRotation = Quaternion.Identity;
         var lease = SpawnManager.Instance!.LeaseOf(item);
         if (isCoin) normalShowCoins.Add(lease);
         if (!stays) borrowedItems.Add(lease);

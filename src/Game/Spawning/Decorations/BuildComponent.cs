@@ -39,14 +39,23 @@ public sealed class BuildComponent : Component
     public void Deserialize(BuildComponentInfo info)
     {
         (moveType, rotateType) = ((MoveType)info.moveType, (RotateType)info.rotateType);
-        (target, speed, acceration, activeDis, animClip) = (info.target, info.speed, info.acceration, info.activeDis, info.animClip);
+        target = info.target;
+        speed = info.speed;
+        acceration = info.acceration;
+        activeDis = info.activeDis;
+        animClip = info.animClip;
         InitAnim();
     }
 
     public void Serialize(BuildComponentInfo info)
     {
-        (info.moveType, info.rotateType) = ((int)moveType, (int)rotateType);
-        (info.target, info.speed, info.acceration, info.activeDis, info.animClip) = (target, speed, acceration, activeDis, animClip);
+        info.moveType = (int)moveType;
+        info.rotateType = (int)rotateType;
+        info.target = target;
+        info.speed = speed;
+        info.acceration = acceration;
+        info.activeDis = activeDis;
+        info.animClip = animClip;
     }
 
     protected override void OnEnabled() => InitAnim();
@@ -112,7 +121,9 @@ public sealed class BuildComponent : Component
     void Play(float speed)
     {
         if (Clip is not { } clip) return;
-        (clip.Time, clip.Speed, clip.Wrap) = (0, speed, WrapMode.Once);
+        clip.Time = 0;
+        clip.Speed = speed;
+        clip.Wrap = WrapMode.Once;
         anim!.Play(clip.Name);
     }
 

@@ -43,7 +43,8 @@ public sealed partial class BuildGroup : Component
         foreach (var info in buildCfgs.SelectMany(list => list.infos))
         {
             SpawnManager.Instance?.PutbackSpawnObject(info.build);
-            (info.build, info.isSpawned) = (null, false);
+            info.build = null;
+            info.isSpawned = false;
         }
         foreach (var hazard in hazards) hazard.RecycleChild();
     }
@@ -57,7 +58,8 @@ public sealed partial class BuildGroup : Component
     static void ShowNear(BuildInfo info, BuildConfig list, SceneObject runner, SpawnManager pool)
     {
         if (!list.isStatic && !runner.IsWithin(list.rootTrans!.ToWorld(info.localPos), MapManager.Instance!.showBuildDistance)) return;
-        (info.isSpawned, info.isHide) = (true, false);
+        info.isSpawned = true;
+        info.isHide = false;
         info.build = pool.GetBuildObject(info.buildName);
         if (info.build is { } shown) Place(shown, info, list.rootTrans!);
     }

@@ -8,7 +8,9 @@ static class Decorating
     {
         decoration.Name = name;
         decoration.SetParent(parent, keepWorldPose: false);
-        (decoration.LocalPosition, decoration.LocalAngles, decoration.LocalScale) = (position, angles, scale);
+        decoration.LocalPosition = position;
+        decoration.LocalAngles = angles;
+        decoration.LocalScale = scale;
         decoration.Active = true;
     }
 }

@@ -17,7 +17,12 @@ public sealed partial class PickupSpawn
     {
         isShowEffect = effectType != SpawnGroupEffectType.原地生成 && time > 0;
         if (!isShowEffect) return;
-        (this.effectType, this.startSpeed, this.height, this.time, this.shift, this.forward) = (effectType, startSpeed, height, time, shift, forward);
+        this.effectType = effectType;
+        this.startSpeed = startSpeed;
+        this.height = height;
+        this.time = time;
+        this.shift = shift;
+        this.forward = forward;
         // The gravity that lands the pickup at its place just when the time is over.
         gravity = (-height - startSpeed * time) * 2 / (time * time);
         (curTime, place) = (0, Owner.LocalPosition);
@@ -43,7 +48,9 @@ public sealed partial class PickupSpawn
     /// <summary>Lets the pickup fall from its present position.</summary>
     public void SetFallAttribute(float startSpeed, float gravity, float height)
     {
-        (this.startSpeed, this.gravity, this.height) = (startSpeed, gravity, height);
+        this.startSpeed = startSpeed;
+        this.gravity = gravity;
+        this.height = height;
         isFall = true;
     }
 

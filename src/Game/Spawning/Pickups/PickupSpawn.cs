@@ -29,7 +29,9 @@ public sealed partial class PickupSpawn : SpawnBase
 
     protected override void OnEnabled()
     {
-        (HasHit, isFall, curTime) = (false, false, 0);
+        HasHit = false;
+        isFall = false;
+        curTime = 0;
         col = Owner.Get<Collider>();
         Owner.LocalRotation = Quaternion.Identity;
     }

@@ -24,8 +24,14 @@ public sealed partial class PickupSpawnGroup
     {
         var data = StoredForm.From(this, new PickupSpawnGroupData());
         data.name = Owner.Name;
-        (data.localPosition, data.localRotation, data.localScale) = (Owner.LocalPosition, Owner.LocalRotation, Owner.LocalScale);
-        if (Owner.Get<BoxCollider>() is { } box) (data.colliderCenter, data.colliderSize) = (box.Centre, box.Size);
+        data.localPosition = Owner.LocalPosition;
+        data.localRotation = Owner.LocalRotation;
+        data.localScale = Owner.LocalScale;
+        if (Owner.Get<BoxCollider>() is { } box)
+        {
+            data.colliderCenter = box.Centre;
+            data.colliderSize = box.Size;
+        }
         return data;
     }
 

@@ -54,7 +54,9 @@ public sealed partial class PickupSpawnGroup : Component
     public void ShowPickup()
     {
         if (pickupArr.Length != position.Length) pickupArr = new SceneObject?[position.Length];
-        (isSpawned, next, untilNext) = (true, 0, 0);
+        isSpawned = true;
+        next = 0;
+        untilNext = 0;
         InitPickUp();
     }
 
@@ -92,7 +94,8 @@ public sealed partial class PickupSpawnGroup : Component
     public void HidePickup(int id)
     {
         if (pickupArr[id] is { } pickup && pickup.Parent == Owner) SpawnManager.Instance?.PutbackSpawnObject(pickup);
-        (pickupArr[id], next) = (null, int.MaxValue);
+        pickupArr[id] = null;
+        next = int.MaxValue;
     }
 
     /// <summary>Returns all pickups to the pool, before the road is pooled.</summary>

@@ -45,7 +45,9 @@ public sealed class GiftSpecialRoleUI() : GiftPackUI(UIPanelNames.GIFTSPECIALROL
 
     void ShowRole(RoleAttr role)
     {
-        (present, textName.Text, textRole.Text) = (role.name, role.name, Regex.Replace(role.describe, "<color=[^>]*>", $"\n<color=#{bonusColour}>"));
+        present = role.name;
+        textName.Text = role.name;
+        textRole.Text = Regex.Replace(role.describe, "<color=[^>]*>", $"\n<color=#{bonusColour}>");
         preview.init(role.itemId);
         stars.RefreshNode(role.starNum);
     }

@@ -29,7 +29,8 @@ public sealed class PackLook : Component
     {
         Choose(isMonthly: true);
         price.Owner.Active = textDescribe.Owner.Active = false;
-        (textMonthGift.Text, textInfoButton.Text) = (tier.OfferWith(present), tier.InfoCaption);
+        textMonthGift.Text = tier.OfferWith(present);
+        textInfoButton.Text = tier.InfoCaption;
         textBuyButton.Text = DataController.instance!.UseValidateUI() ? "立即购买" : "立即订购";
     }
 

@@ -14,7 +14,8 @@ public sealed class MonthlyTerms : Component
     protected override void OnEnabled()
     {
         if (MonthGiftMgr.instance!.CurrentTier is not { } tier) return;
-        (textName.Text, textPrice.Text) = (tier.Name, string.Format(CultureInfo.InvariantCulture, m_InfoPriceDesc, tier.Price));
+        textName.Text = tier.Name;
+        textPrice.Text = string.Format(CultureInfo.InvariantCulture, m_InfoPriceDesc, tier.Price);
         firstDay.Show(tier.FirstGoods);
         eachDay.Show(tier.Pack.m_GiftContents);
     }

@@ -43,9 +43,11 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
     public void Init()
     {
         var isActive = IosSubscription.IsActive;
-        (buyButton.Active, collectButton.Active) = (!isActive, isActive);
+        buyButton.Active = !isActive;
+        collectButton.Active = isActive;
         textTermsPrice.Text = PayConfigManager.getPayConfig(Pack?.unlockPayID ?? -1)?.priceInMoney + "元/月";
-        (textPrice.Text, textCollect.Text) = (isActive ? "" : textTermsPrice.Text, IosSubscription.isLingqu ? "已领取" : "领取");
+        textPrice.Text = isActive ? "" : textTermsPrice.Text;
+        textCollect.Text = IosSubscription.isLingqu ? "已领取" : "领取";
         daily.Show(DailyReward);
     }
 

@@ -64,7 +64,11 @@ public sealed class PayPriceHelper : Component
         var kind = GetPriceType(payConfigId);
         if (kind is PayPriceType.金币钻石 or PayPriceType.金币钻石或碎片) Show(objCoinOrDiamond, textCoinOrDiamond, imgCoinOrDiamond, Currency(row));
         else if (kind == PayPriceType.碎片) Show(objCoinOrDiamond, textCoinOrDiamond, imgCoinOrDiamond, Fragments(row));
-        else (textMoney.Owner.Active, textMoney.Text) = (true, kind == PayPriceType.免费 ? "免费" : $"{row.priceInMoney}元");
+        else
+        {
+            textMoney.Owner.Active = true;
+            textMoney.Text = kind == PayPriceType.免费 ? "免费" : $"{row.priceInMoney}元";
+        }
         if (isShowSecondPrice && objSecondPrice is not null && kind >= PayPriceType.人民币或碎片)
             Show(objSecondPrice, textSecondPrice!, imgSecondPrice!, kind == PayPriceType.人民币或金币钻石 ? Currency(row) : Fragments(row));
     }
@@ -81,7 +85,8 @@ public sealed class PayPriceHelper : Component
 
     static void Show(SceneObject group, Label text, Image icon, (string Text, string Sprite) price)
     {
-        (group.Active, text.Text) = (true, price.Text);
+        group.Active = true;
+        text.Text = price.Text;
         ImageUtil.SetSprite(icon, price.Sprite);
     }
 }

@@ -33,7 +33,8 @@ public sealed class ChooseBuyTipUI : IptvPanel
 
     public void Refresh(ChooseBuyData buyData)
     {
-        (m_BuyData, textDescribe.Text) = (buyData, buyData.describe);
+        m_BuyData = buyData;
+        textDescribe.Text = buyData.describe;
         m_CheapItem.Refresh(buyData.buyItemId, buyData.cheapCount, buyData.cheapPayconfigId);
         m_ExpensiveItem.Refresh(buyData.buyItemId, buyData.expensiveCount, buyData.expensivePayconfigId);
     }

@@ -32,7 +32,9 @@ public sealed class DialogUI_NoCharge : IptvPanel
 
     void Refresh(ItemID buyItemId, CallBack_Void_B? callback)
     {
-        (m_BuyItemId, m_CallBack, Is_LookVideo) = (buyItemId, callback, false);
+        m_BuyItemId = buyItemId;
+        m_CallBack = callback;
+        Is_LookVideo = false;
         var item = ItemManager.instance!.GetItem(buyItemId);
         textDescribe.Text = $"哎呀，{item.name}不够咧...";
         ImageUtil.SetSprite(imgCurrency, item.spriteName);

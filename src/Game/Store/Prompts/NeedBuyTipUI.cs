@@ -37,7 +37,8 @@ public sealed class NeedBuyTipUI : IptvPanel
     static NeedBuyTipUI Open(Item role, string text, CallBack_Void_B? callBack)
     {
         Panels.Show(UIPanelNames.NEEDBUYTIPUI);
-        (instance!.textTip.Text, instance.m_CallBack) = (text, callBack);
+        instance!.textTip.Text = text;
+        instance.m_CallBack = callBack;
         ImageUtil.SetSprite(instance.imgRole, role.spriteName);
         return instance;
     }

@@ -22,7 +22,8 @@ public abstract class PaymentQuestionUI(string panelName) : IptvPanel
     /// <summary>A question that is still open counts as declined, unless the new one has no callback and only rewords it.</summary>
     protected void Ask(string title, string describe, Action<bool>? callBack)
     {
-        (textTitle.Text, textDescribe.Text) = (title, describe);
+        textTitle.Text = title;
+        textDescribe.Text = describe;
         if (callBack is null) return;
         var replaced = m_CallBack;
         m_CallBack = callBack;

@@ -78,7 +78,9 @@ public sealed class DiamondShopAttr
     {
         if (!IsMonthGift || DataController.IsIos || MonthGiftMgr.instance!.CurrentTier is not { } tier || tier.Pack.itemID == itemId) return this;
         var sold = (DiamondShopAttr)MemberwiseClone();
-        (sold.price, sold.content, sold.imageName) = (tier.Price + "元/月", "每天" + Goods.InWords(tier.Pack.m_GiftContents), tier.Pack.Iitem.spriteName);
+        sold.price = tier.Price + "元/月";
+        sold.content = "每天" + Goods.InWords(tier.Pack.m_GiftContents);
+        sold.imageName = tier.Pack.Iitem.spriteName;
         return sold;
     }
 }

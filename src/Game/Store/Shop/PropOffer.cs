@@ -16,7 +16,9 @@ public sealed class PropOffer : Component
     public void RefershPropCount()
     {
         var prop = Inventory.GetItem(item);
-        (textName.Text, textCount.Text, textPrice.Text) = (prop.name, "已有:" + prop.Count, $"{price}");
+        textName.Text = prop.name;
+        textCount.Text = "已有:" + prop.Count;
+        textPrice.Text = $"{price}";
         ImageUtil.SetSprite(imgItem, prop.spriteName);
         ImageUtil.SetSprite(imgCurrency, Inventory.GetItem(currency).spriteName);
     }

@@ -22,10 +22,14 @@ public sealed class ShopItemUI : Component
     public void RefreshItem(DiamondShopAttr attr)
     {
         cur_ItemAttr = attr;
-        (textTitle.Text, textContent.Text, textPrice.Text, textFlag.Text) = (attr.title, attr.Text, attr.price, attr.IsFree ? "看视频" : attr.flag);
+        textTitle.Text = attr.title;
+        textContent.Text = attr.Text;
+        textPrice.Text = attr.price;
+        textFlag.Text = attr.IsFree ? "看视频" : attr.flag;
         ImageUtil.SetSprite(imgCard, "Card" + attr.colour);
         ImageUtil.SetSprite(imgContent, attr.imageName);
-        (CornerImage.Active, videoSign.Active) = (textFlag.Text.Length > 0, attr.IsFree);
+        CornerImage.Active = textFlag.Text.Length > 0;
+        videoSign.Active = attr.IsFree;
         RefreshButton();
     }
 

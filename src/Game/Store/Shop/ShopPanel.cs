@@ -60,7 +60,8 @@ public abstract class ShopPanel : IptvPanel
         const string DiamondShop = "钻石商店", PropShop = "道具商店";
         cur_IsShop = diamonds;
         (textTitle.Text, textSwitchBtn.Text) = diamonds ? (DiamondShop, PropShop) : (PropShop, DiamondShop);
-        (objDiamondContent.Active, objPropContent.Owner.Active) = (diamonds, !diamonds);
+        objDiamondContent.Active = diamonds;
+        objPropContent.Owner.Active = !diamonds;
         objPropContent.Refresh();
     }
 }

@@ -143,6 +143,7 @@ public sealed class ShopUI : ShopPanel
         foreach (var (row, page) in m_ShopItemObjList) row.Owner.Active = page >= first && page <= last;
         if (vacancies.Alive()) vacancies.Active = last >= m_PageAllCount - 1;
         pageDots.init(cur_PageIndex, m_PageAllCount);
-        (previousPage.Enabled, nextPage.Enabled) = (cur_PageIndex > 0, cur_PageIndex < m_PageAllCount - 1);
+        previousPage.Enabled = cur_PageIndex > 0;
+        nextPage.Enabled = cur_PageIndex < m_PageAllCount - 1;
     }
 }

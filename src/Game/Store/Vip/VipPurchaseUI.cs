@@ -18,7 +18,8 @@ public sealed class VipPurchaseUI : IptvPanel
     public static void Show(string fromPage, CallBack_Void_B? callBack)
     {
         if (Panels.Open<VipPurchaseUI>(UIPanelNames.VIPPURCHASEUI) is not { } panel) return;
-        (panel.m_FromPage, panel.m_CallBack) = (fromPage, callBack ?? panel.m_CallBack);
+        panel.m_FromPage = fromPage;
+        panel.m_CallBack = callBack ?? panel.m_CallBack;
         panel.Refresh();
     }
 

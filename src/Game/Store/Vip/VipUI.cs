@@ -35,7 +35,9 @@ public sealed class VipUI : IptvPanel
     {
         var (level, isVip, canCollect) = (VipBenefits.Offered, Vip.IsVip(), Vip.IsTodayCanGetDailyReward());
         benefits.UpdatePrivilage(level);
-        (objBuyVipBtn.Active, objGetDailyRewardBtn.Active, objAlreadyGetBtn.Active) = (!isVip, isVip && canCollect, isVip && !canCollect);
+        objBuyVipBtn.Active = !isVip;
+        objGetDailyRewardBtn.Active = isVip && canCollect;
+        objAlreadyGetBtn.Active = isVip && !canCollect;
         if (level is not null) m_VipPrice.SetPrice(level.unlockPayID, true);
     }
 

@@ -15,7 +15,8 @@ public sealed class AddAnimation : Component
         if (at.Name switch { "hailang a" => hailangA, "hailang b" => hailangB, _ => null } is { Clips: [var clip, ..] } file && at.Get<ClipPlayer>() is null)
         {
             var player = at.Add<ClipPlayer>();
-            (player.Clips, player.Default) = ([file], clip.Name);
+            player.Clips = [file];
+            player.Default = clip.Name;
             yield return player;
         }
         foreach (var player in at.Children.SelectMany(Visit)) yield return player;

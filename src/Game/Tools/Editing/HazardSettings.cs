@@ -49,7 +49,12 @@ static class HazardSettings
         }
         foreach (var field in fields.Select(name => source.GetType().GetField(name)!)) field.SetValue(target, field.GetValue(source));
         if (box is null) EngineLog.Info(source.Owner.Name + "碰撞盒没找到！");
-        else (targetBox!.IsTrigger, targetBox.Centre, targetBox.Size) = (box.IsTrigger, box.Centre, box.Size);
+        else
+        {
+            targetBox!.IsTrigger = box.IsTrigger;
+            targetBox.Centre = box.Centre;
+            targetBox.Size = box.Size;
+        }
         return true;
     }
 

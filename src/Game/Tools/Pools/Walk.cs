@@ -16,7 +16,9 @@ sealed class Walk
     {
         step = speed > 0 ? speed * Clock.FixedStep : PlainStep;
         Count = (int)MathF.Ceiling(line.Length / step);
-        (positions, forwards, turned) = (new Vector3[Count], new Vector3[Count], new float[Count]);
+        positions = new Vector3[Count];
+        forwards = new Vector3[Count];
+        turned = new float[Count];
         for (var i = 0; i < Count; i++)
         {
             (positions[i], forwards[i]) = line.At((i + 1) * step);

@@ -43,7 +43,8 @@ public sealed partial class SegmentGeneratorEditorBehavior
             if (last is not null) (place, facing) = last.EndFrom(place, facing);
             chunk.MatchLastChunkLastWaypoint(last);
             chunk.Init(segment is SegmentSequence { isForceVerticalY: true });
-            (chunk.position, chunk.rotation) = (place, facing);
+            chunk.position = place;
+            chunk.rotation = facing;
             TrackChunkEditorBehavior.DrawTrack(chunk, last, preview);
             foreach (ref readonly var waypoint in chunk.interpolatedWaypoints.AsSpan()) path.Add(waypoint.Transformed(place, facing));
             last = chunk;

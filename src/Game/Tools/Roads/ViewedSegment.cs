@@ -16,7 +16,9 @@ sealed class ViewedSegment : IViewedRoad
     {
         Name = segment.id ?? "";
         var root = Content.Load<Template>("Tools/SegmentHolder")!.Copy();
-        (root.Name, holder, tools) = (Name, root.Get<SegmentGeneratorEditorBehavior>()!, root.Get<RoadBakingTools>()!);
+        root.Name = Name;
+        holder = root.Get<SegmentGeneratorEditorBehavior>()!;
+        tools = root.Get<RoadBakingTools>()!;
         holder.SetDataSerializable(segment);
         holder.UpdateEncodedDataThroughSerializedObject();
         Unfold();

@@ -53,7 +53,9 @@ sealed class ActivityViews : IPanelViews
 
     static PlantingTreePanel ShowTree(int level, TreeStage stage)
     {
-        (CommonDefine.PlantingTreeLevel, CommonDefine.PlantingTreeEnergyPot, CommonDefine.TreeAnimationStage) = (level, 100 * level, (int)stage);
+        CommonDefine.PlantingTreeLevel = level;
+        CommonDefine.PlantingTreeEnergyPot = 100 * level;
+        CommonDefine.TreeAnimationStage = (int)stage;
         PlantingTreePanel.Show();
         WateringShopUI.instance!.OnClose();
         return PlantingTreePanel.instance!;

@@ -42,7 +42,8 @@ sealed class AppViews : IPanelViews
         if (runner.PlayCoin < 100)
         {
             runner.AddCoin(286);
-            (runner.Score, runner.Distance) = (12480, 2486);
+            runner.Score = 12480;
+            runner.Distance = 2486;
         }
         Master.gameState = state;
         Panels.Hide(UIPanelNames.GAMEUI);
@@ -86,7 +87,9 @@ sealed class AppViews : IPanelViews
         var panel = Panels.Open<ResurrectionUI>(UIPanelNames.RESURRECTIONUIvivo)!;
         panel.Refresh();
         var hint = panel.hint;
-        (hint.objPetEgg.Active, hint.imgReward.Owner.Active, hint.objBackUp.Active) = (false, true, true);
+        hint.objPetEgg.Active = false;
+        hint.imgReward.Owner.Active = true;
+        hint.objBackUp.Active = true;
         hint.imgReward.Picture = hint.m_RankSp;
         hint.onGotBeatOver("86%_1520");
     });

@@ -34,7 +34,11 @@ sealed class OnlineViews : IPanelViews
 
     static ChallengeManager Challenge => ChallengeManager.instance!;
 
-    static void SignUp(ChallengeType type) => (Challenge.m_PlayerNickName, Challenge.m_ChallengeType) = (Player, type);
+    static void SignUp(ChallengeType type)
+    {
+        Challenge.m_PlayerNickName = Player;
+        Challenge.m_ChallengeType = type;
+    }
 
     static void ShowEntries()
     {
@@ -72,7 +76,8 @@ sealed class OnlineViews : IPanelViews
     static void ShowVersus(VSState page)
     {
         SignUp(ChallengeType.对战赢金币);
-        (Challenge.duels.vsUIState, Challenge.duels.singleEnemyPKInfo) = (page, new(LongestName, 4200, 3));
+        Challenge.duels.vsUIState = page;
+        Challenge.duels.singleEnemyPKInfo = new(LongestName, 4200, 3);
         VSUI.Show();
     }
 

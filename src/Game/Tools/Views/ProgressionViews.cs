@@ -102,7 +102,9 @@ sealed class ProgressionViews : IPanelViews
         var achievements = AchievementManager.instance!;
         foreach (var position in (int[])[0, 1, 3]) achievements.GetAchievementAttr(position).isComplete = true;
         var counters = achievements.m_AchievementData;
-        (counters.achievementScore, counters.totalPlayGameCount, counters.totalUseItemCount) = (380, 3, 2);
+        counters.achievementScore = 380;
+        counters.totalPlayGameCount = 3;
+        counters.totalUseItemCount = 2;
         achievements.SaveGetReward(0);
         show();
     }

@@ -119,7 +119,8 @@ public sealed partial class TrackChunkBehavior : Component
             head.LocalPosition = chunk.position + at.position + at.tangent * (lane * pipes.trackDis) - at.normal * pipes.Radius;
             head.LocalRotation = Maths.Look(direction, at.normal);
             var view = head.Add<MeshView>();
-            (view.Mesh, view.Material) = (mesh, material.PipeHeadMat);
+            view.Mesh = mesh;
+            view.Material = material.PipeHeadMat;
             MakeSolid(head, mesh);
         }
     }
@@ -134,7 +135,8 @@ public sealed partial class TrackChunkBehavior : Component
     static Mesh Show(SceneObject part, MeshBuilder builder, Material? material)
     {
         var view = part.Add<MeshView>();
-        (view.Mesh, view.Material) = (builder.GetMesh(), material);
+        view.Mesh = builder.GetMesh();
+        view.Material = material;
         return view.Mesh;
     }
 

@@ -28,7 +28,10 @@ public static class TrackLayer
             var model = track.AddChild($"{prefix}{laid.Count + 1}");
             if (laid is [.., var last]) (model.LocalPosition, model.LocalRotation) = last.chunk!.EndFrom(last.Owner.LocalPosition, last.Owner.LocalRotation);
             foreach (ref var waypoint in chunk.interpolatedWaypoints.AsSpan())
-                (waypoint.ModelPosition, waypoint.ModelRotation) = (model.LocalPosition, model.LocalRotation);
+            {
+                waypoint.ModelPosition = model.LocalPosition;
+                waypoint.ModelRotation = model.LocalRotation;
+            }
             var behavior = model.Add<TrackChunkBehavior>();
             behavior.Init(chunk, new TrackPointGeneratorDefault(), null, model);
             if (chunk.trackType == TrackMaterialType.River && camera is not null) behavior.AddGroundWave(camera);

@@ -27,8 +27,10 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
         foreach (var list in (ReadOnlySpan<TrackWaypoint[]>)[interpolatedWaypoints, waypoints])
         {
             foreach (ref var waypoint in list.AsSpan()) waypoint.trackDistanceNormalized = waypoint.trackDistanceAbsolute / distanceAbsolute;
-            (list[0].trackDistanceNormalized, list[0].trackDistanceAbsolute) = (0, 0);
-            (list[^1].trackDistanceNormalized, list[^1].trackDistanceAbsolute) = (1, distanceAbsolute);
+            list[0].trackDistanceNormalized = 0;
+            list[0].trackDistanceAbsolute = 0;
+            list[^1].trackDistanceNormalized = 1;
+            list[^1].trackDistanceAbsolute = distanceAbsolute;
         }
     }
 
@@ -92,7 +94,8 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
         var (end, length) = (last, path[^1].trackDistanceAbsolute);
         if (!float.IsFinite(length)) throw new InvalidDataException("The path of a road leads nowhere");
         NormalizeTrackDistance(length, waypoints, path);
-        (end.trackDistanceNormalized, end.trackDistanceAbsolute) = (path[^1].trackDistanceNormalized, length);
+        end.trackDistanceNormalized = path[^1].trackDistanceNormalized;
+        end.trackDistanceAbsolute = length;
         path[0] = waypoints[0];
         path[^1] = end;
         return path;

@@ -42,7 +42,10 @@ public sealed class RoadBakingReceiver : Component
     {
         foreach (var (i, view) in (road?.FindPath("model")?.GetAllBelow<MeshView>() ?? []).Index())
             if (record?.roadBakingData?.ElementAtOrDefault(i) is { } entry)
-                (view.LightmapIndex, view.LightmapScaleOffset) = (entry.lightmapIndex, entry.lightmapTilingOffset);
+            {
+                view.LightmapIndex = entry.lightmapIndex;
+                view.LightmapScaleOffset = entry.lightmapTilingOffset;
+            }
             else view.LightmapIndex = -1;
     }
 

@@ -20,7 +20,12 @@ public sealed partial class SegmentSequence
             if (chunk.IsPointInside(position, out var hit))
             {
                 var distance = Vector3.DistanceSquared(position, hit.waypoint.position);
-                if (distance < bestDistance) (best, bestDistance, chunkNumber) = (chunk, distance, number);
+                if (distance < bestDistance)
+                {
+                    best = chunk;
+                    bestDistance = distance;
+                    chunkNumber = number;
+                }
             }
             number++;
         }

@@ -49,7 +49,12 @@ public sealed class ZVAnimaGroup : ZVAnimation
         foreach (var member in animations)
         {
             member.callback += OnMemberEvent;
-            if (startBaseOnGroup) (member.startOnEnable, member.startOnDisable, member.disableAfterOutro) = (false, false, true);
+            if (startBaseOnGroup)
+            {
+                member.startOnEnable = false;
+                member.startOnDisable = false;
+                member.disableAfterOutro = true;
+            }
         }
     }
 

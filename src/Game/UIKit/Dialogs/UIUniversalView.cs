@@ -36,9 +36,11 @@ public sealed class UIUniversalView : IptvPanel
         GameHelper.SetSpriteCustom(m_spriteItem, spriteName);
         GameHelper.setScaleBySize(m_spriteItem, PictureBox);
         (m_labelInfoItem.Text, m_labelInfo.Text) = m_spriteItem.Enabled ? (info, "") : ("", info);
-        (m_objectFingerOK.Active, m_objectFingerCancel.Active) = (fingerOK, fingerCancel);
+        m_objectFingerOK.Active = fingerOK;
+        m_objectFingerCancel.Active = fingerCancel;
 
-        (m_labelOK.Text, m_labelCancel.Text) = (ok, cancel);
+        m_labelOK.Text = ok;
+        m_labelCancel.Text = cancel;
         var hasTwo = cancel.Length > 0;
         foreach (var part in m_listOne) part.Active = !hasTwo;
         foreach (var part in m_listTwo) part.Active = hasTwo;
@@ -49,5 +51,10 @@ public sealed class UIUniversalView : IptvPanel
 
     public void OnClose() => m_callback?.Invoke(false);
 
-    protected override void OnCreated() => (instance, m_vec3OK, m_vec3Cancel) = (this, m_buttonOK.LocalPosition, m_buttonCancel.LocalPosition);
+    protected override void OnCreated()
+    {
+        instance = this;
+        m_vec3OK = m_buttonOK.LocalPosition;
+        m_vec3Cancel = m_buttonCancel.LocalPosition;
+    }
 }

@@ -56,7 +56,11 @@ public static partial class GameHelper
     /// <summary>An empty name disables the image.</summary>
     public static void SetSpriteCustom(Image image, string? st) => SetSpriteCustom(image, string.IsNullOrEmpty(st) ? null : ImageUtil.GetSprite(st));
 
-    public static void SetSpriteCustom(Image image, Picture? sprite) => (image.Picture, image.Enabled) = (sprite, sprite is not null);
+    public static void SetSpriteCustom(Image image, Picture? sprite)
+    {
+        image.Picture = sprite;
+        image.Enabled = sprite is not null;
+    }
 
     public static void SetSpriteCustom(Button button, string? st)
     {

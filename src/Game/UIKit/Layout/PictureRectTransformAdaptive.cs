@@ -7,7 +7,11 @@ public sealed class PictureRectTransformAdaptive : Component
 
     public void Adapt(Vector2 screen)
     {
-        if (ScreenShape.IsTablet(screen.Y / screen.X)) (Owner.LocalScale, Owner.LocalPosition) = (m_IpadSize, m_IpadPos);
+        if (ScreenShape.IsTablet(screen.Y / screen.X))
+        {
+            Owner.LocalScale = m_IpadSize;
+            Owner.LocalPosition = m_IpadPos;
+        }
     }
 
     protected override void OnCreated() => Adapt(Canvas.ScreenSize);

@@ -6,5 +6,10 @@ public sealed class PosInfo
     public float size = 1;
     public Vector3 pos, rotate;
 
-    public void ApplyTo(SceneObject target) => (target.LocalPosition, target.LocalAngles, target.LocalScale) = (pos, rotate, new(size));
+    public void ApplyTo(SceneObject target)
+    {
+        target.LocalPosition = pos;
+        target.LocalAngles = rotate;
+        target.LocalScale = new(size);
+    }
 }

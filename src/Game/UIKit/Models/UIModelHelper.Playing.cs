@@ -68,7 +68,8 @@ public sealed partial class UIModelHelper
         }
         DropModel();
         defaultSprite?.Owner.Active = false;
-        (built, m_model) = (default, GameModelHelper.loadModelGift());
+        built = default;
+        m_model = GameModelHelper.loadModelGift();
         if (m_model is null) return;
         giftParent.Active = true;
         Place(m_model, giftParent, new());

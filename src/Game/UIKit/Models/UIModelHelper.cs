@@ -48,13 +48,17 @@ public sealed partial class UIModelHelper : Component
 
     public void init(int itemID, bool isTouch = false, bool isNextLevel = false, bool withAnimation = true, int isEquipedRiderState = NotEquipped)
     {
-        (m_isTouch, m_withAni, m_isWithEquip) = (isTouch, withAnimation, isEquipedRiderState);
+        m_isTouch = isTouch;
+        m_withAni = withAnimation;
+        m_isWithEquip = isEquipedRiderState;
         InitPet(itemID, m_EggState, isNextLevel);
     }
 
     public void InitPet(int itmeID, EggState state, bool isNextLevel = false)
     {
-        (m_item, m_EggState, m_isNextLevel) = (ItemManager.instance!.GetItem(itmeID), state, isNextLevel);
+        m_item = ItemManager.instance!.GetItem(itmeID);
+        m_EggState = state;
+        m_isNextLevel = isNextLevel;
         Refresh();
     }
 

@@ -27,7 +27,10 @@ public sealed class ButtonPayConfig : Component
 
     public void InitPayConfig(PayConfigItem? payItem, CallBack_Bool_V? callbackPrice, string stringPrice, string stringPriceNot, int number)
     {
-        (m_callback, m_stringPrice, m_stringPriceNot, m_number) = (callbackPrice, stringPrice, stringPriceNot, number);
+        m_callback = callbackPrice;
+        m_stringPrice = stringPrice;
+        m_stringPriceNot = stringPriceNot;
+        m_number = number;
         InitPayConfig(payItem);
     }
 
@@ -59,14 +62,20 @@ public sealed class ButtonPayConfig : Component
     {
         Owner.Active = button.Length > 0;
         GameHelper.SetSpriteCustom(m_spritePay, payKind);
-        (m_labelPay.Text, m_labelButton.Text) = (price, button);
+        m_labelPay.Text = price;
+        m_labelButton.Text = button;
     }
 
     public void RefreshFragment(string label, string spriteName, bool isShow)
     {
-        (m_objectFragment.Active, m_labelFragment.Text) = (isShow, label);
+        m_objectFragment.Active = isShow;
+        m_labelFragment.Text = label;
         GameHelper.SetSpriteCustom(m_spriteFragment, spriteName);
     }
 
-    public void RefreshNumber(int number) => (m_labelNumber.Text, m_objectNumber.Active) = ($"{number}", number > 0);
+    public void RefreshNumber(int number)
+    {
+        m_labelNumber.Text = $"{number}";
+        m_objectNumber.Active = number > 0;
+    }
 }

@@ -60,7 +60,9 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReaso
             Refuse();
             return;
         }
-        (waiting, askedAt, isAsking) = (this, Clock.Real, true);
+        waiting = this;
+        askedAt = Clock.Real;
+        isAsking = true;
         ShowLoading(CostsMoney && IsIos);
         if (CostsMoney) BuyGoods(PaymentManager.instance, reqCode);
         else TopUp(PaymentManager.instance, reqCode);

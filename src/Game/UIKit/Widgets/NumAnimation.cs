@@ -17,7 +17,9 @@ public sealed class NumAnimation : Component
 
     public void StartNumAnim(int num)
     {
-        (cur_Num, m_TotalNum, Is_StartAnim) = (0, num, true);
+        cur_Num = 0;
+        m_TotalNum = num;
+        Is_StartAnim = true;
         m_Speed = Math.Max(1, (int)(num / (m_AnimTime * m_Frame)));
     }
 

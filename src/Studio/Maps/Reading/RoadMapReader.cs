@@ -16,7 +16,12 @@ public sealed class RoadMapReader
     int? id;
     float? fork;
 
-    RoadMapReader(string file) => (name, legend, mistakes) = (Path.GetFileNameWithoutExtension(file), Legend.Read(LegendOf(file)), new(file));
+    RoadMapReader(string file)
+    {
+        name = Path.GetFileNameWithoutExtension(file);
+        legend = Legend.Read(LegendOf(file));
+        mistakes = new(file);
+    }
 
     /// <exception cref="FormatException">The map has mistakes, or its legend has.</exception>
     public static RoadMap Read(string file)

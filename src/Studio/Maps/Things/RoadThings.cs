@@ -33,7 +33,8 @@ static class RoadThings
         var info = thing.Prototype?.Get<PropSpawn>()?.Serialize()
             ?? throw new FormatException($"{map.Name}, line {thing.Line}: a generated road only takes templates with a {nameof(PropSpawn)}");
         var pose = thing.PoseOn(map);
-        (info.localPosition, info.localRotation) = (pose.Position, pose.Rotation);
+        info.localPosition = pose.Position;
+        info.localRotation = pose.Rotation;
         return info.Serialize();
     })];
 

@@ -17,7 +17,11 @@ public static partial class Glb
         if (mesh.Uvs.Count > 0) triangles.SetVertexAccessor("TEXCOORD_0", Places(file, mesh.Uvs));
         var indices = new ushort[mesh.Triangles.Count];
         for (var i = 0; i < indices.Length; i += 3)
-            (indices[i], indices[i + 1], indices[i + 2]) = (Index(i), Index(i + 2), Index(i + 1));
+        {
+            indices[i] = Index(i);
+            indices[i + 1] = Index(i + 2);
+            indices[i + 2] = Index(i + 1);
+        }
         var accessor = file.CreateAccessor();
         accessor.SetIndexData(View(file, indices, BufferMode.ELEMENT_ARRAY_BUFFER), 0, indices.Length, IndexEncodingType.UNSIGNED_SHORT);
         triangles.SetIndexAccessor(accessor);

@@ -43,7 +43,9 @@ public sealed class Simplifier
     /// <param name="colourReach">The distance that counts as much as the whole way from black to white.</param>
     public Simplifier(MeshData mesh, float[] weights, float colourReach)
     {
-        (positions, colours, triangles) = ([.. mesh.Positions], [.. mesh.Colours], [.. mesh.Triangles]);
+        positions = [.. mesh.Positions];
+        colours = [.. mesh.Colours];
+        triangles = [.. mesh.Triangles];
         (this.weights, this.colourReach) = (weights, colourReach);
         versions = new int[positions.Length];
         quadrics = new Quadric[positions.Length];

@@ -90,7 +90,9 @@ public static class ActivityCases
             WayIn = host =>
             {
                 Fill(host);
-                (ledger, idleAt, fault) = (new(), Clock.Real, null);
+                ledger = new();
+                idleAt = Clock.Real;
+                fault = null;
                 show();
             },
             Steer = _ =>
@@ -152,7 +154,10 @@ public static class ActivityCases
     static void ShowTree()
     {
         foreach (var row in PlantingTreeRewardItemManager.instance!.GetPlantingTreeRewardItemList())
-            (row.itemID, row.RateInLevel) = ((int)Prize, row.ID == 0 ? $"100_3,100_5,100_{PerHarvest}" : "");
+        {
+            row.itemID = (int)Prize;
+            row.RateInLevel = row.ID == 0 ? $"100_3,100_5,100_{PerHarvest}" : "";
+        }
         TemplateOverrides.Set("Activities/Tree/ThrownCoin", "ThrowItem.AddNums", "1");
         TemplateOverrides.Set("Activities/Tree/ThrownCan", "ThrowItem.ID", $"{(int)Prize}");
         TemplateOverrides.Set("UI/" + UIPanelNames.VISITOTHERPLAYERHOMEPANEL, "VisitOtherPlayerHomePanel.rewardItems",
@@ -183,7 +188,10 @@ public static class ActivityCases
     static void ShowExchange()
     {
         foreach (var offer in FragmentExchangeManager.instance!.m_FragmentExchangeMap.Values)
-            (offer.itemID, offer.rewardCount) = ((int)Prize, offer.exchangePrice);
+        {
+            offer.itemID = (int)Prize;
+            offer.rewardCount = offer.exchangePrice;
+        }
         WinterPartyUI.Show();
     }
 

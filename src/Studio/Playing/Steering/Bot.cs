@@ -122,7 +122,12 @@ public sealed class Bot(HeadlessHost host, Skill skill)
             var isItemOffer = Greed != Greed.AsTheyCome && IsOffer(item.Owner);
             if (MathF.Abs(aside) >= RoadWidth || ahead <= (isItemOffer ? -Reach : CoinsFrom * speed)) continue;
             // An offer goes before coins; of two of a kind, the nearer one does.
-            if (isItemOffer == isOffer ? ahead < nearest : isItemOffer) (nearest, lane, isOffer) = (ahead, itemLane, isItemOffer);
+            if (isItemOffer == isOffer ? ahead < nearest : isItemOffer)
+            {
+                nearest = ahead;
+                lane = itemLane;
+                isOffer = isItemOffer;
+            }
         }
         if (!isOffer || Greed != Greed.TakesNone) return Towards(lane, runner);
         return lane == runner.curPath ? Towards(lane == 0 ? 1 : 0, runner) : Gesture.none;

@@ -76,7 +76,10 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
         var (left, right) = (aside + now.Left, aside + now.Right);
         // A mover that comes in from the side will be in the outer lane.
         if (drift * aside < 0 && MathF.Abs(aside) < Bot.RoadWidth + 3 * ObstaclePlans.LaneWidth)
-            (left, right) = (MathF.Min(left, ObstaclePlans.LaneWidth), MathF.Max(right, -ObstaclePlans.LaneWidth));
+        {
+            left = MathF.Min(left, ObstaclePlans.LaneWidth);
+            right = MathF.Max(right, -ObstaclePlans.LaneWidth);
+        }
         var early = skill.Delay + Frame + (asks == TriggerType.上跳 && thing.Owner.Tag.StartsWith("Dead", StringComparison.Ordinal) ? Rise : 0);
         for (var lane = -1; lane <= 1; lane++)
             if (lane * ObstaclePlans.LaneWidth is var x && x > left - half.X - Girth && x < right + half.X + Girth)

@@ -76,7 +76,11 @@ sealed class RoadLine
             // The line goes on before its first point and behind its last one.
             along = Math.Clamp(along, i == 1 ? float.MinValue : 0, i == points.Count - 1 ? float.MaxValue : length);
             var apart = (from - way * (along / length)).LengthSquared();
-            if (apart < nearest) (nearest, found) = (apart, (start + along, Vector3.Dot(from, Vector3.Cross(Maths.Up, way)) / length));
+            if (apart < nearest)
+            {
+                nearest = apart;
+                found = (start + along, Vector3.Dot(from, Vector3.Cross(Maths.Up, way)) / length);
+            }
             start += length;
         }
         return found;

@@ -41,7 +41,11 @@ public abstract class IPlat
             ["channel"] = detail.mAdPlat, ["type"] = (int)detail.mAdUnitType, ["appId"] = detail.mAdAppID, ["appKey"] = detail.mAdAppKey,
             ["unit"] = detail.mAdUnitID, ["bottom"] = detail.bottom, ["bgColor"] = detail.bgColor,
         };
-        if (detail is { offsetX: { } x, offsetY: { } y }) (json["offsetX"], json["offsetY"]) = (x, y);
+        if (detail is { offsetX: { } x, offsetY: { } y })
+        {
+            json["offsetX"] = x;
+            json["offsetY"] = y;
+        }
         json["revert"] = detail.toJson(poolType);
         return json;
     }

@@ -48,7 +48,8 @@ public static class DataHelper
         if (!USE_CUSTOM_SAVER) Settings.SetInt(key, value);
         else if (getMap().GetValueOrDefault(key) != $"{value}")
         {
-            (getMap()[key], changed) = ($"{value}", true);
+            getMap()[key] = $"{value}";
+            changed = true;
             save(false);
         }
     }
@@ -100,5 +101,10 @@ public static class DataHelper
     }
 
     [GameStart]
-    internal static void Reset() => (USE_CUSTOM_SAVER, configMap, changed) = (true, null, false);
+    internal static void Reset()
+    {
+        USE_CUSTOM_SAVER = true;
+        configMap = null;
+        changed = false;
+    }
 }

@@ -14,8 +14,11 @@ public static class PushDataManager
         if (param is not null) mConvertParams[param.position] = param;
     }
 
-    public static void addAdPoolDatas(AdType pool, List<AdDetail> units, string posText) =>
-        (mAdMap[pool], mPosControl[pool]) = ([.. UnitsOf(pool), .. units], posText.Trim());
+    public static void addAdPoolDatas(AdType pool, List<AdDetail> units, string posText)
+    {
+        mAdMap[pool] = [.. UnitsOf(pool), .. units];
+        mPosControl[pool] = posText.Trim();
+    }
 
     public static void sort()
     {

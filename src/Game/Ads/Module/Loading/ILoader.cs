@@ -68,7 +68,8 @@ public abstract class ILoader
             return;
         }
         LoaderManager.notifyLog($"{KeyOf(unit)}, 加载失败[{pool}, {unit.mAdUnitType}]， 当前失败次数为: {failures}");
-        (LoadFailTimesMap[KeyOf(unit)], failTimeMap[unit]) = (failures, NowInSeconds);
+        LoadFailTimesMap[KeyOf(unit)] = failures;
+        failTimeMap[unit] = NowInSeconds;
         Fails[unit] = GHandler.WaitForMillSeconds(FailListMilliseconds, () =>
         {
             LoaderManager.notifyLog($"[{unit.mAdUnitType}, {unit.mAdUnitID}]失败30s, 被移除失败列表");

@@ -47,5 +47,11 @@ public sealed class LoadEvents : Component
     }
 
     [GameStart]
-    internal static void Reset() => (LoadResultEvent, ShowEvent, CloseEvent, PlayResultEvent) = (null, null, null, null);
+    internal static void Reset()
+    {
+        LoadResultEvent = null;
+        ShowEvent = null;
+        CloseEvent = null;
+        PlayResultEvent = null;
+    }
 }

@@ -145,7 +145,10 @@ public static class LoaderManager
     [GameStart]
     internal static void Reset()
     {
-        (mLoader, LoadAdEvent, LogEvent, started) = (new Loader_ECPM(), null, null, false);
+        mLoader = new Loader_ECPM();
+        LoadAdEvent = null;
+        LogEvent = null;
+        started = false;
         loadTimeoutTimers.Clear();
         poolsWithRetry.Clear();
     }

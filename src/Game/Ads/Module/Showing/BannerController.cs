@@ -24,5 +24,10 @@ public static class BannerController
     public static void cancelReplaceLogic() => wanted = null;
 
     [GameStart]
-    internal static void Reset() => (autoShowWhenLoaded, wanted, mCurrentBannerItem) = (true, null, null);
+    internal static void Reset()
+    {
+        autoShowWhenLoaded = true;
+        wanted = null;
+        mCurrentBannerItem = null;
+    }
 }

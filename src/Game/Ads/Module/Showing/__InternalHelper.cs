@@ -54,7 +54,8 @@ public static class __InternalHelper
             return (status, reason, "");
         }
         var unit = LoaderManager.getReadyAd(pool)!;
-        (callMap[getAdDetailKey(unit)], PosMap[$"{unit.mAdPlat}_{unit.mAdUnitID}"]) = (callback, position);
+        callMap[getAdDetailKey(unit)] = callback;
+        PosMap[$"{unit.mAdPlat}_{unit.mAdUnitID}"] = position;
         place(unit);
         if (pool == AdType.Banner) BannerController.doCheckReplace(unit);
         PlatManager.CurrentPlat.ShowAd(position, pool, unit);

@@ -40,9 +40,17 @@ public sealed class ZeltoCameraFade : ZeltoInstanceMono<ZeltoCameraFade>
 
     public void SetTexture() => SetTexture(Colour.Black);
 
-    public void SetTexture(Colour plain) => (colour, tint.Picture) = (plain, null);
+    public void SetTexture(Colour plain)
+    {
+        colour = plain;
+        tint.Picture = null;
+    }
 
-    public void SetTexture(Picture picture) => (colour, tint.Picture) = (Colour.White, picture);
+    public void SetTexture(Picture picture)
+    {
+        colour = Colour.White;
+        tint.Picture = picture;
+    }
 
     public void SetRect() => tint.Size = Canvas.ScreenSize;
 

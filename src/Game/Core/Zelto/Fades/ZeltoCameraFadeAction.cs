@@ -24,8 +24,12 @@ public abstract class ZeltoCameraFadeAction
 
     public void Fade(ZeltoCameraFadeType fadeTypeVal, float durationVal, ZeltoCameraFadeDelegate? fadeDelegateVal)
     {
-        (fadeType, duration, fadeDelegate) = (fadeTypeVal, durationVal, fadeDelegateVal);
-        (progress, timeCurr, enabled) = (0, 0, true);
+        fadeType = fadeTypeVal;
+        duration = durationVal;
+        fadeDelegate = fadeDelegateVal;
+        progress = 0;
+        timeCurr = 0;
+        enabled = true;
         OnFade();
     }
 

@@ -26,7 +26,10 @@ public sealed class ZeltoSplineLogic
     public void SetInitData(bool isCloseVal, bool isLoopVal, float durationVal, ZeltoSplineTimeType timeTypeVal)
     {
         pointList.Clear();
-        (isClose, isLoop, duration, timeType) = (isCloseVal, isLoopVal, durationVal, timeTypeVal);
+        isClose = isCloseVal;
+        isLoop = isLoopVal;
+        duration = durationVal;
+        timeType = timeTypeVal;
     }
 
     public void InitPointList(SceneObject[] transList) => InitPointList([.. transList.Select(trans => new ZeltoSplinePointVO(trans))]);
@@ -72,7 +75,8 @@ public sealed class ZeltoSplineLogic
 
     public void AddPointTime()
     {
-        (pointList[0].distance, pointList[0].time) = (0, 0);
+        pointList[0].distance = 0;
+        pointList[0].time = 0;
         for (var i = 3; i < pointList.Count; i += 3)
             pointList[i].distance = pointList[i - 3].distance + Vector3.Distance(pointList[i].pos, pointList[i - 3].pos);
         var length = pointList[^1].distance;

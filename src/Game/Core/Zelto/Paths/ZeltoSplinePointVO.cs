@@ -13,8 +13,20 @@ public sealed class ZeltoSplinePointVO
 
     public ZeltoSplinePointVO() => isControl = true;
 
-    public ZeltoSplinePointVO(SceneObject trans) => (pos, quat, scale) = (trans.Position, trans.Rotation, trans.LocalScale);
+    public ZeltoSplinePointVO(SceneObject trans)
+    {
+        pos = trans.Position;
+        quat = trans.Rotation;
+        scale = trans.LocalScale;
+    }
 
-    public ZeltoSplinePointVO(ZeltoSplinePointVO other) =>
-        (isControl, pos, quat, scale, distance, time) = (other.isControl, other.pos, other.quat, other.scale, other.distance, other.time);
+    public ZeltoSplinePointVO(ZeltoSplinePointVO other)
+    {
+        isControl = other.isControl;
+        pos = other.pos;
+        quat = other.quat;
+        scale = other.scale;
+        distance = other.distance;
+        time = other.time;
+    }
 }

@@ -54,8 +54,13 @@ public sealed class ZeltoSoundChannel
         PlayingSoundProp = intro;
         audio.Enabled = true;
         audio.Stop();
-        (audio.Clip, audio.Loop, audio.Volume, audio.Pitch, audio.DopplerLevel) = (clip, intro.loop, volume * intro.volume / 100, 1, 0);
-        (audio.MinDistance, audio.MaxDistance) = (intro.minDistance, intro.maxDistance);
+        audio.Clip = clip;
+        audio.Loop = intro.loop;
+        audio.Volume = volume * intro.volume / 100;
+        audio.Pitch = 1;
+        audio.DopplerLevel = 0;
+        audio.MinDistance = intro.minDistance;
+        audio.MaxDistance = intro.maxDistance;
         audio.Time = introOffset < clip.Length ? introOffset : 0;
         audio.Play();
         mode = SoundChannelMode.Playing;

@@ -10,7 +10,8 @@ public sealed class RainbowGate : RoadTriggerOnce
 
     protected override void MeetOnce(PlayerControl runner)
     {
-        (runner.beforeCaiHongPos, runner.beforeCaiHongRot) = (Owner.Position, Owner.Angles);
+        runner.beforeCaiHongPos = Owner.Position;
+        runner.beforeCaiHongRot = Owner.Angles;
         MapManager.Instance?.addCaiHongTrans();
         MusicManager.self?.PlayFly();
     }

@@ -16,7 +16,12 @@ public sealed class Bomb2Control : OnDisableDestroy
     Collider? solid;
     ClipPlayer? ani;
 
-    protected override void OnCreated() => (body, solid, ani) = (Owner.Get<ThrownBody>(), Owner.Get<Collider>(), gunmu?.Get<ClipPlayer>());
+    protected override void OnCreated()
+    {
+        body = Owner.Get<ThrownBody>();
+        solid = Owner.Get<Collider>();
+        ani = gunmu?.Get<ClipPlayer>();
+    }
 
     protected override void OnUpdate()
     {

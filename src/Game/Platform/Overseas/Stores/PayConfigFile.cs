@@ -21,7 +21,10 @@ static class PayConfigFile
         if (PathOf(table) is not { } path) return;
         var file = JsonExtension.ParseObject(File.Exists(path) ? File.ReadAllText(path) : null);
         if (Enum.TryParse(file.optString("payType"), out EnumChargeType store))
-            (table.mChargeType, table.GPPayItems) = (store, [.. (file.optArray("items") ?? []).OfType<JsonObject>().Select(RowOf)]);
+        {
+            table.mChargeType = store;
+            table.GPPayItems = [.. (file.optArray("items") ?? []).OfType<JsonObject>().Select(RowOf)];
+        }
         else EngineLog.Error($"加载失败[{table.tag}]");
     }
 

@@ -29,7 +29,8 @@ public sealed class PetEggFace : Component
         textHatchAttr.Text = PetTexts.GetPetAttrDescribe(pet.Pet, state, pet.Pet.Level);
         objStartHatchBtn.Active = state == HatchState.BoughtNotHatching;
         objEndHatchBtn.Active = state is HatchState.StageOneDone or HatchState.StageTwoDone;
-        (stageOne.Active, stageTwo.Active) = (state == HatchState.HatchingStageOne, state == HatchState.HatchingStageTwo);
+        stageOne.Active = state == HatchState.HatchingStageOne;
+        stageTwo.Active = state == HatchState.HatchingStageTwo;
         if (stageOne.Active) ShowStageOne();
         if (stageTwo.Active) meals.Show(pet.Meals(PetFeedType.Hatch));
     }

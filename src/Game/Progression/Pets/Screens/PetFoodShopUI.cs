@@ -56,7 +56,11 @@ public sealed class PetFoodShopUI : IptvPanel
     void ShowVideo(int position, SceneObject video, Label count, SceneObject buy)
     {
         video.Active = AdGate.Offers(position);
-        if (video.Active) (buy.Active, count.Text) = (false, "x" + videoCount);
+        if (video.Active)
+        {
+            buy.Active = false;
+            count.Text = "x" + videoCount;
+        }
     }
 
     void Watch(int position, ItemID food, string pack)

@@ -23,6 +23,7 @@ public sealed class PetOfferFace : Component
         if (!pet.HasGoal) return;
         var progress = AchievementManager.instance!.GetPetProgress((AchievementType)pet.achievementType);
         m_GetPetProgress.Value = Math.Clamp((float)progress / Math.Max(1, pet.achievementValue), 0, 1);
-        (textGetPetPropgress.Text, textGetPetCondition.Text) = ($"{progress}/{pet.achievementValue}", pet.achievementDescribe);
+        textGetPetPropgress.Text = $"{progress}/{pet.achievementValue}";
+        textGetPetCondition.Text = pet.achievementDescribe;
     }
 }

@@ -118,12 +118,14 @@ public sealed class PetUIItem : Component
     void Refresh()
     {
         var state = care?.State;
-        (objPetInfo.Active, objComingSoon.Active) = (care is not null, care is null);
+        objPetInfo.Active = care is not null;
+        objComingSoon.Active = care is null;
         objDontGet.Owner.Active = care?.Pet.isGet() == false;
         objHatch.Owner.Active = state is > HatchState.NotBought and < HatchState.HatchConfirmed;
         objUpgrade.Owner.Active = care is not null && !objDontGet.Owner.Active && !objHatch.Owner.Active;
         if (care is null) return;
-        (textName.Text, textLevel.Text) = (care.Pet.Iitem.name, "等级" + care.Pet.Level);
+        textName.Text = care.Pet.Iitem.name;
+        textLevel.Text = "等级" + care.Pet.Level;
         if (objDontGet.Owner.Active) objDontGet.Refresh(care.Pet);
         else if (objHatch.Owner.Active) objHatch.Refresh(care);
         else objUpgrade.Refresh(care);

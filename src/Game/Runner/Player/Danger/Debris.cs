@@ -34,7 +34,8 @@ public sealed class Debris : Component
         part.SetPose(view.Owner.Position, view.Owner.Rotation);
         part.Parent = Owner;
         var likeness = part.Add<MeshView>();
-        (likeness.Mesh, likeness.Material) = (view.Mesh, view.Material);
+        likeness.Mesh = view.Mesh;
+        likeness.Material = view.Material;
     }
 
     protected override void OnUpdate()

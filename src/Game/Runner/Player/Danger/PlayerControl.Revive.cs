@@ -51,7 +51,8 @@ public sealed partial class PlayerControl
         }
         if (Master.gameMode != GameMode.BossFly)
         {
-            (Master.gameState, Master.preGameMode) = (GameState.Resume, Master.gameMode);
+            Master.gameState = GameState.Resume;
+            Master.preGameMode = Master.gameMode;
             SetMode(GameMode.NormalRun);
         }
         var lane = curPath;

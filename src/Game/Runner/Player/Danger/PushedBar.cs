@@ -39,7 +39,10 @@ public sealed class PushedBar : Component
     protected override void OnDisabled()
     {
         if (flying is null) return;
-        (flying.IsKinematic, flying.Velocity) = (true, Vector3.Zero);
-        (Owner.LocalPosition, Owner.LocalRotation, flying) = (place, turn, null);
+        flying.IsKinematic = true;
+        flying.Velocity = Vector3.Zero;
+        Owner.LocalPosition = place;
+        Owner.LocalRotation = turn;
+        flying = null;
     }
 }

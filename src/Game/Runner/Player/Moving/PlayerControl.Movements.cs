@@ -41,7 +41,8 @@ public sealed partial class PlayerControl
     internal void SetMode(GameMode mode)
     {
         var last = movement;
-        (Master.gameMode, movement) = (mode, Movements[(int)mode]);
+        Master.gameMode = mode;
+        movement = Movements[(int)mode];
         if (swingingMonkey.Alive()) swingingMonkey.Drop();
         last?.Leave();
         movement.Enter();
@@ -64,7 +65,12 @@ public sealed partial class PlayerControl
     }
 
     /// <summary>Ends a jump or a slide.</summary>
-    internal void EndSteps() => (isJump, isSlide, isGrounded) = (false, false, true);
+    internal void EndSteps()
+    {
+        isJump = false;
+        isSlide = false;
+        isGrounded = true;
+    }
 
     /// <summary>How many times his own <see cref="speed"/> he runs.</summary>
     public float speedMulti() => Movement.SpeedMulti;

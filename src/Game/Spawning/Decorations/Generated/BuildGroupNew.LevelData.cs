@@ -27,7 +27,8 @@ public sealed partial class BuildGroupNew
             var box = Add<BoxCollider>(stored.name ?? "");
             box.Owner.Layer = Layers.Find("Ground");
             box.Owner.SetLocalPose(stored.localPosition, stored.localRotation, stored.localScale);
-            (box.Centre, box.Size) = (stored.colliderCenter, stored.colliderSize);
+            box.Centre = stored.colliderCenter;
+            box.Size = stored.colliderSize;
         }
     }
 

@@ -70,7 +70,8 @@ public sealed partial class BuildGroupNew : Component
             if (!info.isSpawned)
             {
                 if (!runner.IsWithin(Owner.ToWorld(info.localPosition), near)) continue;
-                (info.isSpawned, info.isHide) = (true, false);
+                info.isSpawned = true;
+                info.isHide = false;
                 Show(i);
             }
             else if (builds[i] is { } shown && runner.DistanceAhead(shown.Position) < 0 && !runner.IsWithin(shown.Position, far))
@@ -89,7 +90,8 @@ public sealed partial class BuildGroupNew : Component
             if (!info.isSpawned)
             {
                 if (!ShowBuildInRunning(Owner.ToWorld(info.localPosition), runner)) continue;
-                (info.isSpawned, info.isHide) = (true, false);
+                info.isSpawned = true;
+                info.isHide = false;
                 // A decoration with this tag stays for as long as the road does.
                 info.isStatic = Show(slot)?.Tag == "Finish";
             }

@@ -14,8 +14,12 @@ public sealed class RoadShoulderMeshGeneratorDefult() : RoadShoulderMeshGenerato
 
     /// <summary>Selects the strip to build next.</summary>
     /// <param name="offset">Where it begins, from the edge of the road: away from it, and up.</param>
-    public void SetRoadShoulderAttribute(bool isLeftShoulder, Vector2 offset, int index) =>
-        (this.isLeftShoulder, this.offset, textureIndex) = (isLeftShoulder, offset, index);
+    public void SetRoadShoulderAttribute(bool isLeftShoulder, Vector2 offset, int index)
+    {
+        this.isLeftShoulder = isLeftShoulder;
+        this.offset = offset;
+        textureIndex = index;
+    }
 
     /// <summary>The texture begins anew at each of its ends: there the last cross-section is repeated.</summary>
     protected override void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)

@@ -27,7 +27,13 @@ public sealed class ZVTextSlideIn : Component
         _ => 0,
     };
 
-    public void reset() => (speed, delay, elapsed, mStatus) = (startSpeed, timeToStart, 0, STATUS.Hide);
+    public void reset()
+    {
+        speed = startSpeed;
+        delay = timeToStart;
+        elapsed = 0;
+        mStatus = STATUS.Hide;
+    }
 
     public void startIntro() => Begin(STATUS.Intro, startSpeed);
 
@@ -67,7 +73,9 @@ public sealed class ZVTextSlideIn : Component
         isStarting = true;
         Enabled = true;
         isStarting = false;
-        (mStatus, elapsed, speed) = (motion, 0, firstSpeed);
+        mStatus = motion;
+        elapsed = 0;
+        speed = firstSpeed;
         Place(0);
     }
 

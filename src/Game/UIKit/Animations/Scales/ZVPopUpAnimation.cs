@@ -26,8 +26,10 @@ public sealed class ZVPopUpAnimation : ZVAnimation
     {
         base.onAnimaStart();
         if (IsIntro || !outroSpeedAtEnd) currentSpeed = speed;
-        (scales, positions) = (LegBetween(startScale, endScale), LegBetween(HiddenPosition, endPos));
-        (target.LocalScale, target.LocalPosition) = (scales.Origin, positions.Origin);
+        scales = LegBetween(startScale, endScale);
+        positions = LegBetween(HiddenPosition, endPos);
+        target.LocalScale = scales.Origin;
+        target.LocalPosition = positions.Origin;
     }
 
     protected override void onUpdate(float deltaTime)
@@ -36,9 +38,14 @@ public sealed class ZVPopUpAnimation : ZVAnimation
         var scale = target.LocalScale + scales.Direction * currentSpeed * deltaTime;
         if (scales.IsReachedBy(scale))
         {
-            (target.LocalScale, target.LocalPosition) = (scales.Destination, positions.Destination);
+            target.LocalScale = scales.Destination;
+            target.LocalPosition = positions.Destination;
             stop();
         }
-        else (target.LocalScale, target.LocalPosition) = (scale, positions.At(Vector3.Distance(scale, scales.Origin) / MathF.Sqrt(scales.SquaredLength)));
+        else
+        {
+            target.LocalScale = scale;
+            target.LocalPosition = positions.At(Vector3.Distance(scale, scales.Origin) / MathF.Sqrt(scales.SquaredLength));
+        }
     }
 }

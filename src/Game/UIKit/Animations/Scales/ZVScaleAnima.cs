@@ -14,7 +14,8 @@ public sealed class ZVScaleAnima : ZVAnimation
     protected override void onAnimaStart()
     {
         base.onAnimaStart();
-        (leg, speed) = (LegBetween(startScale, endScale), startSpeed);
+        leg = LegBetween(startScale, endScale);
+        speed = startSpeed;
         target.LocalScale = leg.Origin;
     }
 

@@ -51,7 +51,9 @@ public sealed class ZVScaleBoundAnima : ZVAnimation
 
     void Take(Leg next)
     {
-        (leg, speed, arrivalTolerance) = (next, startSpeed, next.SquaredLength / limitRate);
+        leg = next;
+        speed = startSpeed;
+        arrivalTolerance = next.SquaredLength / limitRate;
         target.LocalScale = next.Origin;
     }
 }

@@ -13,7 +13,11 @@ public sealed class ZVStarAnima : ZVAnimation
     protected override void onAnimaStart()
     {
         base.onAnimaStart();
-        if (IsIntro) (speed, target.LocalScale) = (startSpeed, startScale);
+        if (IsIntro)
+        {
+            speed = startSpeed;
+            target.LocalScale = startScale;
+        }
     }
 
     protected override void onUpdate(float deltaTime)

@@ -29,11 +29,17 @@ public sealed class ZVSlideBoundAnima : SlideAnimation
         Current += Way.Direction * speed * deltaTime;
         if (!Way.IsReachedBy(Current) || Vector3.Dot(Current - Way.Origin, Way.Direction) < 0)
         {
-            (moved, target.LocalPosition) = (true, Current);
+            moved = true;
+            target.LocalPosition = Current;
             return;
         }
         target.LocalPosition = Way.Destination;
         if (!(IsIntro ? boundIntro : boundOutro) || speed * speed <= RestingSquaredSpeed || !moved) stop();
-        else (moved, Current, speed) = (false, Way.Destination, speed * boundFactory);
+        else
+        {
+            moved = false;
+            Current = Way.Destination;
+            speed = speed * boundFactory;
+        }
     }
 }

@@ -11,27 +11,46 @@ public sealed class ZVRotateGUI : Component
     float initialSpeed, targetAngle, turned, wrapAngle = FullTurn;
     bool freeRot = true, greater;
 
-    public void RotateFree() => (freeRot, Speed, wrapAngle) = (true, initialSpeed, FullTurn);
+    public void RotateFree()
+    {
+        freeRot = true;
+        Speed = initialSpeed;
+        wrapAngle = FullTurn;
+    }
 
     public void RotateTo(float angle) => RotateTo(angle, Speed);
 
     public void RotateTo(float angle, float newSpeed)
     {
-        (freeRot, Speed, targetAngle, turned, wrapAngle) = (false, newSpeed, angle, 0, FullTurn);
+        freeRot = false;
+        Speed = newSpeed;
+        targetAngle = angle;
+        turned = 0;
+        wrapAngle = FullTurn;
         greater = Speed > 0 && angle < this.angle || Speed < 0 && angle > this.angle;
     }
 
     /// <summary>Stops after at least half a turn, and returns the angle that it will have turned by.</summary>
     public float RotateToAtLeastRound(float angle, float newSpeed)
     {
-        (freeRot, Speed, targetAngle, turned, greater) = (false, newSpeed, angle, 0, false);
+        freeRot = false;
+        Speed = newSpeed;
+        targetAngle = angle;
+        turned = 0;
+        greater = false;
         if (angle < FullTurn / 2) (wrapAngle, targetAngle) = (2 * FullTurn, angle + FullTurn);
         return targetAngle;
     }
 
     protected override void OnCreated() => initialSpeed = Speed;
 
-    protected override void OnEnabled() => (angle, targetAngle, freeRot, Speed) = (0, 0, true, initialSpeed);
+    protected override void OnEnabled()
+    {
+        angle = 0;
+        targetAngle = 0;
+        freeRot = true;
+        Speed = initialSpeed;
+    }
 
     protected override void OnUpdate()
     {

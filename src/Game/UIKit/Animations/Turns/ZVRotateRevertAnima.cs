@@ -23,8 +23,18 @@ public sealed class ZVRotateRevertAnima : ZVAnimation
     {
         speed += accelerate * deltaTime;
         angle += speed * deltaTime;
-        if (angle > endAngle) (mStatus, speed, angle) = (AnimaStatus.OUTRO, -startSpeed, endAngle);
-        else if (angle < startAngle && loop) (mStatus, speed, angle) = (AnimaStatus.INTRO, startSpeed, startAngle);
+        if (angle > endAngle)
+        {
+            mStatus = AnimaStatus.OUTRO;
+            speed = -startSpeed;
+            angle = endAngle;
+        }
+        else if (angle < startAngle && loop)
+        {
+            mStatus = AnimaStatus.INTRO;
+            speed = startSpeed;
+            angle = startAngle;
+        }
         else if (angle < startAngle) stop();
         target.LocalAngles = angle * direct;
     }

@@ -24,20 +24,27 @@ public sealed class ZVRoundAnima : ZVAnimation
     public override void reset()
     {
         base.reset();
-        (angle, travelled, speed, radius) = (startAngle, 0, rotateSpeed, radio);
+        angle = startAngle;
+        travelled = 0;
+        speed = rotateSpeed;
+        radius = radio;
     }
 
     protected override void onAwake()
     {
         if (!useTag || tag1 is null || tag2 is null) return;
         Vector2 one = tag1.LocalPosition.AsVector2(), other = tag2.LocalPosition.AsVector2();
-        (origon, radio) = ((one + other) / 2, Vector2.Distance(one, other) / 2);
+        origon = (one + other) / 2;
+        radio = Vector2.Distance(one, other) / 2;
     }
 
     protected override void onAnimaStart()
     {
         base.onAnimaStart();
-        (angle, travelled, speed, radius) = (IsIntro ? startAngle : 0, 0, rotateSpeed, radio);
+        angle = IsIntro ? startAngle : 0;
+        travelled = 0;
+        speed = rotateSpeed;
+        radius = radio;
         onUpdate(0);
     }
 

@@ -26,7 +26,8 @@ public sealed class ZVShakeAnima : ZVAnimation
     protected override void onAnimaStart()
     {
         base.onAnimaStart();
-        (speed, angle) = (startSpeed, Vector3.Dot(target.LocalAngles, direction));
+        speed = startSpeed;
+        angle = Vector3.Dot(target.LocalAngles, direction);
     }
 
     protected override void onUpdate(float deltaTime)

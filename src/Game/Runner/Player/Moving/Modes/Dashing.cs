@@ -14,7 +14,12 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     public float Left => length - time;
 
-    public void Start(float multiplier, float length) => (this.multiplier, this.length, time) = (multiplier, length, 0);
+    public void Start(float multiplier, float length)
+    {
+        this.multiplier = multiplier;
+        this.length = length;
+        time = 0;
+    }
 
     public override void Enter()
     {

@@ -38,7 +38,12 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
 
     public void Start(float speed, float gravity, float time, int type)
     {
-        (flySpeed, flyGravity, flyTime, flyType, upTime, State) = (speed, gravity, time, type, 0, FlyState.Up);
+        flySpeed = speed;
+        flyGravity = gravity;
+        flyTime = time;
+        flyType = type;
+        upTime = 0;
+        State = FlyState.Up;
         var game = MobbleGameManager.Meta;
         isCloud = game?.IsMonkeyKing() == true;
         flyer = Runner.CreateMount(isCloud ? Runner.flyerPrefab2 : IsKite ? Runner.flyerPrefab : Runner.flyerPrefab3);

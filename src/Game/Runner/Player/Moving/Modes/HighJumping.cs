@@ -14,7 +14,13 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     bool hasAim;
 
     /// <summary>Starts a jump straight up, during which the runner keeps his forward speed.</summary>
-    public void Start(float speed, float gravity) => (hasAim, rise, this.gravity, time) = (false, speed, gravity, 0);
+    public void Start(float speed, float gravity)
+    {
+        hasAim = false;
+        rise = speed;
+        this.gravity = gravity;
+        time = 0;
+    }
 
     /// <summary>Whether any arc leads from one place to the other.</summary>
     public static bool CanReach(Vector3 start, Vector3 target, float speed) => speed >= SlowestBounce && ((target - start) with { Y = 0 }).Length() >= 1;
@@ -23,7 +29,11 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     public void Start(Vector3 start, Vector3 target, float speed, float gravity)
     {
         var way = (target - start) with { Y = 0 };
-        (hasAim, this.speed, this.gravity, this.target, time) = (true, speed, gravity, target, 0);
+        hasAim = true;
+        this.speed = speed;
+        this.gravity = gravity;
+        this.target = target;
+        time = 0;
         direction = way.Normalized();
         totalTime = way.Length() / speed;
         rise = GetBounceSpeedY(target.Y - start.Y, totalTime, gravity);

@@ -8,8 +8,13 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
 
     float forwardSpeed, upSpeed, gravity, time;
 
-    public void Start(float forwardSpeed, float upSpeed, float gravity) =>
-        (this.forwardSpeed, this.upSpeed, this.gravity, time) = (forwardSpeed, upSpeed, gravity, 0);
+    public void Start(float forwardSpeed, float upSpeed, float gravity)
+    {
+        this.forwardSpeed = forwardSpeed;
+        this.upSpeed = upSpeed;
+        this.gravity = gravity;
+        time = 0;
+    }
 
     public override void Leave()
     {

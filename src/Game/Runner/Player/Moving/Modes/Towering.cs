@@ -11,7 +11,11 @@ sealed class Towering(PlayerControl runner) : Running(runner)
 
     public override float TailLength => 18;
 
-    public override void Enter() => (Runner.speed, time) = (Speed, 0);
+    public override void Enter()
+    {
+        Runner.speed = Speed;
+        time = 0;
+    }
 
     public override void Leave()
     {

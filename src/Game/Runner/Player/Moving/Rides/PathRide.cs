@@ -24,7 +24,8 @@ sealed class PathRide : Ride
         var length = 0f;
         for (var i = 1; i <= Samples; i++) length += (path.GetPointAtPercent((float)i / Samples) - path.GetPointAtPercent((i - 1f) / Samples)).Length();
         pace = length / path.Duration;
-        (start, end) = (path.GetPointAtPercent(0), path.GetPointAtPercent(1));
+        start = path.GetPointAtPercent(0);
+        end = path.GetPointAtPercent(1);
         intoStart = (path.GetPointAtPercent(Moment) - start).Normalized();
         outOfEnd = (end - path.GetPointAtPercent(1 - Moment)).Normalized();
         Advance(Vector3.Dot(from - start, intoStart));
