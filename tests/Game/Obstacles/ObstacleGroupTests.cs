@@ -1,5 +1,6 @@
 using Scamper.Game.LevelData;
 using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 
@@ -88,6 +89,59 @@ public sealed class ObstacleGroupTests : IDisposable
         lesson.Active = false;
         lesson.Active = true;
         Assert.Equal(bears, road.Shown);
+    }
+
+    /// <summary>The runner's entry wakes the cart, wherever the volume comes from, and once it counts on distance again, it does not.</summary>
+    [Fact]
+    public void AVolumeWithOnlyABoxWakesItsObstacle()
+    {
+        var cart = Content.Load<Template>("障碍物/南瓜车")!.Copy();
+        cart.LocalPosition = new(-15, 0, road.Game.Place.Z + 400);
+        var mover = cart.Get<ObstacleComponent>()!.moveObstacleAttribute;
+        mover.triggerTarget = cart.AddChild("Volume");
+        mover.triggerTarget.SetLocalPose(new(15, 0, -300), Quaternion.Identity);
+        var box = mover.triggerTarget.Add<BoxCollider>();
+        (box.IsTrigger, box.Centre, box.Size) = (true, new(0, 10, 0), new(60, 20, 2));
+        mover.activeType = ActiveType.触发器激活;
+        var lesson = new SceneObject("Lesson") { Active = false };
+        cart.Parent = lesson;
+        lesson.Add<ObstacleGroupTutorial>();
+        var info = cart.Get<ObstacleComponent>()!.Serialized();
+        road.Group.obstacleInfoList.Add(info);
+        road.Lay();
+        lesson.Active = true;
+        Assert.Equal(2, road.Shown.Count);
+
+        road.Game.Run(1);
+        Assert.All(road.Shown, waiting => Assert.Equal(0, waiting.ObstacleTrans.LocalPosition.Z));
+        road.Game.Run(0.5f);
+        Assert.All(road.Shown, woken => Assert.InRange(woken.ObstacleTrans.LocalPosition.Z, -30, -1));
+
+        lesson.Active = false;
+        (info.activeType, info.activeDistance) = (ActiveType.距离激活, 10);
+        info.localPosition.Z += 200;
+        road.Group.PutbackObstacles();
+        road.Lay();
+        road.Game.Run(2);
+        Assert.Equal(0, road.Shown.Single().ObstacleTrans.LocalPosition.Z);
+    }
+
+    /// <summary>The record holds a name and a place too, which are those of the recorder that an author has stored.</summary>
+    [Fact]
+    public void AnObstacleWithACameraRecordStandsWhereItIsDescribed()
+    {
+        var pad = road.Add("弹簧蘑菇", 300);
+        (pad.cameraParamType, pad.cameraParameterRecorderData) = (CameraParamType.替换相机参数加自动恢复, new() { name = "镜头", distance = 90, height = 30 });
+        road.Lay();
+        var shown = road.Shown.Single().Owner;
+        Assert.Equal((pad.localPosition, Vector3.One), (shown.LocalPosition, shown.LocalScale));
+
+        road.Game.Run(4);
+
+        Assert.Equal(90, CameraFollow.self!.distance);
+        road.Group.PutbackObstacles();
+        road.Lay();
+        Assert.Same(shown, road.Shown.Single().Owner);
     }
 
     [Fact]

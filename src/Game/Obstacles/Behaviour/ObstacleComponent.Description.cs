@@ -33,7 +33,7 @@ public sealed partial class ObstacleComponent
         (isActiveTargetEffect, activeParticleDis) = (info.isActiveTargetEffect, info.activeParticleDis);
         cameraParamType = info.cameraParamType;
         if (cameraParamType == CameraParamType.替换相机参数加自动恢复 && info.cameraParameterRecorderData is { } camera)
-            Owner.GetOrAdd<CameraParameterRecorder>().Deserialize(camera);
+            Owner.GetOrAdd<CameraParameterRecorder>().ReadSettings(camera);
         skillProtected = info.skillProtected;
         useOwnShowDistance = info.useOwnShowDistance;
         showDistance = info.showDistance;

@@ -106,6 +106,7 @@ public sealed partial class ObstacleComponent : Component
         // A polyline starts when the obstacle wakes.
         if (type == ObstacleType.折线移动) brokenLineAttribute.ShowModel(false);
         else Mover?.Reset();
+        Mover?.ArmTrigger();
         result?.Reset();
         IsAwake = type == ObstacleType.静态障碍;
         Animator.EnableAnim();

@@ -18,11 +18,7 @@ public sealed class ActiveTrigger : Component
     /// <summary>Puts the volume of an obstacle to its place. It is made once and used again whenever the obstacle is.</summary>
     internal static SceneObject Place(SceneObject? volume, SceneObject obstacle, TriggerTargetInfo info)
     {
-        if (!volume.Alive())
-        {
-            volume = new("Trigger_Box") { Layer = Layers.Find("Obstacle"), Parent = obstacle };
-            volume.Add<ActiveTrigger>();
-        }
+        if (!volume.Alive()) volume = new("Trigger_Box") { Layer = Layers.Find("Obstacle"), Parent = obstacle };
         volume.SetLocalPose(info.localPosition, info.localRotation, info.localScale);
         volume.SetTriggerBox(info.center, info.size);
         return volume;

@@ -28,10 +28,24 @@ public abstract class ObstacleMover
     /// <summary>Takes the settings of an obstacle's description.</summary>
     public virtual void Deserialize(ObstacleComponentFieldInfo obsInfo, SceneObject parent)
     {
-        activeType = obsInfo.activeType;
-        WakeDistance = obsInfo.activeDistance;
-        openDistanceMode = obsInfo.openDistanceMode;
+        ReadActivation(obsInfo);
         if (activeType == ActiveType.触发器激活) triggerTarget = ActiveTrigger.Place(triggerTarget, parent, obsInfo.triggerTargetInfo ?? new());
+    }
+
+    protected void ReadActivation(MovingDescription info)
+    {
+        activeType = info.activeType;
+        WakeDistance = info.activeDistance;
+        openDistanceMode = info.openDistanceMode;
+    }
+
+    /// <summary>Readies the trigger volume, each time that the obstacle is shown. An author gives it only a box, and an obstacle from the pool
+    /// may keep one that it does not need this time.</summary>
+    internal void ArmTrigger()
+    {
+        if (!triggerTarget.Alive()) return;
+        triggerTarget.GetOrAdd<ActiveTrigger>();
+        triggerTarget.Active = activeType == ActiveType.触发器激活;
     }
 
     /// <summary>Whether the runner is near enough to a place to set off a mover that waits for a distance.</summary>

@@ -58,7 +58,14 @@ public sealed class CameraParameterRecorder : Component
     {
         Owner.Name = data.name ?? "";
         Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
-        (type, restoreParam) = ((CameraRecorderType)data.type, data.restoreParam);
+        type = (CameraRecorderType)data.type;
+        ReadSettings(data);
+    }
+
+    /// <summary>Takes only what the camera is to do. An obstacle that carries a recorder keeps its own name and place.</summary>
+    public void ReadSettings(CameraParameterRecorderData data)
+    {
+        restoreParam = data.restoreParam;
         distance = data.distance;
         height = data.height;
         shiftAngle = data.shiftAngle;
