@@ -29,6 +29,9 @@ public sealed class SDKManager : Component
         }
     }
 
+    public static bool IsIos => IsPlatform("ios", DevicePlatform.IPhone);
+    public static bool IsAndroid => IsPlatform("android", DevicePlatform.Android);
+
     public void Initialize()
     {
         Log.d("scriptDefineSymbol===" + scriptDefineSymbol);
@@ -43,6 +46,11 @@ public sealed class SDKManager : Component
         Owner.Survives = true;
         BecomeInstance();
     }
+
+    /// <summary>In the editor the build's symbol stands for the device.</summary>
+    static bool IsPlatform(string symbol, DevicePlatform platform) => Device.IsEditor
+        ? symbol.Equals(Instance.scriptDefineSymbol, StringComparison.OrdinalIgnoreCase)
+        : Device.Platform == platform;
 
     void BecomeInstance()
     {

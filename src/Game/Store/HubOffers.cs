@@ -18,7 +18,7 @@ public sealed class HubOffers : Component
     public void Refresh()
     {
         var (card, monthly) = (PaymentManager.instance.paymentSdk, MonthGiftMgr.instance!);
-        objRoleGiftBtn.Active = GameHelper.isCTChaneel && !DataController.IsIos && !RoleManager.instance!.IsAllRoleUnLock();
+        objRoleGiftBtn.Active = GameHelper.isCTChaneel && !SDKManager.IsIos && !RoleManager.instance!.IsAllRoleUnLock();
         objCUPayMonthlyBtn.Active = monthly.IsShowMonthGiftBtn() && card.isCUCard();
         objCMPayMonthlyBtn.Active = monthly.IsShowMonthGiftBtn() && card.IsCMUser();
         if (objCUPayMonthlyBtn.Active && monthly.CurrentTier is { } tier) ImageUtil.SetSprite(imgCUPay, tier.Pack.Iitem.spriteName);

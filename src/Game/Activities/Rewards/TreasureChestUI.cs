@@ -26,7 +26,7 @@ public sealed class TreasureChestUI : IptvPanel
     public void CheckIosHandle()
     {
         textPlayerNumber.Text = "玩家编号:" + Sdk.getUid();
-        objRewardKey.Active = !DataController.IsIos || DataController.instance!.IsShowCodeBtn();
+        objRewardKey.Active = !SDKManager.IsIos || DataController.instance!.IsShowCodeBtn();
         objRewardCenter.Active = false;
     }
 

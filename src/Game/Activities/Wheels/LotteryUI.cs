@@ -20,14 +20,14 @@ public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
 
     public static void Show()
     {
-        if (DataController.IsIos) LotteryUI_IOS.Show();
+        if (SDKManager.IsIos) LotteryUI_IOS.Show();
         else Panels.ShowAbove(UIPanelNames.LOTTERYUI, 1000);
     }
 
     /// <summary>Now and then opens the wheel for a player who has not bought, where the server allows it. A late answer never interrupts a run.</summary>
     public static void Offer()
     {
-        var isAllowed = !DataController.IsIos && DataController.instance!.showEgg && VantoroManager.instance.vantoroSDK.IsShowLottery();
+        var isAllowed = !SDKManager.IsIos && DataController.instance!.showEgg && VantoroManager.instance.vantoroSDK.IsShowLottery();
         if (isAllowed && Master.gameState != GameState.Running && Dice.Chance(OfferChance)) Show();
     }
 

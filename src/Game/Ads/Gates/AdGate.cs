@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -8,7 +7,7 @@ namespace Scamper.Game.Ads;
 public static class AdGate
 {
     /// <summary>Whether a screen shows the video button of a position. iOS always does.</summary>
-    public static bool Offers(int position) => DataController.IsIos || KRVSDKAssist.isAdsOpen(position);
+    public static bool Offers(int position) => SDKManager.IsIos || KRVSDKAssist.isAdsOpen(position);
 
     /// <summary>Asks the gate of this platform for an interstitial. The phone's rate and limits decide whether one comes.</summary>
     public static void Interstitial(int site) => Video(site, 0, 0, null);
@@ -19,7 +18,7 @@ public static class AdGate
     /// <summary>The same, for a video whose reward the gate grants itself.</summary>
     public static void Video(int position, ItemID item, int count, Action? watched = null)
     {
-        if (DataController.IsIos) IosFreeVideoManager.PlayVideo(position, (int)item, count, Answer);
+        if (SDKManager.IsIos) IosFreeVideoManager.PlayVideo(position, (int)item, count, Answer);
         else KRVSDKAssist.AndroidPlayVideo(position, (int)item, count, Answer);
 
         void Answer(bool played)

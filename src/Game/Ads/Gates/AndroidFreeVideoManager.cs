@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.Ads;
 
@@ -70,8 +71,8 @@ public static class AndroidFreeVideoManager
 
     static bool Allows(bool byServer)
     {
-        if (DataController.IsAndroid && !byServer) EngineLog.Info($"Cur_PushType{Cur_PushType}");
-        return DataController.IsAndroid && byServer;
+        if (SDKManager.IsAndroid && !byServer) EngineLog.Info($"Cur_PushType{Cur_PushType}");
+        return SDKManager.IsAndroid && byServer;
     }
 
     [GameStart]

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 
 namespace Scamper.Game.Ads;
@@ -35,7 +34,7 @@ public sealed class BannerUIShow : Component
     public void InitDown() => Show(atBottom: true);
 
     /// <summary>A banner where the menus of this platform have it.</summary>
-    public void ShowForMenus() => Show(atBottom: !DataController.IsIos);
+    public void ShowForMenus() => Show(atBottom: !SDKManager.IsIos);
 
     public void HideBanner()
     {

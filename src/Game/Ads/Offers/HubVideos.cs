@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
@@ -17,7 +18,7 @@ public sealed class HubVideos : Component
     public int diamonds = 10, dailyDiamonds = 30;
     public float superGiftDelay = 0.2f;
 
-    static string TodaysKey => DataController.IsIos ? IosDailyKey : DailyKey;
+    static string TodaysKey => SDKManager.IsIos ? IosDailyKey : DailyKey;
     static bool HasRoleToWin => DataController.instance!.IsIOSVideoGetRole();
 
     /// <summary>The shoes that the player put off are offered again.</summary>
@@ -31,7 +32,7 @@ public sealed class HubVideos : Component
     /// <summary>The daily video comes first; the light-up puzzle takes its place.</summary>
     public void Refresh()
     {
-        var (isIos, hasDaily) = (DataController.IsIos, PlayerUtils.GetInt(TodaysKey, 0) != 0);
+        var (isIos, hasDaily) = (SDKManager.IsIos, PlayerUtils.GetInt(TodaysKey, 0) != 0);
         var skipsDaily = isIos && !CommonDefine.ClickThirtyDiamondsCount && CommonDefine.EnterRoleUICount >= VisitsBeforeLightUp;
         objDailyVideoBtn.Active = !hasDaily && !skipsDaily && AdGate.Offers(VideoPos.DailyDiamonds);
         objFreeVideoBtn.Active = (isIos || hasDaily) && AdGate.Offers(VideoPos.HubDiamonds);
@@ -42,14 +43,14 @@ public sealed class HubVideos : Component
 
     public void OnClickPlayVideoBtn()
     {
-        Panels.Record(RoleUI.Page, DataController.IsIos ? "iOS视频按钮" : "krv视频按钮");
-        if (DataController.IsIos) Log.d("选人界面iOS视频按钮");
+        Panels.Record(RoleUI.Page, SDKManager.IsIos ? "iOS视频按钮" : "krv视频按钮");
+        if (SDKManager.IsIos) Log.d("选人界面iOS视频按钮");
         AdGate.Video(VideoPos.HubDiamonds, ItemID.Diamond, diamonds);
     }
 
     public void OnClickPlayDailyVideoBtn()
     {
-        if (DataController.IsIos) Panels.Record(RoleUI.Page, "iOS视频按钮（30钻）");
+        if (SDKManager.IsIos) Panels.Record(RoleUI.Page, "iOS视频按钮（30钻）");
         AdGate.Video(VideoPos.DailyDiamonds, ItemID.Diamond, dailyDiamonds, DailyVideoResult);
     }
 
@@ -86,6 +87,6 @@ public sealed class HubVideos : Component
         PlayerUtils.Save(TodaysKey, 1);
         objDailyVideoBtn.Active = false;
         objLightMobble.Active = HasRoleToWin;
-        objFreeVideoBtn.Active = DataController.IsIos || HasRoleToWin;
+        objFreeVideoBtn.Active = SDKManager.IsIos || HasRoleToWin;
     }
 }

@@ -19,7 +19,7 @@ public sealed class ReviveVideos : Component
     public int revivesPerDay = 3, giftsPerDay = 1, iosGiftsPerDay = 3;
 
     /// <summary>Whether a player who gives up is offered the revive gift first.</summary>
-    public bool HasGift => DataController.IsIos
+    public bool HasGift => SDKManager.IsIos
         ? CommonDefine.CurrentResurrectionGiftCount < iosGiftsPerDay
         : KRVSDKAssist.isAdsOpen(VideoPos.ReviveGift) && CommonDefine.CurrentResurrectionGiftCount < giftsPerDay && !DataController.isAlreadyRelive;
 
@@ -28,8 +28,8 @@ public sealed class ReviveVideos : Component
 
     public void Refresh()
     {
-        ShowVideo(DataController.IsIos || HasRevive);
-        objAndroidVideoBtn.Active = !DataController.IsIos && AndroidFreeVideoManager.IsCanPlayVideo((int)AndroidVideoPos.复活界面);
+        ShowVideo(SDKManager.IsIos || HasRevive);
+        objAndroidVideoBtn.Active = !SDKManager.IsIos && AndroidFreeVideoManager.IsCanPlayVideo((int)AndroidVideoPos.复活界面);
         ResurrectionTutorial.Active = false;
     }
 
@@ -37,18 +37,18 @@ public sealed class ReviveVideos : Component
     public void OnUpgradeClosed()
     {
         if (!KRVSDKAssist.isCanShowAdEnter(VideoPos.Revive)) return;
-        if (DataController.IsIos) ShowVideo(false);
+        if (SDKManager.IsIos) ShowVideo(false);
         else ResurrectionTutorial.Active = VideoHints.IsFirstTime(TutorialKey);
     }
 
     public void OnClickPlayVideoBtn()
     {
         var death = Death.Open;
-        Panels.Record(Page, DataController.IsIos ? "iOS视频按钮" : "KRV视频");
+        Panels.Record(Page, SDKManager.IsIos ? "iOS视频按钮" : "KRV视频");
         AdGate.Video(VideoPos.Revive, () =>
         {
             death?.Revive();
-            if (DataController.IsIos) return;
+            if (SDKManager.IsIos) return;
             DataController.isAlreadyRelive = true;
             PlayerUtils.Save(RevivesKey, RevivesToday + 1);
         });

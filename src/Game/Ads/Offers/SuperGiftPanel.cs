@@ -1,4 +1,4 @@
-using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Ads;
@@ -45,8 +45,8 @@ public sealed class SuperGiftPanel : IptvPanel
     protected override void OnCreated()
     {
         instance = this;
-        iosVideoBtn.Active = DataController.IsIos;
-        androidVideoBtn.Active = !DataController.IsIos;
+        iosVideoBtn.Active = SDKManager.IsIos;
+        androidVideoBtn.Active = !SDKManager.IsIos;
         if (videoName.Length > 0) Film.PlayOn(tv, videoName + ".mp4");
     }
 

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
@@ -15,7 +16,7 @@ public sealed class UIFreeShoespanel : IptvPanel
 
     public static void Show()
     {
-        if (DataController.IsIos || LoginManager.instance!.m_todayShowFreeShoes >= OffersPerDay || !ShoesManager.instance!.IsAllShoesLocked()) return;
+        if (SDKManager.IsIos || LoginManager.instance!.m_todayShowFreeShoes >= OffersPerDay || !ShoesManager.instance!.IsAllShoesLocked()) return;
         LoginManager.instance.m_todayShowFreeShoes++;
         Panels.Open<UIFreeShoespanel>(UIPanelNames.UIFreeShoes, 1800)?.Refresh();
     }

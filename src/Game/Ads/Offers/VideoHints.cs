@@ -1,4 +1,4 @@
-using Scamper.Game.App;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.Ads;
 
@@ -7,7 +7,7 @@ static class VideoHints
     /// <summary>Whether a finger teaches an offer: true once for each key, and never on iOS.</summary>
     public static bool IsFirstTime(string key)
     {
-        if (DataController.IsIos || PlayerUtils.GetInt(key, 0) != 0) return false;
+        if (SDKManager.IsIos || PlayerUtils.GetInt(key, 0) != 0) return false;
         PlayerUtils.Save(key, 1);
         return true;
     }

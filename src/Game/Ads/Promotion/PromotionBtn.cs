@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 
 namespace Scamper.Game.Ads;
@@ -34,7 +33,7 @@ public sealed class PromotionBtn : Component
 
     protected override void OnEnabled()
     {
-        if (DataController.IsIos) Init();
+        if (SDKManager.IsIos) Init();
     }
 
     void Fetch(PromotionDataVO? entry)

@@ -25,7 +25,7 @@ public sealed class PromotionManager : Component
 
     public void Initialize()
     {
-        if (!DataController.IsIos || !CheckIsPromotion() || isLoadData) return;
+        if (!SDKManager.IsIos || !CheckIsPromotion() || isLoadData) return;
         isLoadData = true;
         if (Device.IsEditor) LoadDataCallback2(testData?.Text ?? "");
         else KRVSDK.GetGamePromotionData(false, 1, LoadDataCallback);

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 
 namespace Scamper.Game.Ads;
@@ -56,7 +55,7 @@ public sealed class PushMgr : Component
     protected override void OnStarted()
     {
         if (Device.IsEditor) TestHelper.setTestConfig(new() { appId = 100001, channelId = "8000000" });
-        if (!DataController.IsIos) return;
+        if (!SDKManager.IsIos) return;
         Log.d("执行getInnerPushConfig方法！");
         LInnerPushAPI.getInnerPushConfig(ActionListLInnerPushModel);
     }

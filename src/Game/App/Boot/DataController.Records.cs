@@ -55,7 +55,7 @@ public sealed partial class DataController
 
     public void SaveUpgradeItemId(DealReason reason, int itemId, int toLevel)
     {
-        if (!IsIos && UpgradeRecord.KeyOf(reason, itemId, toLevel) is { } key) DealUpgradeItemIdData(key, itemId);
+        if (!SDKManager.IsIos && UpgradeRecord.KeyOf(reason, itemId, toLevel) is { } key) DealUpgradeItemIdData(key, itemId);
     }
 
     public void DealUpgradeItemIdData(string key, int value) => UpgradeRecord.Add(key, value);

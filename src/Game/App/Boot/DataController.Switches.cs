@@ -27,9 +27,6 @@ public sealed partial class DataController
     public int m_isShowCostCurrencyConfirm = 1, m_IsAdPushTestData;
     public string m_GetSmallChargeDate = "";
 
-    public static bool IsIos => IsPlatform("ios", DevicePlatform.IPhone);
-    public static bool IsAndroid => IsPlatform("android", DevicePlatform.Android);
-
     public bool Show_Egg_Lottery_Red_Card => showEgg;
 
     /// <summary>Whether the tap game may follow a death.</summary>
@@ -73,7 +70,7 @@ public sealed partial class DataController
     /// <summary>Asks an iOS player for a rating, if the server wants that.</summary>
     public void ShowCommentView()
     {
-        if (IsIos && ServerData.GetStringParam("commentCount", "0") is var count and not "0") GameHelper.BridgeIOSSDK_ShowCommentView?.Invoke(count);
+        if (SDKManager.IsIos && ServerData.GetStringParam("commentCount", "0") is var count and not "0") GameHelper.BridgeIOSSDK_ShowCommentView?.Invoke(count);
     }
 
     /// <summary>The switches of the tap game are stored, so that they hold offline too.</summary>
@@ -82,8 +79,4 @@ public sealed partial class DataController
         Settings.SetInt(ClickResurrectionKey, ServerData.GetIntParam(ClickResurrectionKey, 1) == 1 ? 1 : 0);
         Settings.SetInt(ClickLimitKey, ServerData.GetIntParam(ClickLimitKey, DefaultClickLimit));
     }
-
-    static bool IsPlatform(string symbol, DevicePlatform platform) => Device.IsEditor
-        ? symbol.Equals(SDKManager.Instance.scriptDefineSymbol, StringComparison.OrdinalIgnoreCase)
-        : Device.Platform == platform;
 }

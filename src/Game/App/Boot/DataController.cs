@@ -143,7 +143,7 @@ public sealed partial class DataController : Component, UIInf
     /// <summary>Counts the starts on iOS; the third one checks the notifications and asks for a rating.</summary>
     public void CheckPlayTimes()
     {
-        if (!IsIos) return;
+        if (!SDKManager.IsIos) return;
         var earlier = PlayerUtils.GetInt("PLAY_GAMES", 0);
         if (earlier == 2)
         {
@@ -155,7 +155,7 @@ public sealed partial class DataController : Component, UIInf
 
     public void judgeSubscribe()
     {
-        if (!IsIos) return;
+        if (!SDKManager.IsIos) return;
         GameHelper.BridgeIOSSDK_CheckSubscriptionsValidate?.Invoke("com.vntr.brannocdashHD.goods7", isValid =>
         {
             Log.d("isSubscribeIosBaoyue=" + isValid);

@@ -13,7 +13,7 @@ public sealed class CostCurrencyListener : OnCostCurrencyListener
         if (!app.IsShowCostCurrencyConfirm()) onResult(true);
         else if (string.IsNullOrEmpty(message)) onResult(false);
         else if (reqCode == PayCodes.PAY_SHOP) onResult(true);
-        else if (DataController.IsIos)
+        else if (SDKManager.IsIos)
         {
             if (app.Is_NoCharge || itemId is ItemID.Diamond or ItemID.Coin) DialogUI_NoCharge.Show(itemId, null);
             onResult(false);

@@ -1,3 +1,4 @@
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -9,7 +10,7 @@ static class IosHostLink
 
     public static void Install()
     {
-        if (!DataController.IsIos || JavaBridge.GetClass(HostClass) is not { } host) return;
+        if (!SDKManager.IsIos || JavaBridge.GetClass(HostClass) is not { } host) return;
         GameHelper.BridgeIOSSDK_ExitApp = () => host.Call("exitApp");
         GameHelper.BridgeIOSSDK_CheckNotificationStatus = () => host.Call("checkNotificationStatus");
         GameHelper.BridgeIOSSDK_CheckSubscriptionsValidate = (product, answer) => answer(host.Call<bool>("checkSubscription", product));

@@ -1,6 +1,7 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -52,7 +53,7 @@ public sealed class LoadingUI : Component
 
     public Picture? BackgroundFor(Vector2 screen)
     {
-        var isIos = DataController.IsIos;
+        var isIos = SDKManager.IsIos;
         if (ScreenShape.IsTablet(isIos ? screen.Y / screen.X : screen.X / screen.Y))
         {
             if (!isIos) return DataController.instance!.isOpenNewYearParty ? m_IosLoadingSpring : m_IosLoading;
@@ -86,6 +87,6 @@ public sealed class LoadingUI : Component
         if (PlayerUtils.GetInt(UserPrivacyUI.AgreedKey, 0) == 1) CUUserPanel.ShowToCustomers();
         else PlayerUtils.Save(UserPrivacyUI.AgreedKey, 1);
         DemoSceneManager.Instance.CameraMoveFar();
-        if (DataController.IsIos) PanelBannerPush.ShowDue(PoundEggUI.Show);
+        if (SDKManager.IsIos) PanelBannerPush.ShowDue(PoundEggUI.Show);
     }
 }

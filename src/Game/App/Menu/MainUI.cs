@@ -136,8 +136,8 @@ public sealed class MainUI : IptvPanel
 
     public void CheckIosHandle()
     {
-        objMoreGameBtn.Active = !DataController.IsIos && PaymentManager.instance.paymentSdk.haveMoreGame();
-        objOnCloseBtn.Active = !DataController.IsIos;
+        objMoreGameBtn.Active = !SDKManager.IsIos && PaymentManager.instance.paymentSdk.haveMoreGame();
+        objOnCloseBtn.Active = !SDKManager.IsIos;
     }
 
     /// <summary>Two channels have accounts of their own; their button shows until the player has logged in.</summary>
@@ -209,7 +209,7 @@ public sealed class MainUI : IptvPanel
     public void OnClickSetBtn()
     {
         GameHelper.PlayClick();
-        if (DataController.IsAndroid || DataController.IsIos) SettingUI.Show();
+        if (SDKManager.IsAndroid || SDKManager.IsIos) SettingUI.Show();
         else objSetContent.Active = !objSetContent.Active;
         RefreshMusicIcon();
     }
@@ -235,7 +235,7 @@ public sealed class MainUI : IptvPanel
     public void OnClose()
     {
         GameHelper.PlayClick();
-        if (DataController.IsAndroid) SDKManager.Instance.sdkInstance.ExitGame();
+        if (SDKManager.IsAndroid) SDKManager.Instance.sdkInstance.ExitGame();
     }
 
     /// <summary>Stores the player's consent, or asks for it.</summary>

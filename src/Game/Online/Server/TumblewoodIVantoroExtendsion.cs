@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
@@ -69,7 +68,7 @@ public static class TumblewoodIVantoroExtendsion
     public static void submitScore(this VantoroSDK sdk, int score)
     {
         Log.d("do submitScore = " + score);
-        if (DataController.IsIos)
+        if (SDKManager.IsIos)
         {
             Log.d("ios的AddRankData方法");
             GameHelper.BridgeIOSSDK_AddRankData?.Invoke($"{score}");
@@ -94,7 +93,7 @@ public static class TumblewoodIVantoroExtendsion
         {
             ["type"] = $"{(int)challenge.m_ChallengeType}", ["machId"] = challenge.LastMatchId, ["groupId"] = $"{challenge.groupId}", ["score"] = $"{score}",
         }.ToJson();
-        Log.d((DataController.IsIos ? "IOS上传分数接口AddPkScore" : "do submitChallengeScore ,s = ") + record);
+        Log.d((SDKManager.IsIos ? "IOS上传分数接口AddPkScore" : "do submitChallengeScore ,s = ") + record);
         sdk.Send("addPkScoreT", GameHelper.BridgeIOSSDK_AddPKScore, record, "");
     }
 
@@ -113,16 +112,16 @@ public static class TumblewoodIVantoroExtendsion
             return;
         }
         var (coupons, parameters) = (PlayerReport.getTicketStr(), PlayerReport.getParamJson("pkscore", ""));
-        if (DataController.IsIos) GameHelper.BridgeIOSSDK_ShowOldRank?.Invoke(coupons, parameters);
+        if (SDKManager.IsIos) GameHelper.BridgeIOSSDK_ShowOldRank?.Invoke(coupons, parameters);
         sdk.Android()?.Call("oldRank", coupons, parameters);
         sdk.Android()?.Call("myGoodsT", PlayerReport.myGoods(), "");
     }
 
-    static JavaClass? Android(this VantoroSDK sdk) => DataController.IsAndroid ? sdk.GetSDKJavaClass() : null;
+    static JavaClass? Android(this VantoroSDK sdk) => SDKManager.IsAndroid ? sdk.GetSDKJavaClass() : null;
 
     static void Send(this VantoroSDK sdk, string method, Action<string>? iosSlot, string argument, string replyMethod)
     {
-        if (DataController.IsIos) iosSlot?.Invoke(argument);
+        if (SDKManager.IsIos) iosSlot?.Invoke(argument);
         else sdk.Android()?.Call(method, argument, replyMethod);
     }
 }

@@ -1,5 +1,4 @@
 using Scamper.Game.Ads;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -72,7 +71,7 @@ public sealed class CardUI : IptvPanel
 
     public void OnClickPlayVideoBtn()
     {
-        Panels.Record(Page, DataController.IsIos ? "iOS视频按钮" : "KRV视频按钮");
+        Panels.Record(Page, SDKManager.IsIos ? "iOS视频按钮" : "KRV视频按钮");
         AdGate.Video(VideoPos.AllCards, OnBuyCollectionAllSuccess);
     }
 

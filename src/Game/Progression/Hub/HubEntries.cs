@@ -1,5 +1,5 @@
 using Scamper.Game.Activities;
-using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -13,7 +13,7 @@ public sealed class HubEntries : Component
     /// <summary>The red dot of the pets, which shows while an egg waits for a press.</summary>
     public SceneObject petDot = null!;
 
-    protected override void OnEnabled() => objLotteryBtn.Active = DataController.IsIos;
+    protected override void OnEnabled() => objLotteryBtn.Active = SDKManager.IsIos;
 
     public void GainFocus() => petDot.Active = PetManager.instance!.Rows.Any(pet => new PetCare(pet).IsWaiting);
 

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -29,12 +28,12 @@ static class RolePurchase
     {
         if (PayConfigManager.getPayConfig(role.unlockPayconfigId) is not { } price) return;
         var isForCoins = role.itemId == (int)SpecialRoleID.KungfuMobble;
-        if (isForCoins && !DataController.IsAndroid && !DataController.IsIos) return;
+        if (isForCoins && !SDKManager.IsAndroid && !SDKManager.IsIos) return;
         var currency = ItemManager.instance!.GetItem(isForCoins ? (int)ItemID.Coin : price.buyInFragmentId);
-        var amount = isForCoins && (DataController.IsAndroid || price.priceInFragment <= 0) ? price.priceInCoin : price.priceInFragment;
+        var amount = isForCoins && (SDKManager.IsAndroid || price.priceInFragment <= 0) ? price.priceInCoin : price.priceInFragment;
         var answer = OnAnswer(role, bought);
         if (currency.Count >= amount) NeedBuyTipUI.ShowSpecial(Question($"{amount}{currency.name}"), -1, answer, false);
-        else if (isForCoins && DataController.IsAndroid) NeedBuyTipUI.ShowSpecial(Question($"{price.priceInMoney}元"), role.unlockPayconfigId, answer, false);
+        else if (isForCoins && SDKManager.IsAndroid) NeedBuyTipUI.ShowSpecial(Question($"{price.priceInMoney}元"), role.unlockPayconfigId, answer, false);
         else NeedBuyTipUI.Show(role.itemId, role.unlockPayconfigId, answer, false);
 
         string Question(string cost) => $"尚未购买{role.Iitem.name}，是否花费{cost}立即购买？";

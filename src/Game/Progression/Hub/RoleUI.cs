@@ -3,6 +3,7 @@ using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
 using Scamper.Game.Online;
+using Scamper.Game.Platform;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
@@ -117,7 +118,7 @@ public sealed class RoleUI : IptvPanel
     public void ShowRoles(int index) => carousel.Select(index);
 
     public bool CheckIsCanTrial() =>
-        DataController.IsIos && DataController.instance!.Is_CanTrial
+        SDKManager.IsIos && DataController.instance!.Is_CanTrial
         && OnTrialManager.instance!.CheckIsOnTrial(OnTrialType.人物, cur_RoleIndex + RoleManager.FirstRole);
 
     public void OnClickBuyBtn()

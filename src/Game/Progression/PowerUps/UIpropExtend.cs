@@ -1,6 +1,6 @@
 using Scamper.Game.Ads;
-using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -15,7 +15,7 @@ public sealed class UIpropExtend() : RunOffer(UIPanelNames.UIPropExtend, "pushUI
     PropUseState? cur_PropUseState;
     PropType curproptyep = PropType.Shield;
 
-    public static bool IsOffered(PropType type) => !DataController.IsIos && StockOf(type).Count > 0 && KRVSDKAssist.isAdsOpen(VideoPos.LongerProp);
+    public static bool IsOffered(PropType type) => !SDKManager.IsIos && StockOf(type).Count > 0 && KRVSDKAssist.isAdsOpen(VideoPos.LongerProp);
 
     public static void Show(PropUseState? state, Action? callback, PropType type)
     {

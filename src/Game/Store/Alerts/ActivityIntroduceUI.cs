@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
@@ -23,7 +22,7 @@ public sealed class ActivityIntroduceUI : IptvPanel
 
     public void CheckIosHandle()
     {
-        if (DataController.IsIos) objGetBtn.Active = false;
+        if (SDKManager.IsIos) objGetBtn.Active = false;
         else Sdk.getRechangeInfo("", 0, 0, IsShowGetBtn);
     }
 

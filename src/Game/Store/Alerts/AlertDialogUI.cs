@@ -1,4 +1,4 @@
-using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;
@@ -15,7 +15,7 @@ public sealed class AlertDialogUI : IptvPanel
     public void OnClickExitBtn()
     {
         PlayerUtils.Save(RestartsKey, PlayerUtils.GetInt(RestartsKey, 0) + 1);
-        if (DataController.IsIos) GameHelper.BridgeIOSSDK_ExitApp?.Invoke();
+        if (SDKManager.IsIos) GameHelper.BridgeIOSSDK_ExitApp?.Invoke();
     }
 
     public void OnClose() => Panels.ClickAndHide(UIPanelNames.ALERTDIALOGUI);

@@ -17,7 +17,7 @@ public abstract class GiftPackUI(string panelName, PayPosCustom position, bool i
     IPayData? goods;
 
     /// <summary>Whether only the price is shown, without the sentence about it.</summary>
-    protected virtual bool IsPlain => DataController.IsIos && DataController.instance!.Is_NoCharge;
+    protected virtual bool IsPlain => SDKManager.IsIos && DataController.instance!.Is_NoCharge;
 
     public virtual void OnClickBuyBtn()
     {

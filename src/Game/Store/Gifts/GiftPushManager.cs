@@ -36,7 +36,7 @@ public sealed class GiftPushManager : Component
         [7] = (() => !GiftCMPayMonthlyUI.IsCanShow() || GiftCMPayMonthlyUI.IsAlreadyBuy(), _ => GiftCMPayMonthlyUI.Show()),
         [8] = (() => !GiftCUPayMonthlyUI.IsCanShow() || GiftCUPayMonthlyUI.IsAlreadyBuy(), _ => GiftCUPayMonthlyUI.Show()),
         [9] = (() => DataController.instance!.isSubscribeIosBaoyue, _ => UIPackageIOSbaoyue.Show(null)),
-        [IosPlaceholder] = (() => !DataController.IsIos, _ => { }),
+        [IosPlaceholder] = (() => !SDKManager.IsIos, _ => { }),
     };
 
     public static GiftPushManager? instance;

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -9,7 +8,7 @@ public sealed class GiftVipUI() : GiftPackUI(UIPanelNames.GIFTVIPUI, PayPosCusto
 {
     public VipBenefits benefits = null!;
 
-    protected override bool IsPlain => DataController.IsIos;
+    protected override bool IsPlain => SDKManager.IsIos;
 
     public static void Show(CallBack_Void_B? callBack)
     {

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -16,6 +15,6 @@ public sealed class GiftCUPayMonthlyUI() : MonthlyPackUI(UIPanelNames.GIFTCUPAYM
 
     public static void MonthGiftDataConvert()
     {
-        if (DataController.IsAndroid && IsAlreadyBuy()) Convert(MonthGiftTypeEnum.联通, "CU_Pay_Monthly_End_Day_");
+        if (SDKManager.IsAndroid && IsAlreadyBuy()) Convert(MonthGiftTypeEnum.联通, "CU_Pay_Monthly_End_Day_");
     }
 }

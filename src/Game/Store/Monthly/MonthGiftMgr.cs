@@ -22,9 +22,9 @@ public sealed class MonthGiftMgr : Component
     /// <summary>None where the player's carrier has no monthly pack.</summary>
     public MonthlyTier? CurrentTier => cur_GiftDesc.Tier(MonthGiftPriceUse);
 
-    internal static MonthGiftTypeEnum Carrier => DataController.IsAndroid ? MonthGiftManager.MonthGiftType : MonthGiftTypeEnum.无;
+    internal static MonthGiftTypeEnum Carrier => SDKManager.IsAndroid ? MonthGiftManager.MonthGiftType : MonthGiftTypeEnum.无;
 
-    static bool MayBeOffered => GameHelper.isCTChaneel && DataController.IsAndroid;
+    static bool MayBeOffered => GameHelper.isCTChaneel && SDKManager.IsAndroid;
 
     /// <summary>Runs each time that the server's list arrives.</summary>
     public void Initialize()

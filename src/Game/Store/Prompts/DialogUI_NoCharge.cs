@@ -1,6 +1,5 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Ads;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -38,8 +37,8 @@ public sealed class DialogUI_NoCharge : IptvPanel
         var item = ItemManager.instance!.GetItem(buyItemId);
         textDescribe.Text = $"哎呀，{item.name}不够咧...";
         ImageUtil.SetSprite(imgCurrency, item.spriteName);
-        foreach (var button in IOSButton) button.Active = DataController.IsIos;
-        foreach (var button in NormalButton) button.Active = !DataController.IsIos;
+        foreach (var button in IOSButton) button.Active = SDKManager.IsIos;
+        foreach (var button in NormalButton) button.Active = !SDKManager.IsIos;
     }
 
     public void OnClickFreeVideoBtn()

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 
@@ -71,12 +70,12 @@ public sealed class DiamondShopAttr
     /// <summary>A row that is not on sale leaves its place empty.</summary>
     public bool IsOnSale => !IsMonthGift || IsCanShowMonthGift;
 
-    public string Text => isClickShowTip != 1 ? content : DataController.IsIos ? giftContent : chargeId < 0 ? "钻石X10" : "点击查看";
+    public string Text => isClickShowTip != 1 ? content : SDKManager.IsIos ? giftContent : chargeId < 0 ? "钻石X10" : "点击查看";
 
     /// <summary>A monthly row sells the tier that the server names, so it must show that tier's price and contents.</summary>
     public DiamondShopAttr AsSold()
     {
-        if (!IsMonthGift || DataController.IsIos || MonthGiftMgr.instance!.CurrentTier is not { } tier || tier.Pack.itemID == itemId) return this;
+        if (!IsMonthGift || SDKManager.IsIos || MonthGiftMgr.instance!.CurrentTier is not { } tier || tier.Pack.itemID == itemId) return this;
         var sold = (DiamondShopAttr)MemberwiseClone();
         sold.price = tier.Price + "元/月";
         sold.content = "每天" + Goods.InWords(tier.Pack.m_GiftContents);

@@ -47,7 +47,7 @@ public sealed class ShopItemUI : Component
     {
         GameHelper.PlayClick();
         var attr = cur_ItemAttr;
-        if (DataController.IsAndroid && attr.id == DiamondShopAttr.VideoRowId) PlayVideo(static _ => Panels.Tip("恭喜获得10钻石！"));
+        if (SDKManager.IsAndroid && attr.id == DiamondShopAttr.VideoRowId) PlayVideo(static _ => Panels.Tip("恭喜获得10钻石！"));
         else if (attr.IsBought) Panels.Tip("已购买");
         else if (attr.chargeId < 0) PlayVideo(null);
         else Buy(attr);
@@ -61,10 +61,10 @@ public sealed class ShopItemUI : Component
         LogSender.SaveIntentPayInfo(PayReason.Buy, attr.itemId, -1, -1, PayPos.商店界面, "");
         if (attr.isGift != 1)
         {
-            if (DataController.IsAndroid) DataController.instance!.IsShowIOSPaymentLoading(true);
+            if (SDKManager.IsAndroid) DataController.instance!.IsShowIOSPaymentLoading(true);
             PaymentManager.instance.StartBuyItem(PayCodes.PAY_SHOP, attr.itemId, attr.itemCount, (success, _, _) => OnPayBuyItemsCallBack(attr, success));
         }
-        else if (attr.IsMonthGift && DataController.IsAndroid)
+        else if (attr.IsMonthGift && SDKManager.IsAndroid)
         {
             Panels.Record("商店界面", "购买按钮");
             MonthGiftManager.OnBuyMonthGiftButtonClick(static (_, _) => RefreshShop());

@@ -1,5 +1,4 @@
 using Scamper.Game.Ads;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -10,10 +9,10 @@ sealed class ShopStock
 {
     public List<DiamondShopAttr> m_ShopAttrList { get; private set; } = [];
 
-    public static string SHOPXMLNAME => DataController.IsIos ? "ShopConfig-vios" : "ShopConfig";
+    public static string SHOPXMLNAME => SDKManager.IsIos ? "ShopConfig-vios" : "ShopConfig";
 
     static VantoroSDK Channel => VantoroManager.instance.vantoroSDK;
-    static bool SeesBargain => PaymentManager.instance.paymentSdk.IsCMUser() && !Channel.IsCX() && !Channel.IsCU() && !DataController.IsIos;
+    static bool SeesBargain => PaymentManager.instance.paymentSdk.IsCMUser() && !Channel.IsCX() && !Channel.IsCU() && !SDKManager.IsIos;
 
     public void LoadConfig()
     {

@@ -1,5 +1,6 @@
 using Scamper.Game.Ads;
 using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;
@@ -38,14 +39,14 @@ public sealed class ShopUI : ShopPanel
 
     protected override int VideoPosition => VideoPos.Shop;
 
-    SceneObject Shelf => DataController.IsIos ? IOSTransItemFather : transItemFather;
+    SceneObject Shelf => SDKManager.IsIos ? IOSTransItemFather : transItemFather;
 
-    float ColumnWidth => m_WidthAdd + (DataController.IsIos ? IosGap : 0);
+    float ColumnWidth => m_WidthAdd + (SDKManager.IsIos ? IosGap : 0);
 
     /// <param name="callBack">Called once, when the shop closes.</param>
     public static void Show(CallBack_Void? callBack, bool isShowDiamondUI)
     {
-        if (DataController.IsIos && DataController.instance!.Is_NoCharge) ShopUI_NoCharge.Show(callBack, isShowDiamondUI);
+        if (SDKManager.IsIos && DataController.instance!.Is_NoCharge) ShopUI_NoCharge.Show(callBack, isShowDiamondUI);
         else Panels.OpenAbove<ShopUI>(UIPanelNames.SHOPUI, 500)?.Open(callBack, isShowDiamondUI);
     }
 
@@ -54,7 +55,7 @@ public sealed class ShopUI : ShopPanel
         stock.DropClosedVideo();
         Shelf.DestroyChildren();
         m_ShopItemObjList.Clear();
-        var perPage = DataController.IsIos ? m_IOSPageItemNum : m_PageItemNum;
+        var perPage = SDKManager.IsIos ? m_IOSPageItemNum : m_PageItemNum;
         m_PageAllCount = (stock.m_ShopAttrList.Count + perPage - 1) / perPage;
         foreach (var (index, attr) in stock.m_ShopAttrList.Index())
             if (attr.IsOnSale) AddRow(attr, index);
@@ -75,7 +76,7 @@ public sealed class ShopUI : ShopPanel
         base.OnClickDiamondBtn();
     }
 
-    public void CheckIosHandle() => iosFreeCoin.Active = iosFreeDiamond.Active = DataController.IsIos;
+    public void CheckIosHandle() => iosFreeCoin.Active = iosFreeDiamond.Active = SDKManager.IsIos;
 
     public void OnClickNextPageBtn() => TurnTo(cur_PageIndex + 1);
 
@@ -100,10 +101,10 @@ public sealed class ShopUI : ShopPanel
     void AddRow(DiamondShopAttr attr, int index)
     {
         var (page, place) = Math.DivRem(index, m_PageItemNum);
-        var column = m_ColumnNum * page + (DataController.IsIos ? place : place % m_ColumnNum);
+        var column = m_ColumnNum * page + (SDKManager.IsIos ? place : place % m_ColumnNum);
         var row = objShopItemPrefab.Copy(Shelf).Get<ShopItemUI>()!;
         row.Owner.Name = $"Row{attr.id}";
-        row.Owner.LocalPosition = DataController.IsIos
+        row.Owner.LocalPosition = SDKManager.IsIos
             ? new(m_StartPos.X + IosIndent + ColumnWidth * column, IosLine, 0)
             : new(m_StartPos.X + ColumnWidth * column, m_StartPos.Y - m_HeightAdd * (place / m_ColumnNum), 0);
         row.RefreshItem(attr.AsSold());
@@ -124,7 +125,7 @@ public sealed class ShopUI : ShopPanel
         GameHelper.PlayClick();
         if (page < 0 || page >= m_PageAllCount) return;
         cur_PageIndex = page;
-        if (page == m_PageAllCount - 1 && !DataController.IsIos && !vacancies.Alive()) DecorateLastPage();
+        if (page == m_PageAllCount - 1 && !SDKManager.IsIos && !vacancies.Alive()) DecorateLastPage();
         ShowPages(0, m_PageAllCount);
         Shelf.MoveTo(Shelf.LocalPosition with { X = -ColumnWidth * m_ColumnNum * page }, m_MoveAnimTime).InRealTime().Then(() => ShowPages(page, page));
     }

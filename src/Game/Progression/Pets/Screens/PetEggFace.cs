@@ -1,5 +1,5 @@
 using Scamper.Game.Ads;
-using Scamper.Game.App;
+using Scamper.Game.Platform;
 
 namespace Scamper.Game.Progression;
 
@@ -43,7 +43,7 @@ public sealed class PetEggFace : Component
     void ShowStageOne()
     {
         videoBtn.Owner.Active = AdGate.Offers(VideoPos.Hatching) || AndroidFreeVideoManager.IsCanPlayVideo((int)AndroidVideoPos.宠物喂养);
-        oneKeyBtn.Owner.Active = DataController.IsIos || !KRVSDKAssist.isAdsOpen(VideoPos.Hatching);
+        oneKeyBtn.Owner.Active = SDKManager.IsIos || !KRVSDKAssist.isAdsOpen(VideoPos.Hatching);
         oneKeyBtn.Size.X = videoBtn.Size.X = videoBtn.Owner.Active && oneKeyBtn.Owner.Active ? sharedButtonWidth : buttonWidth;
         ShowCountdown();
     }

@@ -1,5 +1,4 @@
 using Scamper.Game.Ads;
-using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -65,7 +64,7 @@ public sealed class PetFoodShopUI : IptvPanel
 
     void Watch(int position, ItemID food, string pack)
     {
-        Panels.Record("宠物食品商店界面", (DataController.IsIos ? "iOS视频按钮" : "KRV视频按钮") + pack);
+        Panels.Record("宠物食品商店界面", (SDKManager.IsIos ? "iOS视频按钮" : "KRV视频按钮") + pack);
         AdGate.Video(position, food, videoCount);
     }
 

@@ -1,5 +1,6 @@
 using Scamper.Game.Ads;
 using Scamper.Game.App;
+using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
@@ -52,13 +53,13 @@ public sealed class PetUIItem : Component
     {
         if (Pressed() is not { } pet) return;
         // Where no money can be paid, only a video ends the stage early.
-        if (DataController.IsIos && DataController.instance!.Is_NoCharge) AdGate.Video(VideoPos.QuickHatch, pet.FinishStageOne);
+        if (SDKManager.IsIos && DataController.instance!.Is_NoCharge) AdGate.Video(VideoPos.QuickHatch, pet.FinishStageOne);
         else pet.BuyStageOne();
     }
 
     public void OnClickHatchVideoBtn()
     {
-        if (!DataController.IsIos) Panels.Record("宠物界面", "KRV 视频按钮");
+        if (!SDKManager.IsIos) Panels.Record("宠物界面", "KRV 视频按钮");
         AdGate.Video(VideoPos.Hatching, care!.FinishStageOne);
     }
 
