@@ -79,11 +79,28 @@ public sealed class WallTests
             && user.Dependencies.SelectMany(TypesIn).Any(used => used.FullName.StartsWith("Scamper.Phone", StringComparison.Ordinal))
         select user.FullName);
 
+    [Fact]
+    public void NothingAwakeUsesWhatIsDormant()
+    {
+        string[] uses =
+        [
+            .. from user in Game.Value.Types
+            where !IsDormant(user)
+            from used in user.Dependencies.SelectMany(TypesIn)
+            where IsDormant(used)
+            select $"{Outermost(user)} uses {Outermost(used)}",
+        ];
+        Assert.True(uses.Length == 0, string.Join('\n', uses.Distinct()));
+    }
+
     static IEnumerable<IType> TypesIn(ArchUnitNET.Domain.Dependencies.ITypeDependency dependency) =>
         dependency.TargetGenericArguments.Select(argument => argument.Type).Append(dependency.Target);
 
     /// <summary>Null for types outside the subsystems, such as <see cref="Launch"/> and the engine's.</summary>
     static string? SubsystemOf(IType type) => type.Namespace?.FullName.Split('.') is ["Scamper", "Game", var subsystem, ..] ? subsystem : null;
+
+    /// <summary>The namespaces of what the running game never calls: operations for content, hosts and editions that are not packaged here.</summary>
+    static bool IsDormant(IType type) => type.Namespace?.FullName.Split('.') is ["Scamper", "Game", _, "Dormant", ..];
 
     static string Outermost(IType type) => type.FullName.Split('+', '`', '[')[0].Split('.')[^1];
 }

@@ -16,9 +16,3 @@ public sealed class TrackPointGeneratorDefault() : TrackPointGenerator(TrackPoin
 
     public override TrackPoint[] GeneratePoints(TrackWaypoint[] waypoints) => GeneratePointsDefault(waypoints);
 }
-
-public static class TrackPointGeneratorFactory
-{
-    public static TrackPointGenerator GetGenerator(TrackPointGeneratorType type) =>
-        type == TrackPointGeneratorType.Default ? new TrackPointGeneratorDefault() : new TrackPointGenerator();
-}

@@ -1,4 +1,5 @@
 using Scamper.Game.App;
+using Scamper.Game.App.Dormant;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;

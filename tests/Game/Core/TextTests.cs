@@ -1,3 +1,5 @@
+using Scamper.Game.Core.Dormant;
+
 namespace Scamper.Tests;
 
 /// <summary>How numbers, times and dates are written, and read back.</summary>

@@ -1,3 +1,5 @@
+using Scamper.Game.Core.Dormant;
+
 namespace Scamper.Tests;
 
 /// <summary>The utility library: paths, numbered sounds, fades and the small components that designers place.</summary>

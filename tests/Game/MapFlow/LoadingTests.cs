@@ -1,6 +1,7 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.MapFlow.Dormant;
 using Scamper.Game.Spawning;
 
 namespace Scamper.Tests;

@@ -1,4 +1,5 @@
 using Scamper.Game.Platform;
+using Scamper.Game.Platform.Dormant;
 using Scamper.Phone;
 
 namespace Scamper.Tests;

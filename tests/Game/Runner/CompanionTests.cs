@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
+using Scamper.Game.Runner.Dormant;
 
 namespace Scamper.Tests;
 

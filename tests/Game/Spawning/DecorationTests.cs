@@ -1,5 +1,6 @@
 using Scamper.Game.MapFlow;
 using Scamper.Game.Spawning;
+using Scamper.Game.Spawning.Dormant;
 
 namespace Scamper.Tests;
 

@@ -1,6 +1,7 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Spawning;
+using Scamper.Game.Spawning.Dormant;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,5 @@
 using Scamper.Game.Spawning;
+using Scamper.Game.Spawning.Dormant;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,5 @@
 using Scamper.Game.Track;
+using Scamper.Game.Track.Dormant;
 
 namespace Scamper.Tests;
 

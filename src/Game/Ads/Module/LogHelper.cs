@@ -22,13 +22,3 @@ public static class LogHelper
     [GameStart]
     internal static void Reset() => openLog = useSDKLog = false;
 }
-
-/// <summary>Hooks for tracing builds. They do nothing in this one.</summary>
-public static class TestLog
-{
-    public static void onMethodStart(string callMethod, string tag) { }
-
-    public static void onMethodEnd(string callMethod, string tag) { }
-
-    public static void onLoop(string callMethod, string tag) { }
-}

@@ -11,8 +11,9 @@ public sealed partial class ModelControl
     /// <summary>The ragdoll that replaces the model.</summary>
     public Template? ragdoll;
 
-    /// <summary>The puff of the simple runner's turns.</summary>
+    /// <summary>The puff of a turn, and the runner whose turns raise it.</summary>
     public Template? Dust;
+    public SceneObject? DustRaiser;
 
     /// <summary>The mesh whose material is changed by <see cref="ChangeClothes"/>.</summary>
     public MeshView? cloth;
@@ -34,7 +35,7 @@ public sealed partial class ModelControl
     void PlayTurn(string clip)
     {
         Play(clip);
-        if (PlayerCtrl.self?.Owner is { } runner) Dust?.CopyTo(runner.Position + runner.Forward * 3).Rotation = Maths.Euler(270, 0, 0);
+        if (DustRaiser.Alive()) Dust?.CopyTo(DustRaiser.Position + DustRaiser.Forward * 3).Rotation = Maths.Euler(270, 0, 0);
     }
 
     public void playFall() => Play("Fly");

@@ -1,6 +1,7 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
+using Scamper.Game.MapFlow.Dormant;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Track;
 

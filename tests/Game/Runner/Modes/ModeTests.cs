@@ -1,6 +1,7 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
+using Scamper.Game.Runner.Dormant;
 
 namespace Scamper.Tests;
 

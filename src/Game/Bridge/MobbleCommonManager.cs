@@ -1,4 +1,0 @@
-namespace Scamper.Game.Bridge;
-
-/// <summary>The holder for what both sides of the bridge would share. Nothing uses it.</summary>
-public sealed class MobbleCommonManager;
