@@ -173,7 +173,8 @@ public sealed class MatchTests
     {
         using var game = new FootballGame();
         game.Round.ToBracket().ToMatch();
-        (DataController.instance!.WorldCupPromotionLevel, Master.gameState) = (stage, GameState.Start);
+        TournamentRecord.WorldCupPromotionLevel = stage;
+        Master.gameState = GameState.Start;
         Hud.ShowEnergyProgress(true);
         var meter = Hud.m_powerMeter;
         Assert.Equal(atOnce, meter.Ratio(), 0.001f);

@@ -78,7 +78,7 @@ public sealed class TournamentTests
         if (how == "found over")
         {
             game.Host.Key(Key.Escape);
-            DataController.instance!.TimeCountDown = 2;
+            TournamentRecord.TimeCountDown = 2;
             game.Round.ToBracket();
         }
         Assert.False(Tournament.IsLost);

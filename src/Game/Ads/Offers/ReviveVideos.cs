@@ -21,9 +21,9 @@ public sealed class ReviveVideos : Component
     /// <summary>Whether a player who gives up is offered the revive gift first.</summary>
     public bool HasGift => SDKManager.IsIos
         ? CommonDefine.CurrentResurrectionGiftCount < iosGiftsPerDay
-        : KRVSDKAssist.isAdsOpen(VideoPos.ReviveGift) && CommonDefine.CurrentResurrectionGiftCount < giftsPerDay && !DataController.isAlreadyRelive;
+        : KRVSDKAssist.isAdsOpen(VideoPos.ReviveGift) && CommonDefine.CurrentResurrectionGiftCount < giftsPerDay && !Revives.instance!.isAlreadyRelive;
 
-    bool HasRevive => KRVSDKAssist.isAdsOpen(VideoPos.Revive) && RevivesToday < revivesPerDay && !DataController.isAlreadyRelive;
+    bool HasRevive => KRVSDKAssist.isAdsOpen(VideoPos.Revive) && RevivesToday < revivesPerDay && !Revives.instance!.isAlreadyRelive;
     static int RevivesToday => PlayerUtils.GetInt(RevivesKey, 0);
 
     public void Refresh()
@@ -49,7 +49,7 @@ public sealed class ReviveVideos : Component
         {
             death?.Revive();
             if (SDKManager.IsIos) return;
-            DataController.isAlreadyRelive = true;
+            Revives.instance!.isAlreadyRelive = true;
             PlayerUtils.Save(RevivesKey, RevivesToday + 1);
         });
     }

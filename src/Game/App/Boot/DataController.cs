@@ -37,38 +37,18 @@ public sealed partial class DataController : Component, UIInf
     /// <summary>The roads of a run that carry no puzzle piece, and the chance in percent of one on each later road.</summary>
     public int roadsBeforePuzzle = 10, puzzleChance = 6;
 
-    /// <summary>With more automatic revives than this in a run, no revive is offered.</summary>
-    public int mostRevives = 30, mostCompetitionRevives = 9;
-
     public SceneObject? objIOSPaymentLoading;
 
     /// <summary>The camera of the game scene. It is on only during a run.</summary>
     public Camera? m_MainCamera;
 
-    /// <summary>Automatic revives in this run.</summary>
-    public int singleSurvivalCount;
-
-    /// <summary>How often the tap game has opened since the app started.</summary>
-    public int newReeurrectionTimes;
-
-    /// <summary>Whether the tap game is possible at this death, and whether it was lost.</summary>
-    public bool isShowNewResurrectionUI = true, isNewResurrectionFailed;
-
     public bool isOpenWinterParty, isOpenNewYearParty, isSubscribeIosBaoyue;
-
-    /// <summary>Whether a free revive has been used in this run.</summary>
-    public static bool isAlreadyRelive { get; set; }
-
-    /// <summary>The death that waits for a revive or for the end of the run; null at all other times.</summary>
-    public Death? OpenDeath { get; set; }
 
     protected override void OnCreated()
     {
         instance = this;
         JudgeIsOpenPartyTypeByDate();
     }
-
-    protected override void OnEnabled() => isAlreadyRelive = false;
 
     protected override void OnStarted()
     {
@@ -236,7 +216,7 @@ public sealed partial class DataController : Component, UIInf
     /// <summary>Takes the run down. The caller opens the next screen.</summary>
     public void BackTOUI()
     {
-        OpenDeath = null;
+        Death.Forget();
         var run = MobbleUIManager.Run;
         run.OnMenu();
         PropManager.instance!.StopAll();
@@ -266,5 +246,5 @@ public sealed partial class DataController : Component, UIInf
     }
 
     [GameStart]
-    internal static void Reset() => s_Is_LoginSuccess = Is_ShowCommentView = isClickLaterGetFreeShoes = isAlreadyRelive = false;
+    internal static void Reset() => s_Is_LoginSuccess = Is_ShowCommentView = isClickLaterGetFreeShoes = false;
 }

@@ -126,13 +126,13 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     // Death and revival.
     public void ShowPreDieUI(bool isShowCount) => Death.Begin(isShowCount);
     public void ShowDieUI(bool isShowCount) => Death.OfferRevive(isShowCount);
-    public void SetSingleSurvivalCount(int singleSurvivalCount) => App.singleSurvivalCount = singleSurvivalCount;
+    public void SetSingleSurvivalCount(int singleSurvivalCount) => Revives.instance!.singleSurvivalCount = singleSurvivalCount;
     public void AddSusuivalCount() => GameDataManager.addVal(G_DataType.Resurrect_Count, 1);
     public void ResumeGame() => GameUI.Resume();
 
     public void OnSusuivalSuccuss()
     {
-        App.singleSurvivalCount++;
+        Revives.instance!.singleSurvivalCount++;
         AddSusuivalCount();
     }
 

@@ -1,3 +1,4 @@
+using Scamper.Game.Football;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -15,7 +16,7 @@ public sealed class WorldCupRefund : Component
     public int pack, packDeduction;
 
     static ItemManager Inventory => ItemManager.instance!;
-    static bool IsPaid => DataController.instance!.IsGetTheWorldCupMakeUp != 0;
+    static bool IsPaid => TournamentRecord.IsGetTheWorldCupMakeUp != 0;
 
     public int payBackDiamonds => Math.Max(0,
         roles.Sum(id => IsOwned(id) ? ByLevel(roleRefund, id) : 0)
@@ -35,7 +36,7 @@ public sealed class WorldCupRefund : Component
         if (!isConfirmed || IsPaid) return;
         var diamonds = payBackDiamonds;
         Inventory.AddItem(ItemID.Diamond, diamonds);
-        DataController.instance!.IsGetTheWorldCupMakeUp = 1;
+        TournamentRecord.IsGetTheWorldCupMakeUp = 1;
         Panels.Tip($"领取{diamonds}钻石");
     }
 

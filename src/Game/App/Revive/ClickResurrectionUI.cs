@@ -38,8 +38,8 @@ public sealed class ClickResurrectionUI : IptvPanel
     {
         var app = DataController.instance!;
         death = Death.Open;
-        app.newReeurrectionTimes++;
-        app.isNewResurrectionFailed = false;
+        Revives.instance!.newReeurrectionTimes++;
+        Revives.instance.isNewResurrectionFailed = false;
         limitClickTimes = app.ClickLimitCounts;
         m_ShowDeadGiftBoxClickCount = app.ShowDeadGiftBoxClickTimes();
         ClickCount = 0;
@@ -117,7 +117,7 @@ public sealed class ClickResurrectionUI : IptvPanel
     {
         Panels.Close(UIPanelNames.CLICKRESURRECTIONUI);
         Panels.Tip("复活失败");
-        DataController.instance!.isNewResurrectionFailed = true;
+        Revives.instance!.isNewResurrectionFailed = true;
         // A competition that its clock has ended never gets the tap game.
         if (death is not null && death == Death.Open) Death.OfferRevive(false);
     }

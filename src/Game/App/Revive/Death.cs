@@ -13,7 +13,7 @@ public sealed class Death
     bool isPaidFor;
 
     /// <summary>The death that is open; null while the runner lives and after the run has ended.</summary>
-    public static Death? Open => DataController.instance!.OpenDeath;
+    public static Death? Open { get; private set; }
 
     static string[] Screens => [UIPanelNames.CLICKRESURRECTIONUI, ResurrectionUI.GetPanelName(), UIPanelNames.RESURRECTIONGIFTUI];
 
@@ -21,11 +21,11 @@ public sealed class Death
     /// <param name="isShowCount">Whether a competition's clock has run out, after which no revive would last.</param>
     public static void Begin(bool isShowCount)
     {
-        var app = DataController.instance!;
-        app.OpenDeath = new();
-        app.isShowNewResurrectionUI = app.isOpenClickResurrection && !DeadGiftBox.WasBought;
+        var (app, revives) = (DataController.instance!, Revives.instance!);
+        Open = new();
+        revives.isShowNewResurrectionUI = app.isOpenClickResurrection && !DeadGiftBox.WasBought;
         var level = ItemManager.instance!.GetItem(RoleManager.instance!.cur_RoleId).Level;
-        if (!isShowCount && app.isShowNewResurrectionUI && level > 1 && app.IsShowDeadGiftBox(app.newReeurrectionTimes))
+        if (!isShowCount && revives.isShowNewResurrectionUI && level > 1 && app.IsShowDeadGiftBox(revives.newReeurrectionTimes))
         {
             Panels.Hide(UIPanelNames.GAMEUI);
             ClickResurrectionUI.Show();
@@ -35,12 +35,12 @@ public sealed class Death
 
     public static void OfferRevive(bool isShowCount)
     {
-        var app = DataController.instance!;
-        app.OpenDeath ??= new();
+        var revives = Revives.instance!;
+        Open ??= new();
         Panels.Hide(UIPanelNames.GAMEUI);
         var isCompetition = CompetitionUI.Is_JoinCompetition;
-        var hasRevivesLeft = app.singleSurvivalCount <= (isCompetition ? app.mostCompetitionRevives : app.mostRevives);
-        if (!hasRevivesLeft || isCompetition && isShowCount) app.OpenDeath.EndRun();
+        var hasRevivesLeft = revives.singleSurvivalCount <= (isCompetition ? revives.mostCompetitionRevives : revives.mostRevives);
+        if (!hasRevivesLeft || isCompetition && isShowCount) Open.EndRun();
         else ResurrectionUI.Show();
     }
 
@@ -71,10 +71,14 @@ public sealed class Death
         ChallengeManager.instance!.ShowOutcome();
     }
 
+    /// <summary>The run is taken down, however its last death went.</summary>
+    [GameStart]
+    internal static void Forget() => Open = null;
+
     bool Close()
     {
         if (Open != this) return false;
-        DataController.instance!.OpenDeath = null;
+        Open = null;
         BannerUIShow.instance.HideBanner();
         Panels.Close(UIPanelNames.CLICKRESURRECTIONUI);
         Panels.Close(UIPanelNames.RESURRECTIONGIFTUI);

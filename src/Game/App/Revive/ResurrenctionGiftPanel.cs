@@ -29,7 +29,7 @@ public sealed class ResurrenctionGiftPanel : IptvPanel
     void GetItem()
     {
         foreach (var item in items) ItemManager.instance!.AddItem(item, count);
-        DataController.isAlreadyRelive = true;
+        Revives.instance!.isAlreadyRelive = true;
         Panels.Tip("复活成功，恭喜获得:" + string.Join(',', items.Select(item => $"{ItemManager.instance!.GetItem(item).name}x{count}")));
     }
 

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Football;
@@ -22,7 +21,7 @@ public sealed class LoadingWCUI : IptvPanel
 
     public void StartWorldCupGame()
     {
-        DataController.instance!.IsOnWorldCupGame = 1;
+        Tournament.Enter();
         MusicManager.self?.LastingDrumMusic();
         prize.SetAward(Tournament.Stage);
         hardLevel.Text = Tournament.Stage switch { 0 => "四分之一决赛", 1 => "半决赛", _ => "总决赛" };

@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Football;
@@ -43,6 +42,6 @@ public sealed class ReviveCountDown : Component
     {
         shown = (int)durationTime;
         countDownText.Text = $"00:{shown}";
-        if (isStored) DataController.instance!.TimeCountDown = shown;
+        if (isStored) TournamentRecord.TimeCountDown = shown;
     }
 }

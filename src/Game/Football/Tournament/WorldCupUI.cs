@@ -1,4 +1,3 @@
-using Scamper.Game.App;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -50,7 +49,7 @@ public sealed class WorldCupUI : IptvPanel
         RefreshPage();
         SetBuyText();
         if (!Tournament.IsOn) IsShowGiftRole();
-        else if (Tournament.IsLost && DataController.instance!.TimeCountDown > ShortestWindow) StartResurrect();
+        else if (Tournament.IsLost && TournamentRecord.TimeCountDown > ShortestWindow) StartResurrect();
         else if (Tournament.IsLost) ReStartWorldCup();
     }
 
@@ -117,7 +116,7 @@ public sealed class WorldCupUI : IptvPanel
         objGetInTicket.Active = false;
         objNormal.Active = false;
         objResurrection.Active = true;
-        countDown.StartCountDown(DataController.instance!.TimeCountDown, ReStartWorldCup);
+        countDown.StartCountDown(TournamentRecord.TimeCountDown, ReStartWorldCup);
     }
 
     public void OnClickResrrection()

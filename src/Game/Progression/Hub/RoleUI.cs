@@ -75,7 +75,7 @@ public sealed class RoleUI : IptvPanel
         m_DemoScene.IsShowUICamera(true);
         GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
         GameEventDispatcher.addListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpradeEvent);
-        DataController.isAlreadyRelive = false;
+        Revives.instance!.isAlreadyRelive = false;
     }
 
     protected override void OnDisabled()

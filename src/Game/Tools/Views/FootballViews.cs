@@ -24,7 +24,7 @@ sealed class FootballViews : IPanelViews
     static void At(int stage, Action show)
     {
         Tournament.Restart();
-        DataController.instance!.IsOnWorldCupGame = 1;
+        Tournament.Enter();
         while (Tournament.Stage < stage) Tournament.Promote();
         show();
     }
