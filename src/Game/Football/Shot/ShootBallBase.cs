@@ -9,7 +9,7 @@ namespace Scamper.Game.Football;
 
 /// <summary>Leads the runner through the last of a run-up to the kick, reads the player's tap, and reports how the shot has ended.
 /// It steps after the runner and before the follow camera.</summary>
-[Order(12)]
+[Order(FrameOrder.Shot)]
 public abstract class ShootBallBase : Component
 {
     /// <summary>The chance of a goal where no HUD has a meter.</summary>

@@ -5,7 +5,7 @@ using Scamper.Game.Runner;
 namespace Scamper.Game.Obstacles;
 
 /// <summary>Base of the three bosses: each travels ahead of the runner over the middle lane and drops bombs at ever shorter intervals.</summary>
-[Order(20)]
+[Order(FrameOrder.Bosses)]
 public abstract class Boss : Component
 {
     public enum State { None, FlyInto, Attack, Die, OutScreen }

@@ -5,7 +5,7 @@ using Scamper.Game.Runner;
 namespace Scamper.Game.Obstacles;
 
 /// <summary>Starts and ends boss fights, and sends the mountain boss in and off. It steps after the runner, to see the mode in which he ends a frame.</summary>
-[Order(20)]
+[Order(FrameOrder.Bosses)]
 public sealed class BossManager : Component
 {
     /// <summary>Seconds for which a beaten boss is still seen.</summary>

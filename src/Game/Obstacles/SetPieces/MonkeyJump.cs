@@ -7,7 +7,7 @@ public enum MonkeyState { Hide, Show, Idle, Catch, Swap }
 
 /// <summary>A monkey who hangs over the road with a vine. He catches the runner who comes near his hand, swings him in slow motion and flings him ahead.
 /// The swing runs to its end in a pause too.</summary>
-[Order(5)]
+[Order(FrameOrder.Monkey)]
 public sealed class MonkeyJump : Component
 {
     const float ShowDistance = 500, Reach = 50, SlowMotion = 0.45f, AimHeight = 20;

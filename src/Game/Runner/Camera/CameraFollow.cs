@@ -3,7 +3,7 @@ using Scamper.Game.Bridge;
 namespace Scamper.Game.Runner;
 
 /// <summary>The camera behind the runner. It keeps up with him ahead and to the sides, and comes after him in height, so that his jumps are seen.</summary>
-[Order(20)]
+[Order(FrameOrder.Camera)]
 public sealed class CameraFollow : Component
 {
     /// <summary>The damping rate of the camera's heading and rotation, per second.</summary>

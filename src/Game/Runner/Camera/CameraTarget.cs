@@ -4,7 +4,7 @@ namespace Scamper.Game.Runner;
 
 /// <summary>The camera's look-at point, ahead of the runner and above him. It lags behind sidesteps and speed-ups, and follows only half of a jump, so that
 /// the player sees them.</summary>
-[Order(15)]
+[Order(FrameOrder.Companions)]
 public sealed class CameraTarget : Component
 {
     internal const float UsualHeight = 11;

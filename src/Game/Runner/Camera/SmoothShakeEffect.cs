@@ -3,7 +3,7 @@ using Scamper.Game.Bridge;
 namespace Scamper.Game.Runner;
 
 /// <summary>Shakes an object about the place where it rests.</summary>
-[Order(30)]
+[Order(FrameOrder.AfterCamera)]
 public sealed class SmoothShakeEffect : Component
 {
     public SceneObject? shakeTarget;

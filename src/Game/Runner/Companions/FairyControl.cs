@@ -4,7 +4,7 @@ namespace Scamper.Game.Runner;
 
 /// <summary>The equipped pet, floating beside the runner. It rolls when he jumps, dives when he slides, and swerves round what he could
 /// run into. It changes nothing in the run.</summary>
-[Order(15)]
+[Order(FrameOrder.Companions)]
 public sealed class FairyControl : Component
 {
     /// <summary>The item of the pet that has a grown form.</summary>

@@ -1,7 +1,7 @@
 namespace Scamper.Game.Runner.Dormant;
 
 /// <summary>A projected shadow: a camera at the light draws the casters into a texture, and a projector lays that over the ground.</summary>
-[Order(30)]
+[Order(FrameOrder.AfterCamera)]
 public sealed class ShadowCreater : Component
 {
     const int TextureSize = 1024;

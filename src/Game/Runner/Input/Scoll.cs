@@ -5,7 +5,7 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.Runner;
 
 /// <summary>Turns swipes and keys into gestures for the runner, and a double tap into the use of a shield.</summary>
-[Order(-10)]
+[Order(FrameOrder.Input)]
 public sealed class Scoll : Component
 {
     /// <summary>How far a finger travels before it counts, in canvas units.</summary>

@@ -3,7 +3,7 @@ using Scamper.Game.Bridge;
 namespace Scamper.Game.Runner;
 
 /// <summary>Holds the clips of a mount, or of a rope, for as long as those of the runner stand still.</summary>
-[Order(-5)]
+[Order(FrameOrder.Clips)]
 public sealed class HeldInPause : Component
 {
     /// <summary>True in a pause, and while the rope waits for a press.</summary>

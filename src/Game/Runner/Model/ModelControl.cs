@@ -1,7 +1,7 @@
 namespace Scamper.Game.Runner;
 
 /// <summary>Plays a character's clips in a run. One-shot clips keep the run loop out until they have ended.</summary>
-[Order(-5)]
+[Order(FrameOrder.Clips)]
 public sealed partial class ModelControl : Component
 {
     /// <summary>The seconds of a short cross-fade.</summary>

@@ -3,7 +3,7 @@ using Scamper.Game.Bridge;
 namespace Scamper.Game.Runner;
 
 /// <summary>The runner. Gestures, triggers and screens change his state during the updates; he moves once a frame, in the late update.</summary>
-[Order(10)]
+[Order(FrameOrder.Runner)]
 public sealed partial class PlayerControl : Component
 {
     /// <summary>Depth below the road at which a fall kills the runner.</summary>

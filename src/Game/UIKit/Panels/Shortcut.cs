@@ -2,7 +2,7 @@ namespace Scamper.Game.UIKit;
 
 /// <summary>Lets a key press the button on this object, while a tap would reach it and no text field has the focus.
 /// Enter is left alone in the TV edition, where it is the confirm key.</summary>
-[Order(-1)]
+[Order(FrameOrder.Shortcuts)]
 public sealed class Shortcut : Component
 {
     static int pressedInFrame;
