@@ -6,7 +6,7 @@ using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;
 
-/// <summary>How long the largest generated road takes from its file until the runner can step on it.
+/// <summary>How long the largest segment road takes from its file until the runner can step on it.
 /// When none of its kind waits, all of that happens in one frame.</summary>
 static class RoadBench
 {

@@ -38,7 +38,7 @@ public sealed class WallTests
         ("MapFlow", "GameUI", "the HUD keeps the flag of the swimming lesson"),
         ("MapFlow", "UIGetStartFly", "the tutorial ends with the offer of a flight"),
         ("MapFlow", "LoadingUI", "loading moves the progress bar"),
-        ("MapFlow", "SegmentGeneratorEditorBehavior", "a generated road keeps its segment in that holder"),
+        ("MapFlow", "SegmentGeneratorEditorBehavior", "a segment road keeps its segment in that holder"),
 
         ("Runner", "GameHelper RoleManager", "the role table says who is an antagonist, and the TV edition's keys go through the HUD"),
         ("Spawning", "DataController", "the party's token changes its look at the new year"),

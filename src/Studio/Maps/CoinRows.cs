@@ -27,7 +27,7 @@ static class CoinRows
     /// <summary>For each row of coins their places, in the order in which they are run into.</summary>
     public static IEnumerable<List<RoadPose>> Of(RoadMap map, LaidRoad road) => Chains(map).Select(squares => Places(map, road, squares).ToList());
 
-    /// <summary>The rows as the paths of a hand-built road; none for a map without coins.</summary>
+    /// <summary>The rows as the paths of a template road; none for a map without coins.</summary>
     public static XElement? Write(RoadMap map, LaidRoad road)
     {
         var rows = Of(map, road).ToList();

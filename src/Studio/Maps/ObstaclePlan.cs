@@ -18,17 +18,17 @@ sealed class ObstaclePlan
     public List<(ObstacleComponentFieldInfo Obstacle, PickupSpawnGroup Coins)> Spills { get; } = [];
 
     /// <summary>Adds a template of the obstacles' folder: an obstacle, or a container with all below it.</summary>
-    /// <param name="segment">The segment on which keyframes are located; none for a hand-built road.</param>
+    /// <param name="segment">The segment on which keyframes are located; none for a template road.</param>
     /// <exception cref="FormatException">The template can't stand on this kind of road.</exception>
     public void Add(string name, RoadPose at, SegmentSequence? segment)
     {
         var made = ObstaclePlans.PrototypeOf(name)!;
         at = at.Shifted(made);
-        if (made.Get<ObstacleContainer>() is { } container) Add(segment is null ? throw Needs("a generated road") : container, at);
+        if (made.Get<ObstacleContainer>() is { } container) Add(segment is null ? throw Needs("a segment road") : container, at);
         else if (made.Get<ObstacleComponent>() is not { } obstacle) throw Needs($"an {nameof(ObstacleComponent)}");
-        else if (obstacle.Mover is KeyframedMover { activeType: ActiveType.关键帧激活 }) AddTimed(made, at, segment ?? throw Needs("a generated road"));
-        else if (segment is null && obstacle.type is ObstacleType.曲线移动 or ObstacleType.折线移动) throw Needs("a generated road");
-        else if (obstacle.triggerData.pickupTrigger.Count > 0 && segment is not null) throw Needs("a hand-built road");
+        else if (obstacle.Mover is KeyframedMover { activeType: ActiveType.关键帧激活 }) AddTimed(made, at, segment ?? throw Needs("a segment road"));
+        else if (segment is null && obstacle.type is ObstacleType.曲线移动 or ObstacleType.折线移动) throw Needs("a segment road");
+        else if (obstacle.triggerData.pickupTrigger.Count > 0 && segment is not null) throw Needs("a template road");
         else Add(obstacle, at);
 
         FormatException Needs(string what) => new($"{ObstaclePlans.Folder}/{name} needs {what}");

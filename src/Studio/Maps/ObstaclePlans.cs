@@ -10,8 +10,8 @@ static class ObstaclePlans
 
     public const string Folder = "障碍物";
 
-    /// <summary>The plans of a map, or of a generated road together with the one beside it.</summary>
-    /// <param name="segment">The segment that they go into; none for a hand-built road.</param>
+    /// <summary>The plans of a map, or of a segment road together with the one beside it.</summary>
+    /// <param name="segment">The segment that they go into; none for a template road.</param>
     public static IEnumerable<ObstaclePlan> Of(LaidRoad road, SegmentSequence? segment, params RoadMap[] maps)
     {
         for (var number = 1; number <= maps[0].Plans; number++)

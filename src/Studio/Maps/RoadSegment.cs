@@ -11,7 +11,7 @@ public static class RoadSegment
     /// <summary>The scene whose roads the game builds.</summary>
     public const int Scene = 4;
 
-    /// <summary>Roads from this number on lead between two scenes. They are hand-built in every scene.</summary>
+    /// <summary>Roads from this number on lead between two scenes. They are template roads in every scene.</summary>
     const int FirstBetween = 90;
 
     public static bool IsFor(RoadMap map) => IsFor(map.Name);
@@ -48,7 +48,7 @@ public static class RoadSegment
 
     static BuildInfoData Whole(RoadMap map) => new() { buildName = LandOf(map), localScale = Vector3.One };
 
-    /// <summary>Generated roads say how their decorations move: a decoration alone would stand still there.</summary>
+    /// <summary>Segment roads say how their decorations move: a decoration alone would stand still there.</summary>
     static BuildInfoData Decoration(BuildInfo info)
     {
         var decoration = new NewBuildInfo { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot,

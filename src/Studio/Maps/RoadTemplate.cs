@@ -5,7 +5,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Studio.Maps;
 
-/// <summary>Writes a map as the template of a hand-built road.</summary>
+/// <summary>Writes a map as a template road.</summary>
 public static class RoadTemplate
 {
     /// <summary>The radius of the runner's capsule. A gate stands behind its line, so that it fires when his middle is there.</summary>

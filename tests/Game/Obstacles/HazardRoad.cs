@@ -4,7 +4,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Tests;
 
-/// <summary>A hand-built road with hazards from their real templates, which can be put away and laid again.</summary>
+/// <summary>A template road with hazards from their real templates, which can be put away and laid again.</summary>
 sealed class HazardRoad : IDisposable
 {
     readonly ObstacleRoad world = new(screens: true);

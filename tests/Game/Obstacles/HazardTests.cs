@@ -5,7 +5,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 
-/// <summary>The hazards of hand-built roads, from their real templates.</summary>
+/// <summary>The hazards of template roads, from their real templates.</summary>
 public sealed class HazardTests
 {
     /// <summary>Every solid hazard, with the gesture that gets past it in its lane.</summary>

@@ -8,7 +8,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Tests;
 
-/// <summary>The decoration plans of generated roads.</summary>
+/// <summary>The decoration plans of segment roads.</summary>
 public sealed class DecorationPlanTests : IDisposable
 {
     readonly RunningGame game = new();

@@ -8,7 +8,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Tests;
 
-/// <summary>Groups of things to collect, and power-ups, as generated roads have them.</summary>
+/// <summary>Groups of things to collect, and power-ups, as segment roads have them.</summary>
 public sealed class PickupGroupTests : IDisposable
 {
     readonly RunningGame game = new();

@@ -9,7 +9,7 @@ namespace Scamper.Tests;
 /// <summary>The view of <c>./play --road</c>, and the commands that build and save a segment in it.</summary>
 public sealed class RoadViewTests
 {
-    const string Generated = "Road_4_1";
+    const string SegmentRoad = "Road_4_1";
 
     static SegmentGeneratorEditorBehavior Holder => Scenes.FindAll<SegmentGeneratorEditorBehavior>(inactiveToo: true).Single();
 
@@ -47,7 +47,7 @@ public sealed class RoadViewTests
     public void TheKeysSwitchBetweenPreviewModelAndOneChunk()
     {
         using var game = new TestGame();
-        RoadView.Show(Generated);
+        RoadView.Show(SegmentRoad);
         game.Step();
         var chunks = Shown("preview");
         Assert.True(chunks > 0);
@@ -67,7 +67,7 @@ public sealed class RoadViewTests
     public void AMovedWaypointIsFoundMovedInTheEncodedData()
     {
         using var game = new TestGame();
-        RoadView.Show(Generated);
+        RoadView.Show(SegmentRoad);
         game.Step();
         var proxy = Holder.Owner.GetAllBelow<DataSerializableProxyBehavior>().Where(each => each.GetDataSerializable() is TrackWaypoint).ElementAt(1);
         var moved = proxy.Owner.LocalPosition += new Vector3(0, 7, 0);
@@ -80,7 +80,7 @@ public sealed class RoadViewTests
     public void TheCaptureKeepsOneRecordForEachRoadAndPlanAndItsReaderAppliesIt()
     {
         using var game = new TestGame();
-        RoadView.Show(Generated);
+        RoadView.Show(SegmentRoad);
         var receiver = new SceneObject("Baking").Add<RoadBakingReceiver>();
         var (first, twin, planless) = (Build(0), Build(0), Build(9));
         first.FindPath("model")!.GetBelow<MeshView>()!.LightmapIndex = 3;
@@ -88,8 +88,8 @@ public sealed class RoadViewTests
         receiver.SaveData();
 
         Assert.All([first, twin, planless], road => Assert.False(road.Alive()));
-        Assert.Equal([Generated + "的第0个装饰已存在，忽略", Generated + " has no decoration plan 9"], game.Errors);
-        var record = Assert.Single(receiver.roadBakingDic[Generated]);
+        Assert.Equal([SegmentRoad + "的第0个装饰已存在，忽略", SegmentRoad + " has no decoration plan 9"], game.Errors);
+        var record = Assert.Single(receiver.roadBakingDic[SegmentRoad]);
         Assert.NotEmpty(record.buildBakingData!);
         record.roadBakingData = record.roadBakingData![..1];
         Assert.Equal([3, -1], Build(0).FindPath("model")!.GetAllBelow<MeshView>().Take(2).Select(view => view.LightmapIndex));
@@ -97,8 +97,8 @@ public sealed class RoadViewTests
         SceneObject Build(int plan)
         {
             var road = Content.Load<Template>("Tools/SegmentHolder")!.Copy(receiver.Owner);
-            (road.Name, road.Get<RoadBakingTools>()!.buildId) = (Generated, plan);
-            road.Get<SegmentGeneratorEditorBehavior>()!.SetDataSerializable(AssetManager.LoadRoadSystemSegment(Generated));
+            (road.Name, road.Get<RoadBakingTools>()!.buildId) = (SegmentRoad, plan);
+            road.Get<SegmentGeneratorEditorBehavior>()!.SetDataSerializable(AssetManager.LoadRoadSystemSegment(SegmentRoad));
             road.Get<RoadBakingTools>()!.CreateRoadModel();
             return road;
         }

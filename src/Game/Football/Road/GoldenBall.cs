@@ -7,7 +7,7 @@ namespace Scamper.Game.Football;
 
 public enum FootballDetour { Dribble, HitBall, BonusRoad }
 
-/// <summary>The way from an endless run into the stadium. It stands on a straight, level, hand-built road, with its lane clear behind it.</summary>
+/// <summary>The way from an endless run into the stadium. It stands on a straight and level template road, with its lane clear behind it.</summary>
 public sealed class GoldenBall : RoadItem
 {
     /// <summary>One of these is drawn; a detour that is named twice comes twice as often.</summary>

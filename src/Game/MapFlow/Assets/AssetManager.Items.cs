@@ -2,7 +2,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The coins of hand-built roads, and the pooled pickups that can take a coin's place.</summary>
+/// <summary>The coins of template roads, and the pooled pickups that can take a coin's place.</summary>
 public sealed partial class AssetManager
 {
     public Template? PropCoin;

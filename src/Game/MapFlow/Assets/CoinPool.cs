@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The pool of the coins of hand-built roads.</summary>
+/// <summary>The pool of the coins of template roads.</summary>
 /// <param name="CoinsTR">The parent of all coins, idle or not.</param>
 sealed class CoinPool(SceneObject CoinsTR)
 {

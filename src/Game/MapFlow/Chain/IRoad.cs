@@ -1,6 +1,7 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>A road of the map chain, hand-built or generated from a segment.</summary>
+/// <summary>A road of the map chain. Studio turns every map into one of two kinds: a template road is copied from a template with a
+/// <see cref="MapNode"/> at its root, and a segment road is built in the game, as a <see cref="Ground"/>, from a stored segment.</summary>
 interface IRoad
 {
     /// <summary>Where the road is joined to the last one.</summary>

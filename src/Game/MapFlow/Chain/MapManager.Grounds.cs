@@ -2,13 +2,13 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Positions on the generated roads of the chain.</summary>
+/// <summary>Positions on the segment roads of the chain.</summary>
 public sealed partial class MapManager
 {
     /// <summary>The length of the ray that looks for ground, when running and when flying.</summary>
     const float GroundReach = 100, GroundReachInFlight = 1000;
 
-    /// <summary>The generated road that is run on, and the one ahead; none while that is a road built by hand.</summary>
+    /// <summary>The segment road that is run on, and the one ahead; none while that is a template road.</summary>
     public Ground? curGround => GroundOf(curMap);
 
     /// <inheritdoc cref="curGround"/>

@@ -5,7 +5,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>The root of a hand-built road. Its children "Start" and "End", and "End2" on a fork, are where others are joined.</summary>
+/// <summary>The root of a template road. Its children "Start" and "End", and "End2" on a fork, are where others are joined.</summary>
 public sealed class MapNode : Component, IRoad
 {
     /// <summary>Seconds for which a new road's start trigger stays off. The runner is a whole road away.</summary>

@@ -27,7 +27,7 @@ public sealed partial class Ground : Component, IRoad
     /// <summary>Where its author has the road begin.</summary>
     public SceneObject? start;
 
-    /// <summary>The generated roads before and behind this one, as long as it is laid.</summary>
+    /// <summary>The segment roads before and behind this one, as long as it is laid.</summary>
     public Ground? preGround, nextGround;
 
     /// <summary>The track that is run on, and the one at which other roads are joined.</summary>

@@ -2,7 +2,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>One of the parallel tracks of a generated road: a line from node to node. A segment of it bears the number of the node where it begins.</summary>
+/// <summary>One of the parallel tracks of a segment road: a line from node to node. A segment of it bears the number of the node where it begins.</summary>
 public sealed class GroundTrackNode
 {
     /// <summary>A level turn of more degrees than this is a corner.</summary>

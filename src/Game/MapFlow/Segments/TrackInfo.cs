@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>A place along the track of a generated road.</summary>
+/// <summary>A place along the track of a segment road.</summary>
 /// <param name="id">The segment; -1 where the place lies before or behind the road.</param>
 /// <param name="deltaDistance">From the start of the segment, or how far the place lies off the road.</param>
 public readonly record struct TrackInfo(Ground? ground, int id, float deltaDistance)

@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>A gate that keeps ahead of the runner along track 1 of the generated roads, and then along the scene-change roads. It waits behind
+/// <summary>A gate that keeps ahead of the runner along track 1 of the segment roads, and then along the scene-change roads. It waits behind
 /// the last of those until he has run through it.</summary>
 public sealed class ToySceneDoor : Component
 {
@@ -15,10 +15,10 @@ public sealed class ToySceneDoor : Component
 
     public SceneObject end = null!;
 
-    /// <summary>How far before the first generated road it starts, and how far behind the last scene-change road it stops.</summary>
+    /// <summary>How far before the first segment road it starts, and how far behind the last scene-change road it stops.</summary>
     public float startOffset, endOffset;
 
-    // Its place: so far along a generated road (below 0 before the first one), or along a straight line after it has left them.
+    // Its place: so far along a segment road (below 0 before the first one), or along a straight line after it has left them.
     Ground ground = null!;
     Vector3 roadDir, startPoint, endPoint;
     float along;
@@ -75,7 +75,7 @@ public sealed class ToySceneDoor : Component
         else isMoveToEnd = true;
     }
 
-    /// <summary>Goes on to the next road. Where that is neither generated nor a scene-change road, the door stays where it is.</summary>
+    /// <summary>Goes on to the next road. Where that is neither a segment road nor a scene-change road, the door stays where it is.</summary>
     void LeaveGround()
     {
         // The road after the next one is not laid yet.

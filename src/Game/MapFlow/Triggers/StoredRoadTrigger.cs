@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>A trigger that generated roads store. Only the runner's own capsule sets it off.</summary>
+/// <summary>A trigger that segment roads store. Only the runner's own capsule sets it off.</summary>
 public abstract class StoredRoadTrigger : RoadTrigger
 {
     protected override void OnEntered(Collider other)

@@ -32,7 +32,7 @@ public sealed partial class ObstacleGroup : Component
         startShow = true;
     }
 
-    /// <summary>Sorts the obstacles of a generated road by their distance from its start, or the other way round. Does nothing while they are
+    /// <summary>Sorts the obstacles of a segment road by their distance from its start, or the other way round. Does nothing while they are
     /// shown, since <see cref="places"/> follows their order.</summary>
     public void SortGroupObjects(bool isReverse)
     {

@@ -4,7 +4,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Chooses one of a generated road's plans for obstacles, and one for decorations, each time that the road is laid.</summary>
+/// <summary>Chooses one of a segment road's plans for obstacles, and one for decorations, each time that the road is laid.</summary>
 public sealed class Obstacles : Component
 {
     /// <summary>The chosen plans, counted from 0. A number that no plan has means none.</summary>

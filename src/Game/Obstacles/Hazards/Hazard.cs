@@ -4,7 +4,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Base of the hazards that stand in a hand-built road. Each starts from its authored pose whenever the road is laid.</summary>
+/// <summary>Base of the hazards that stand in a template road. Each starts from its authored pose whenever the road is laid.</summary>
 public abstract class Hazard : Component, IRoadHazard
 {
     /// <summary>Amounts that are given per frame are those of this frame rate.</summary>

@@ -3,7 +3,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Marks a volume of a generated road in which the runner would die, and his revive point. By itself it does nothing to him.</summary>
+/// <summary>Marks a volume of a segment road in which the runner would die, and his revive point. By itself it does nothing to him.</summary>
 public sealed class DeadTrigger : Component
 {
     /// <summary>In the volume's own space.</summary>

@@ -81,7 +81,7 @@ public sealed partial class HunterControl : Component
         else if (hunterState == HunterState.BackoutScreen) (hunterState, playSound) = (HunterState.IntoScreen, false);
     }
 
-    /// <summary>There is no chase in special modes, in the water, or on the paths of hand-built roads.</summary>
+    /// <summary>There is no chase in special modes, in the water, or on the paths of template roads.</summary>
     static bool CanFollow => Master.gameMode == GameMode.NormalRun && !Runner.IsSwimming && Runner.characterState != CharacterState.旧版道路引导线模式;
 
     void GetReady(HunterState state)

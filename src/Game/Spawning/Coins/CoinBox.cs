@@ -4,7 +4,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A box on a hand-built road. Running into it trades the road's coins for a block of them that unfolds row by row.</summary>
+/// <summary>A box on a template road. Running into it trades the road's coins for a block of them that unfolds row by row.</summary>
 public sealed class CoinBox : RoadTrigger
 {
     const float RowInterval = 0.07f;

@@ -2,7 +2,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>Lays the coins of a hand-built road each time that the road is used, and takes them back when it has been passed.</summary>
+/// <summary>Lays the coins of a template road each time that the road is used, and takes them back when it has been passed.</summary>
 public sealed partial class ObjectUtil : Component
 {
     /// <summary>Holds the rows. Each is a path whose duration is the number of its coins.</summary>

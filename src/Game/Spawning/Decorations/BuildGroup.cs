@@ -3,7 +3,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>The pooled decorations of a hand-built road.
+/// <summary>The pooled decorations of a template road.
 /// They are borrowed from the pool when the runner comes near, and go back when he has passed them.</summary>
 public sealed partial class BuildGroup : Component
 {

@@ -2,7 +2,7 @@ using Scamper.Game.LevelData;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A decoration of a hand-built road: its name in the pool, and where it stands below the root of its list.</summary>
+/// <summary>A decoration of a template road: its name in the pool, and where it stands below the root of its list.</summary>
 public sealed class BuildInfo
 {
     public string buildName = "";

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Spawning;
 
-/// <summary>A moving hazard that stands in the template of a hand-built road. Its <see cref="BuildGroup"/> looks after it.</summary>
+/// <summary>A moving hazard that stands in a template road. Its <see cref="BuildGroup"/> looks after it.</summary>
 public interface IRoadHazard
 {
     /// <summary>The name of the decoration that the hazard borrows from the pool as its model, if any.</summary>

@@ -18,10 +18,10 @@ public sealed record RoadPath(Polyline Line, SegmentPointInfo End);
 
 /// <summary>A road as the exporter sees it, in the road's own space: its joints, its ways, and the pooled objects of each plan.</summary>
 /// <param name="Static">What is borrowed for as long as the road is laid, whatever the plans.</param>
-/// <param name="Decorations">One list for each decoration plan. A hand-built road has exactly one, which every row gets.</param>
+/// <param name="Decorations">One list for each decoration plan. A template road has exactly one, which every row gets.</param>
 /// <param name="IsStatic">Whether the decoration plans are borrowed for as long as the road is laid, too.</param>
 public sealed record RoadLayout(
-    string Name, SegmentPointInfo[] Starts, RoadPath[] Paths, Placed[]?[] Obstacles, Placed[][] Decorations, PoolKey[] Static, bool IsGenerated, bool IsStatic)
+    string Name, SegmentPointInfo[] Starts, RoadPath[] Paths, Placed[]?[] Obstacles, Placed[][] Decorations, PoolKey[] Static, bool IsFromSegment, bool IsStatic)
 {
     /// <summary>Obstacles that other obstacles throw or catch.</summary>
     PoolKey[] Carried { get; init; } = [];
@@ -57,7 +57,7 @@ public sealed record RoadLayout(
             [.. plans.Select(plan => plan.Select(Place).ToArray())],
             [.. (segment.builds ?? []).Select(plan => (plan.buildList ?? []).Select(Place)
                 .Concat((plan.buildPathSelect ?? []).Select(row => new Placed(new(row.buildName), row.localPosition))).ToArray())],
-            Static: [], IsGenerated: true, IsStatic: segment.buildLoadType == BuildLoadType.仅允许静态加载)
+            Static: [], IsFromSegment: true, IsStatic: segment.buildLoadType == BuildLoadType.仅允许静态加载)
         {
             Carried = CarriedBy(plans),
         };
@@ -77,7 +77,7 @@ public sealed record RoadLayout(
             [.. plans.Select(plan => plan?.Select(Place).ToArray())],
             [[.. lists.Where(list => !list.isStatic).SelectMany(list => list.Rows)]],
             [.. lists.Where(list => list.isStatic).SelectMany(list => list.Rows).Select(placed => placed.Key), .. models.Select(model => new PoolKey(model))],
-            IsGenerated: false, IsStatic: false)
+            IsFromSegment: false, IsStatic: false)
         {
             Carried = CarriedBy(plans),
         };

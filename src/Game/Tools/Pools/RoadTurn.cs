@@ -11,7 +11,7 @@ sealed record RoadTurn(RoadLayout Road, PoolKey[] Static, Placed[] Walked, Walk[
     public static RoadTurn? Of(RoadLayout road, MapContent row)
     {
         var obstacles = row.obstacleID < 1 ? [] : road.Obstacles.ElementAtOrDefault(row.obstacleID - 1);
-        var decorations = !road.IsGenerated ? road.Decorations[0] : row.decorationID < 1 ? [] : road.Decorations.ElementAtOrDefault(row.decorationID - 1);
+        var decorations = !road.IsFromSegment ? road.Decorations[0] : row.decorationID < 1 ? [] : road.Decorations.ElementAtOrDefault(row.decorationID - 1);
         if (row.obstacleID > road.Obstacles.Length) EngineLog.Error(road.Name + "不存在障碍方案" + row.obstacleID);
         else if (obstacles is null) EngineLog.Error(road.Name + "障碍方案" + row.obstacleID + "为空");
         else if (decorations is null) EngineLog.Error(road.Name + "不存在装饰方案" + row.decorationID);

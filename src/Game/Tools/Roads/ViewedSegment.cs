@@ -4,7 +4,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Tools;
 
-/// <summary>A generated road in the <see cref="RoadView"/>: its holder with proxies and preview, its built model, or one chunk alone.</summary>
+/// <summary>A segment road in the <see cref="RoadView"/>: its holder with proxies and preview, its built model, or one chunk alone.</summary>
 sealed class ViewedSegment : IViewedRoad
 {
     readonly SegmentGeneratorEditorBehavior holder;

@@ -3,7 +3,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Tools;
 
-/// <summary>A hand-built road in the <see cref="RoadView"/>: its decorations, and one obstacle plan at a time.</summary>
+/// <summary>A template road in the <see cref="RoadView"/>: its decorations, and one obstacle plan at a time.</summary>
 sealed class ViewedTemplate : IViewedRoad
 {
     readonly MapNode road;

@@ -4,7 +4,7 @@ using static Scamper.Studio.RoadRules;
 
 namespace Scamper.Studio;
 
-/// <summary>Walks along every hand-built road as the game lays it. Any road can follow any other, so all must begin and end alike, level and flat.</summary>
+/// <summary>Walks along every template road as the game lays it. Any road can follow any other, so all must begin and end alike, level and flat.</summary>
 static class RoadCheck
 {
     /// <summary>How uneven a joint may be, and how far the ground may be off the way that the map draws.</summary>

@@ -109,7 +109,7 @@ public sealed class RoadMapReader
         else if (!RoadSegment.IsFor(name) && surface is RoadWords.River or RoadWords.Pipes)
             mistakes.Add(number, $"only roads of scene {RoadSegment.Scene} can be {surface}");
         if (fork == Along && (turn >= 0 || RoadSegment.IsFor(name) || stretches.Exists(before => before.Turn != 0)))
-            mistakes.Add(number, "a fork bends left, after a straight beginning of a hand-built road");
+            mistakes.Add(number, "a fork bends left, after a straight beginning of a template road");
         stretches.Add(new(surface, land, place, turn, rise));
 
         void Complain(string phrase)

@@ -18,7 +18,7 @@ public sealed record Land(
     /// <summary>The cross-sections of sculpted land; none where the track's own verge and walls are all.</summary>
     public (Profile Left, Profile Right)? Relief { get; init; }
 
-    /// <summary>Land that is swept along a hand-built road from a cross-section for each side.</summary>
+    /// <summary>Land that is swept along a template road from a cross-section for each side.</summary>
     public static Land Sculpted(Profile left, Profile? right = null, float water = 0) =>
         new(() => new SidewallMeshGeneratorEmpty(), water, HasVerge: false) { Relief = (left, right ?? left) };
 
@@ -38,7 +38,7 @@ public sealed record Land(
 }
 
 /// <summary>What a road is made of.</summary>
-/// <param name="Floor">A picture in the place of the track material's own. Only hand-built roads can have one.</param>
+/// <param name="Floor">A picture in the place of the track material's own. Only template roads can have one.</param>
 public sealed record Surface(TrackMaterialType Type, string? Floor = null)
 {
     public static implicit operator Surface(TrackMaterialType type) => new(type);

@@ -11,7 +11,7 @@ static class RoadThings
     /// <summary>The box that ends a fall lies just below the water, and reaches this far under the land at both ends.</summary>
     const float FallBelowWater = 2, FallReach = 400, FallThickness = 40;
 
-    /// <summary>The objects for a hand-built road.</summary>
+    /// <summary>The objects for a template road.</summary>
     public static IEnumerable<XElement> Write(RoadMap map)
     {
         foreach (var thing in map.Things) yield return Write(thing, thing.PoseOn(map));
@@ -26,12 +26,12 @@ static class RoadThings
             name, map.PoseAt(along), new XElement(nameof(SwimRoadChange), new XAttribute(nameof(SwimRoadChange.type), type)), RoadTemplate.Gate());
     }
 
-    /// <summary>The pooled props for a generated road.</summary>
+    /// <summary>The pooled props for a segment road.</summary>
     /// <exception cref="FormatException">A thing is no prop.</exception>
     public static PropSpawnInfoData[] Props(RoadMap map) => [.. map.Things.Select(thing =>
     {
         var info = thing.Prototype?.Get<PropSpawn>()?.Serialize()
-            ?? throw new FormatException($"{map.Name}, line {thing.Line}: a generated road only takes templates with a {nameof(PropSpawn)}");
+            ?? throw new FormatException($"{map.Name}, line {thing.Line}: a segment road only takes templates with a {nameof(PropSpawn)}");
         var pose = thing.PoseOn(map);
         info.localPosition = pose.Position;
         info.localRotation = pose.Rotation;

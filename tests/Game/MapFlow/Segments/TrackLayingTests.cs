@@ -40,11 +40,11 @@ public sealed class TrackLayingTests
         Assert.Equal((-1, 1), (world.Chain.nextGround!.Owner.Get<Obstacles>()!.ID, world.Chain.nextGround.roadID));
     }
 
-    /// <summary>Hand-built roads and those from segments can follow one another.</summary>
+    /// <summary>Template roads and segment roads can follow one another.</summary>
     [Theory]
     [InlineData(1 / 60f)]
     [InlineData(1 / 15f)]
-    public void HandBuiltRoadsJoinThem(float frame)
+    public void TemplateRoadsJoinThem(float frame)
     {
         using var world = new TrackWorld(
             ["A:1_1:160", "A:2_1:160", "A:3_1:160"],

@@ -106,7 +106,7 @@ public sealed class ThemeChangeTests
         Assert.InRange(Vector3.Distance(entered!.Get<MapNode>()!.EndPoint!.Position, road.StartPoint!.Position), 0, 0.01f);
     }
 
-    /// <summary>It never jumps: not at a joint, not where the generated roads end, and not when the runner takes the second track.</summary>
+    /// <summary>It never jumps: not at a joint, not where the segment roads end, and not when the runner takes the second track.</summary>
     [Fact]
     public void TheDoorKeepsAheadUntilHeRunsThroughIt()
     {

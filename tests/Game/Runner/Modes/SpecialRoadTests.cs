@@ -77,7 +77,7 @@ public sealed class SpecialRoadTests : IDisposable
     [Theory]
     [InlineData(Theme.Forest, 2)]
     [InlineData(Theme.Snow, 0)]
-    public void TheTimeByWhichHazardsGrowCountsOnHandBuiltRoadsOnly(int country, float seconds)
+    public void TheTimeByWhichHazardsGrowCountsOnTemplateRoadsOnly(int country, float seconds)
     {
         Launch.TakeRoadsOf(country);
         run.Start();

@@ -85,7 +85,7 @@ public sealed partial class PlayerControl
             preLocation = Owner.Position;
         }
         else if (BossManager.self is { IsFighting: true }) PlaceBesideMiddleLane();
-        else if (RevivePlaces.OnHandBuiltRoad(isRecycleRoad) is { } start)
+        else if (RevivePlaces.OnTemplateRoad(isRecycleRoad) is { } start)
         {
             if (isRecycleRoad) MapManager.Instance!.curMap!.Get<BuildGroup>()?.Reset();
             Owner.Rotation = start.Rotation;

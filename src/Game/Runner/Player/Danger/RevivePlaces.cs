@@ -8,8 +8,8 @@ static class RevivePlaces
     /// <summary>The step of the search for solid ground, and the run-up that the runner gets to its edge.</summary>
     const float Stride = 5, RunUp = 60;
 
-    /// <summary>On hand-built roads: the start of the next road, or of the path of a loop.</summary>
-    public static SceneObject? OnHandBuiltRoad(bool isOnLoop)
+    /// <summary>On template roads: the start of the next road, or of the path of a loop.</summary>
+    public static SceneObject? OnTemplateRoad(bool isOnLoop)
     {
         var chain = MapManager.Instance;
         if (chain?.curMap?.Get<MapNode>() is null) return null;
@@ -18,7 +18,7 @@ static class RevivePlaces
         return start?.Get<RecycleRoadTrigger>() is null ? start : chain.nextMap!.GetBelow<SplineStart>()?.Owner;
     }
 
-    /// <summary>On a generated road: where the runner died or, if that is over a gap, a run-up before it.</summary>
+    /// <summary>On a segment road: where the runner died or, if that is over a gap, a run-up before it.</summary>
     public static TrackInfo OnTrack(Ground ground, TrackInfo diedAt)
     {
         var place = diedAt.ground == ground ? diedAt : ground.At(0);

@@ -13,7 +13,7 @@ static class Smashing
         return part.Name == "sdaf1a23s1" ? parent.Parent?.Parent ?? parent : parent;
     }
 
-    /// <summary>Hides an object until its road is reused. On a generated road it is restored when its parent is reused.</summary>
+    /// <summary>Hides an object until its road is reused. On a segment road it is restored when its parent is reused.</summary>
     public static void Smash(SceneObject? thing)
     {
         if (!thing.Alive()) return;

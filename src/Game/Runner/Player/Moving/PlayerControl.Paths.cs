@@ -2,7 +2,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Running along a line: the path of a hand-built road, or the guide line of a generated one.</summary>
+/// <summary>Running along a line: the path of a template road, or the guide line of a segment road.</summary>
 public sealed partial class PlayerControl
 {
     Ride? ride;

@@ -2,7 +2,7 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Running freely over hand-built roads.</summary>
+/// <summary>Running freely over template roads.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>Where the road under the runner began: its middle lane leads through here.</summary>
@@ -11,7 +11,7 @@ public sealed partial class PlayerControl
     /// <summary>Set while the runner is on a loop, where the last road stays in sight and is recycled only at the end.</summary>
     public bool isRecycleRoad;
 
-    /// <summary>How he is steered on hand-built roads: freely, or along a path.</summary>
+    /// <summary>How he is steered on template roads: freely, or along a path.</summary>
     public CharacterState characterState;
 
     /// <summary>Units a second as the runner sees it: to his right, up, and ahead.</summary>
@@ -23,7 +23,7 @@ public sealed partial class PlayerControl
     /// <summary>The world axis along which he last clearly ran.</summary>
     public MoveDirection moveDir { get; private set; }
 
-    /// <summary>Seconds of free running on hand-built roads.</summary>
+    /// <summary>Seconds of free running on template roads.</summary>
     public float playTime { get; private set; }
 
     internal void NormalRun(bool isSteered)

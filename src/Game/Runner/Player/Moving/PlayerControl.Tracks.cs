@@ -3,7 +3,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Running over generated roads. The track under the runner gives his direction, and stepping onto another track switches to it.</summary>
+/// <summary>Running over segment roads. The track under the runner gives his direction, and stepping onto another track switches to it.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>The damping rate at which the runner turns with the road, per second.</summary>
@@ -14,7 +14,7 @@ public sealed partial class PlayerControl
     // The collider that last decided the runner's track.
     Collider? curCollider;
 
-    /// <summary>Where he is on the generated roads, or was when he left them.</summary>
+    /// <summary>Where he is on the segment roads, or was when he left them.</summary>
     public TrackInfo groundTrackInfo => trackInfo;
 
     bool IsOnTrack => characterState == CharacterState.新版道路普通模式;
@@ -27,10 +27,10 @@ public sealed partial class PlayerControl
 
     bool FindPlaceOnTrack() => MapManager.Instance!.GetMoveDirection(Owner.Position, ref trackInfo);
 
-    /// <summary>Finds, after each step, the generated road that he is on, if any.</summary>
+    /// <summary>Finds, after each step, the segment road that he is on, if any.</summary>
     void FollowGrounds()
     {
-        // The path of a hand-built road ends before the next road begins.
+        // The path of a template road ends before the next road begins.
         if (MapManager.Instance is not { } chain || ride is PathRide) return;
         if (ride is GuideRide guide) FollowGuideLine(chain, guide);
         else if (IsOnTrack || chain.curGround is not null || chain.nextGround is not null) FollowTrack(chain);
@@ -47,7 +47,7 @@ public sealed partial class PlayerControl
         else if (place.ground == chain.nextGround) EnterNextGround(chain, place);
         else if (place.ground != chain.curGround)
         {
-            // He has been thrown back onto the last road. From a hand-built one he does not return to its tracks.
+            // He has been thrown back onto the last road. From a template road he does not return to its tracks.
             if (IsOnTrack) trackInfo = place;
         }
         else

@@ -4,7 +4,7 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Tells from a ray hit on a generated road which of its parallel tracks was hit.</summary>
+/// <summary>Tells from a ray hit on a segment road which of its parallel tracks was hit.</summary>
 static class TrackUnderfoot
 {
     /// <summary>The track's number; -1 where the hit object does not tell it.</summary>

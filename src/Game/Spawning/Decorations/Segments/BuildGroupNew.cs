@@ -5,7 +5,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>One decoration plan of a generated road, with its walkable pieces, blocking boxes and volumes. Decorations are borrowed from the pool, all at
+/// <summary>One decoration plan of a segment road, with its walkable pieces, blocking boxes and volumes. Decorations are borrowed from the pool, all at
 /// once or as the runner comes near.</summary>
 [AlsoCalled("MobbleGame.BuildGroupNew")]
 public sealed partial class BuildGroupNew : Component

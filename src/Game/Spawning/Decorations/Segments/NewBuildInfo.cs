@@ -3,7 +3,7 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>A decoration of a generated road.</summary>
+/// <summary>A decoration of a segment road.</summary>
 public sealed class NewBuildInfo
 {
     public string buildName = "";

@@ -2,7 +2,7 @@ using Scamper.Game.Track;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The way along a guide line of a generated road. Beyond its end it leads straight on.</summary>
+/// <summary>The way along a guide line of a segment road. Beyond its end it leads straight on.</summary>
 /// <param name="distance">Where he joins the line.</param>
 sealed class GuideRide(Spline line, float distance) : Ride
 {

@@ -2,7 +2,7 @@ using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The way along a path of a hand-built road, at the average pace of the path in every part of it. Before the first node and after the last one
+/// <summary>The way along a path of a template road, at the average pace of the path in every part of it. Before the first node and after the last one
 /// it leads straight on.</summary>
 sealed class PathRide : Ride
 {
