@@ -1,4 +1,5 @@
 using System.Reflection;
+using Scamper.Studio;
 using Scamper.Studio.Sounds;
 
 namespace Scamper.Tests;
@@ -58,6 +59,37 @@ public sealed class SoundContentTests
         Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, steepest);
         Assert.True(samples[..6400].Max() > 0.1f);
     }
+
+    [Theory]
+    [InlineData(0, 1, "is silent")]
+    [InlineData(2, 0.01f, "clips")]
+    // By the standard, a sine of 997 Hz at full scale on both sides has 0 LUFS.
+    [InlineData(0.5f, 1, "is too loud: it reaches -6.0 LUFS, and -11 are allowed")]
+    // Its crests touch full scale, but are not cut off.
+    [InlineData(1, 0.01f, null)]
+    [InlineData(0.25f, 1, null)]
+    public void TheCheckNamesASoundThatIsSilentClipsOrDrownsTheOthers(float volume, float seconds, string? mistake)
+    {
+        using var game = new TestGame(("sounds/README.txt", ""));
+        var tone = Enumerable.Range(0, (int)(Instrument.Rate * seconds)).Select(i => volume * MathF.Sin(i * 997 * MathF.Tau / Instrument.Rate));
+        float[] samples = [.. tone.SelectMany(sample => (float[])[sample, sample]).Select(sample => Math.Clamp(sample, -1, 1)), .. new float[Instrument.Rate]];
+        File.WriteAllBytes(Path.Combine(Folders.Content, "sounds", "Tone.wav"), SoundAttribute.Write(samples));
+        SoundCheck.Run();
+        Assert.Equal(mistake is null ? [] : [$"sounds/Tone {mistake}"], game.Errors);
+    }
+
+    [Fact]
+    public void AGlideThatTakesNoTimeIsASound()
+    {
+        foreach (var instrument in (Instrument[])[new Chime((1, 1, 0.5f)), new Rush(0.1f)])
+            Assert.True(instrument.Play(440, 880, 0).Max() > 0.01f);
+    }
+
+    [Theory]
+    [InlineData("F", "c4 f4 a4 c5")]
+    [InlineData("Am7", "c4 e4 g4 a4")]
+    public void ACloseChordLiesWithinOneOctave(string chord, string notes) =>
+        Assert.Equal(notes.Split(' ').Select(Notes.Hertz), Enumerable.Range(0, 4).Select(tone => Notes.HertzOfClose(chord, tone, 4)));
 
     [Theory]
     [InlineData("a4", 440)]

@@ -27,17 +27,18 @@ public sealed class Sound : Resource, IStored<Sound>
     /// <summary>Seconds.</summary>
     public float Length => (float)Frames / Rate;
 
-    internal int Rate { get; }
+    /// <summary>The sample rate, in hertz.</summary>
+    public int Rate { get; }
 
     internal bool IsStreamed => stream is not null;
 
     /// <summary>The number of stereo sample frames.</summary>
-    internal int Frames { get; }
+    public int Frames { get; }
 
     public static Sound Read(string file) => Path.GetExtension(file) == ".ogg" ? OggFile.Read(file) : WaveFile.Read(file);
 
     /// <summary>The stereo sample at a fractional position, by cubic interpolation.</summary>
-    internal Vector2 At(double place, bool loop)
+    public Vector2 At(double place, bool loop)
     {
         var index = (int)place;
         var t = (float)(place - index);

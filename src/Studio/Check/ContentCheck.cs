@@ -100,6 +100,7 @@ static class ContentCheck
         new PackValueCheck().Run();
         new ActivityCheck().Run();
         DrawingCheck.Run();
+        SoundCheck.Run();
         PriceCheck.Run();
         PhoneCheck.Run(PhoneFiles.Packaged);
         return paths.Count;

@@ -24,7 +24,7 @@ static class Jingles
         .Play(Slide, "c7>c5", at: 2.6f, step: 0.7f, strength: 0.4f)
         .Beat(Thud, "X", at: 3.4f);
 
-    static Score Tune(Instrument lead) => new Score { Echo = 0.25f, Level = -4 }
+    static Score Tune(Instrument lead) => new Score { Echo = 0.25f, Loudness = -16.5f }
         .Play(lead, "c5 e5 g5 e5 a5 - g5 - f5 e5 d5 -", step: 0.17f, strength: 0.7f)
         .Play(Bass, "c3 g3 f3 c3 g2 g3", step: 0.34f, strength: 0.6f)
         .Play(Marimba, "g4 b4 d5 c5,e5", at: 3.8f, step: 0.13f, strength: 0.8f);

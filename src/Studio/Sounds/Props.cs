@@ -28,7 +28,11 @@ public static class Props
         Spring = new Chime((1, 1, 0), (2, 0.5f, 0), (3, 0.3f, 0), (5, 0.1f, 0))
             { Attack = 0.006f, Release = 0.12f, Vibrato = 1.2f, VibratoRate = 13, Volume = 0.6f },
         Slide = new Chime((1, 1, 0), (2, 0.15f, 0), (3, 0.1f, 0)) { Attack = 0.03f, Release = 0.1f, Vibrato = 0.4f, VibratoRate = 7, Volume = 0.6f },
-        Thud = new Chime((1, 1, 0.35f), (2.3f, 0.4f, 0.1f), (3.9f, 0.2f, 0.05f)) { Pitch = 95, Bend = 8, BendTime = 0.02f, Volume = 1.2f },
+        // A phone's speaker drops the deep tone: there the knock is all that one hears.
+        Thud = new Layers(
+            new Chime((1, 1, 0.35f), (2.3f, 0.4f, 0.1f), (3.9f, 0.2f, 0.05f)) { Pitch = 95, Bend = 8, BendTime = 0.02f },
+            new Chime((1, 0.8f, 0.12f), (1.7f, 0.5f, 0.07f)) { Pitch = 560, Bend = 5, BendTime = 0.012f },
+            new Rush(1) { Pitch = 1600, Attack = 0.0005f, Release = 0.02f, Volume = 0.6f }) { Volume = 1.2f },
         Wood = new Chime((1, 1, 0.16f), (2.57f, 0.5f, 0.07f), (4.9f, 0.2f, 0.03f)) { Pitch = 420, Bend = 2 },
         Metal = new Chime((1, 0.7f, 0.9f), (2.32f, 0.6f, 0.55f), (4.25f, 0.4f, 0.3f), (6.63f, 0.2f, 0.15f)) { Pitch = 523, Volume = 0.5f },
         Gong = new Chime((1, 1, 3), (1.48f, 0.6f, 2.2f), (2.09f, 0.5f, 1.8f), (2.93f, 0.35f, 1.2f), (4.3f, 0.2f, 0.7f))

@@ -1,6 +1,6 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>Pure tones sounding together: bars, bells, drums and, held, pipes and strings.</summary>
+/// <summary>Additive synthesis, a sum of sines: bars, bells, drums and, held, pipes and strings.</summary>
 /// <param name="Parts">Each tone's pitch as a multiple of the played one, its level, and the seconds in which it dies away.</param>
 public sealed record Chime(params (float Ratio, float Level, float Ring)[] Parts) : Instrument
 {

@@ -22,8 +22,9 @@ public abstract record Instrument
     /// <summary>What a level has to be multiplied by at each sample to fall by 60 dB in some seconds.</summary>
     protected static float Fall(float seconds) => MathF.Pow(0.001f, 1 / (seconds * Rate));
 
+    /// <summary>The pitch at a time of a tone that glides, and then stays where it arrives.</summary>
     protected static float Glide(float from, float to, float seconds, float time) =>
-        from == to ? from : from * MathF.Pow(to / from, Math.Min(time / seconds, 1));
+        time >= seconds ? to : from * MathF.Pow(to / from, time / seconds);
 
     /// <summary>Fades a tone in, and out once it is no longer held.</summary>
     protected static float[] Shape(float[] tone, float attack, float held, float release)

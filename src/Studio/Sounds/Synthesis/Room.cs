@@ -1,9 +1,9 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>The reverb of a small, warm room.</summary>
+/// <summary>Schroeder's reverb, tuned to a small, warm room: parallel comb filters, then all-pass filters in a row.</summary>
 public static class Room
 {
-    static readonly int[] Echoes = [811, 863, 927, 984, 1033, 1082, 1130, 1174], Blurs = [404, 321, 247, 163];
+    static readonly int[] CombDelays = [811, 863, 927, 984, 1033, 1082, 1130, 1174], AllPassDelays = [404, 321, 247, 163];
 
     /// <param name="loops">Whether the end goes over into the beginning, and takes its echo along.</param>
     public static void Add(float[] left, float[] right, float amount, bool loops)
@@ -20,13 +20,13 @@ public static class Room
         void AddTo(float[] side, float[] dry, int spread)
         {
             var echo = new float[dry.Length];
-            foreach (var delay in Echoes) Echo(dry, echo, delay + spread, loops);
-            foreach (var delay in Blurs) Blur(echo, delay + spread, loops);
+            foreach (var delay in CombDelays) Comb(dry, echo, delay + spread, loops);
+            foreach (var delay in AllPassDelays) AllPass(echo, delay + spread, loops);
             for (var i = 0; i < side.Length; i++) side[i] += echo[i] * amount * 0.12f;
         }
     }
 
-    static void Echo(float[] input, float[] output, int delay, bool loops)
+    static void Comb(float[] input, float[] output, int delay, bool loops)
     {
         var line = new float[delay];
         var at = 0;
@@ -42,7 +42,7 @@ public static class Room
             }
     }
 
-    static void Blur(float[] samples, int delay, bool loops)
+    static void AllPass(float[] samples, int delay, bool loops)
     {
         var line = new float[delay];
         var at = 0;

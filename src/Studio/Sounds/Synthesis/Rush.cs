@@ -1,7 +1,7 @@
 namespace Scamper.Studio.Sounds;
 
-/// <summary>Noise of one colour, which the pitch names: wind, water, brushes, steps, a crowd.</summary>
-/// <param name="Width">From 0.1, nearly a whistle, to 3, nearly everything.</param>
+/// <summary>Band-pass filtered noise around a pitch: wind, water, brushes, steps, a crowd.</summary>
+/// <param name="Width">The bandwidth, from 0.1, nearly a whistle, to 3, nearly white noise.</param>
 public sealed record Rush(float Width) : Instrument
 {
     public float Attack { get; init; } = 0.002f;

@@ -19,8 +19,8 @@ public sealed class Score
 
     public float Echo { get; init; } = 0.5f;
 
-    /// <summary>Decibels above or below what is usual.</summary>
-    public float Level { get; init; }
+    /// <summary>In LUFS: of a loop on the whole, of anything else in its loudest 0.4 s.</summary>
+    public float Loudness { get; init; } = -13;
 
     /// <summary>When set, the piece begins again after so many beats, without a seam.</summary>
     public float Loop { get; init; }
@@ -106,7 +106,7 @@ public sealed class Score
         }
         for (var i = 0; i < said.Length; i++) Lay(said[i], voices[i].Start, voices[i].Strength, 0);
         Room.Add(left, right, Echo, isLoop);
-        return Master.Finish(left, right, Level, isLoop);
+        return Master.Finish(left, right, Loudness, isLoop);
 
         void Lay(float[] samples, double start, float strength, float side)
         {

@@ -16,8 +16,8 @@ public sealed class SoundAttribute : BakedAttribute
 
     static Baked File(string name, Func<Score> score) => new($"sounds/Audios/{name}.wav", () => Write(score().Render()));
 
-    /// <summary>A .wav of 16 bits.</summary>
-    static byte[] Write(float[] samples)
+    /// <summary>A .wav of 16 bits, from stereo samples in turn.</summary>
+    public static byte[] Write(float[] samples)
     {
         var file = new MemoryStream();
         using var writer = new BinaryWriter(file, Encoding.ASCII);
