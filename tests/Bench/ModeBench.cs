@@ -40,8 +40,8 @@ static class ModeBench
         {
             // Nobody plays here: he keeps to the lane of what is offered, and holds on to the rope.
             runner.life = int.MaxValue;
-            if (runner.curPath < 1 && chain.curMapConfig?.mapID == DashRoad) runner.MoveRight();
-            else if (runner.curPath > 0 && chain.curMapConfig?.mapID != DashRoad) runner.MoveLeft();
+            if (runner.Lanes.curPath < 1 && chain.curMapConfig?.mapID == DashRoad) runner.MoveRight();
+            else if (runner.Lanes.curPath > 0 && chain.curMapConfig?.mapID != DashRoad) runner.MoveLeft();
             runner.ropeFlap.isPressed = runner.ropeFlap.isRopeFlap && !hasSwung;
             if (runner.ropeFlap.isPressed) runner.ropeFlap.OnStart();
             hasSwung = runner.ropeFlap.IsSwinging || hasSwung && runner.ropeFlap.isRopeFlap;

@@ -194,7 +194,7 @@ public sealed class HudTests
         game.Run(0.5f);
         game.Player.Key(Key.D);
         game.Run(0.5f);
-        Assert.Equal(0, Runner.curPath);
+        Assert.Equal(0, Runner.Lanes.curPath);
         game.Player.Key(Key.Enter);
         Assert.Equal((0, true, GameState.Running), (CountOf(ItemID.Magnet), Hud.props.objMagnetProgress.Active, Master.gameState));
     }

@@ -26,7 +26,7 @@ public sealed class DetourTests
         var ball = Chain.curMap!.GetBelow<GoldenBall>()!;
         var (maps, score, coins, lives) = ((Chain.preMap, Chain.curMap, Chain.nextMap), Runner.Score, Runner.PlayCoin, Runner.life);
         ball.detours = [detour];
-        Runner.LockShiftPath(1);
+        Runner.Lanes.LockShiftPath(1);
         game.PlayUntil(() => IsAway);
         Assert.Equal(detour == FootballDetour.Dribble, Runner.football is not null);
 
@@ -50,11 +50,11 @@ public sealed class DetourTests
         Assert.Equal((1, 50), (Runner.life, MathF.Round(road.ToLocal(Runner.Owner.Position).Z / 10) * 10));
         game.PlayUntil(() => !Chain.isWorldCupTutorial);
 
-        Runner.LockShiftPath(-1);
+        Runner.Lanes.LockShiftPath(-1);
         game.Round.WaitFor("the death's screen", () => Round.IsDead);
         var place = Runner.Owner.Position;
         Runner.SurrectionPlayer();
-        Assert.Equal((-1, true, GameState.Running), (Runner.curPath, Chain.IsWorldCupMode, Master.gameState));
+        Assert.Equal((-1, true, GameState.Running), (Runner.Lanes.curPath, Chain.IsWorldCupMode, Master.gameState));
         Assert.InRange(Vector3.Distance(place, Runner.Owner.Position), 0, 1);
     }
 

@@ -43,9 +43,9 @@ public sealed class RoadTriggerTests
             world.Pass(1);
             var kept = world.Chain.preMap!;
             world.Pass(1);
-            Assert.Equal((4, true, true), (world.Laid.Count(), kept.Active, PlayerControl.self!.isRecycleRoad));
+            Assert.Equal((4, true, true), (world.Laid.Count(), kept.Active, PlayerControl.self!.Course.isRecycleRoad));
             Push(world, 600);
-            Assert.Equal((3, false), (world.Laid.Count(), PlayerControl.self.isRecycleRoad));
+            Assert.Equal((3, false), (world.Laid.Count(), PlayerControl.self.Course.isRecycleRoad));
         }
         world.Pass(2);
         world.Chain.DestroyAll();
@@ -66,13 +66,13 @@ public sealed class RoadTriggerTests
         {
             world.Pass(2);
             var road = world.Chain.curMap!;
-            Assert.Equal(CharacterState.旧版道路普通模式, runner.characterState);
+            Assert.Equal(CharacterState.旧版道路普通模式, runner.Course.characterState);
             Push(world, 400);
-            Assert.Equal(CharacterState.旧版道路引导线模式, runner.characterState);
+            Assert.Equal(CharacterState.旧版道路引导线模式, runner.Course.characterState);
             var path = road.GetBelow<SplineController>()!;
             Assert.InRange(Vector3.Distance(road.ToWorld(new(0, 0, 600)), path.GetPointAtTime(5)), 0, 0.01f);
             Push(world, 500);
-            Assert.Equal(CharacterState.旧版道路普通模式, runner.characterState);
+            Assert.Equal(CharacterState.旧版道路普通模式, runner.Course.characterState);
         }
     }
 
@@ -88,14 +88,14 @@ public sealed class RoadTriggerTests
         world.Pass(1);
         var fork = world.Chain.nextMap!;
         fork.Get<MapNode>()!.transitionType = 1;
-        runner.curPath = -1;
+        runner.Lanes.curPath = -1;
         world.Pass(1);
-        Assert.Equal((fork, true, 0), (world.Chain.curMap, runner.IsLockShift(), runner.curPath));
+        Assert.Equal((fork, true, 0), (world.Chain.curMap, runner.Lanes.IsLockShift(), runner.Lanes.curPath));
         var (exit, entry) = (fork.FindPath("End2")!, world.Chain.nextMap!.Get<MapNode>()!.StartPoint!);
         Assert.InRange(Vector3.Distance(exit.Position, entry.Position), 0, 0.01f);
         Assert.InRange(Vector3.Dot(exit.Forward, entry.Forward), 0.9999f, 1.0001f);
         Push(world, 700);
-        Assert.Equal((false, 1), (runner.IsLockShift(), runner.curPath));
+        Assert.Equal((false, 1), (runner.Lanes.IsLockShift(), runner.Lanes.curPath));
     }
 
     [Fact]
@@ -161,11 +161,11 @@ public sealed class RoadTriggerTests
         Assert.Equal((2f, 1, data.colliderSize), (kept.speed, kept.trackId, kept.colliderSize));
 
         game.Run(1.5f);
-        Assert.Equal((CharacterState.旧版道路引导线模式, true), (game.Runner.characterState, game.Runner.IsLockShift()));
+        Assert.Equal((CharacterState.旧版道路引导线模式, true), (game.Runner.Course.characterState, game.Runner.Lanes.IsLockShift()));
         game.Run(2);
         Assert.InRange(game.Place.Y, 5, 25);
         game.Run(2.3f);
-        Assert.Equal((CharacterState.旧版道路普通模式, false, 1), (game.Runner.characterState, game.Runner.IsLockShift(), game.Runner.curPath));
+        Assert.Equal((CharacterState.旧版道路普通模式, false, 1), (game.Runner.Course.characterState, game.Runner.Lanes.IsLockShift(), game.Runner.Lanes.curPath));
         Assert.Equal(15, game.Place.X, 0.5f);
         game.Do(Gesture.left);
         game.Run(0.5f);

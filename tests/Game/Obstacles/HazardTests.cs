@@ -1,7 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
-using Scamper.Game.Runner;
 
 namespace Scamper.Tests;
 
@@ -129,12 +128,17 @@ public sealed class HazardTests
         var banner = road.Add("BendBanner", 60);
         road.Lay();
         Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = true;
-        road.Runner.characterState = CharacterState.旧版道路引导线模式;
+        var path = new SceneObject("Path").Add<SplineController>();
+        path.SplineRoot = path.Owner;
+        path.Duration = 5;
+        for (var node = 1; node <= 3; node++) path.Owner.AddChild($"pivot{node:D2}").LocalPosition = new(0, 0, 200 * (node - 1));
+        road.Runner.Course.SetSplineController(true, path);
 
         road.Game.Run(1);
         Assert.Equal((0, false), (road.LivesLost, banner.Active));
 
         road.LayAgain();
+        road.Runner.Course.SetSplineController(true, path);
         road.Game.Run(1);
         Assert.Equal(GameState.Die, Master.gameState);
     }
@@ -150,7 +154,7 @@ public sealed class HazardTests
 
         road.Game.Do(Gesture.up);
         road.Game.Run(1.05f);
-        Assert.Equal((false, false), (road.Runner.isJump, cloud.IsTrigger));
+        Assert.Equal((false, false), (road.Runner.Steps.isJump, cloud.IsTrigger));
 
         road.Game.Run(0.4f);
         Assert.True(cloud.IsTrigger);

@@ -31,7 +31,7 @@ public sealed class MountainRoadTests
     {
         using var run = On(Fork, 150, out var fork);
         Runner.life = lives;
-        for (; Runner.curPath != lane; run.Game.Run(0.3f)) Runner.SetGestureId(Runner.curPath < lane ? Gesture.right : Gesture.left);
+        for (; Runner.Lanes.curPath != lane; run.Game.Run(0.3f)) Runner.SetGestureId(Runner.Lanes.curPath < lane ? Gesture.right : Gesture.left);
 
         run.RunUntil(() => Master.gameState == GameState.Die || fork.ToLocal(Runner.Owner.Position).Z > 900);
         Assert.Equal(exit is null ? lives - 1 : lives, Runner.life);

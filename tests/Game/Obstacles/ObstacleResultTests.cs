@@ -71,10 +71,10 @@ public sealed class ObstacleResultTests : IDisposable
         Assert.InRange(highest, 30, 80);
         // He flies on for what is left of the last frame.
         Assert.Equal(15 + side, road.Game.Place.X, 1f);
-        Assert.Equal((15 + side) / 15, Runner.curPath);
+        Assert.Equal((15 + side) / 15, Runner.Lanes.curPath);
         road.Game.Run(0.5f);
         Assert.Equal(15 + side, road.Game.Place.X, 0.1f);
-        Assert.False(Runner.IsLockShift());
+        Assert.False(Runner.Lanes.IsLockShift());
     }
 
     [Fact]
@@ -90,17 +90,17 @@ public sealed class ObstacleResultTests : IDisposable
         Assert.Equal((15, 0), (MathF.Round(road.Game.Place.X), MathF.Round(road.Game.Place.Y)));
         road.Game.Run(0.2f);
         Assert.Equal(GameMode.NormalRun, Master.gameMode);
-        Assert.True(Runner.isJump);
+        Assert.True(Runner.Steps.isJump);
     }
 
     [Fact]
     public void ABounceThatLeadsNowhereLetsHimRunOn()
     {
         var place = road.Game.Place;
-        Runner.LockShiftPath(0);
+        Runner.Lanes.LockShiftPath(0);
         Runner.StartHighJump(place, place + Maths.Up * 20, 100, 100);
         road.Game.Run(1);
-        Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, Runner.IsLockShift()));
+        Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, Runner.Lanes.IsLockShift()));
         Assert.Single(road.Game.Errors);
         Assert.Equal(place.Z + 80, road.Game.Place.Z, 2f);
     }

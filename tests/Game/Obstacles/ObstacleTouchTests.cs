@@ -38,8 +38,8 @@ public sealed class ObstacleTouchTests : IDisposable
             road.Game.Run(1.4f, frame);
             Assert.Equal(hurts ? lives - 1 : lives, road.Runner.life);
             road.Group.PutbackObstacles();
-            road.Runner.LockShiftPath(0);
-            road.Runner.UnlockShift();
+            road.Runner.Lanes.LockShiftPath(0);
+            road.Runner.Lanes.UnlockShift();
             road.Game.Run(1);
         }
     }

@@ -233,13 +233,13 @@ public sealed class DangerTests : IDisposable
         _ = new SceneObject("Start") { Parent = next, LocalPosition = new(40, 0, 900), LocalRotation = Maths.Euler(0, 30, 0) };
         (chain.curMap, chain.nextMap) = (here, next);
         game.Do(Gesture.left);
-        Runner.LockShift();
+        Runner.Lanes.LockShift();
         Runner.SetDead(DeadMode.Hithead);
         Screens.Answers[nameof(MobbleGameInf.GetCurLife)] = 4;
         game.Run(3);
         Runner.SurrectionPlayer();
         Assert.Equal(0, Vector3.Distance(new(40, 5, 900), game.Place), 0.001f);
-        Assert.Equal((4, 0), (Runner.life, Runner.curPath));
+        Assert.Equal((4, 0), (Runner.life, Runner.Lanes.curPath));
         Assert.Equal(GameState.Resume, Master.gameState);
         Master.gameState = GameState.Running;
         game.Run(1);
@@ -255,12 +255,12 @@ public sealed class DangerTests : IDisposable
         Screens.Answers[nameof(MobbleGameInf.IsGuide)] = true;
         var chain = new SceneObject("Managers").Add<MapManager>();
         chain.curMap = new("First");
-        Runner.AdjustPlayerPos(new(0, 0, 10));
+        Runner.Course.AdjustPlayerPos(new(0, 0, 10));
         Revive(new(0, 0, 10));
         (Runner.surrectionPoint, Runner.surrectionPath) = (new(0, 0, 40), 1);
         Revive(new(15, 0, 40));
         chain.curMap = new("Second");
-        Runner.AdjustPlayerPos(new(0, 0, 80));
+        Runner.Course.AdjustPlayerPos(new(0, 0, 80));
         Revive(new(0, 0, 80));
 
         void Revive(Vector3 place)

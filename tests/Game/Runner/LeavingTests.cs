@@ -34,7 +34,7 @@ public sealed class LeavingTests
 
             RunAgain();
             game.Step();
-            Assert.Equal((GameState.Running, 0), (Master.gameState, PlayerControl.self.curPath));
+            Assert.Equal((GameState.Running, 0), (Master.gameState, PlayerControl.self.Lanes.curPath));
         }
         Assert.Empty(game.Errors);
     }
@@ -111,7 +111,7 @@ public sealed class LeavingTests
                     case 3: runner.StartHighJump(90, 200); break;
                     case 4: runner.StartHighJump(runner.Owner.Position, runner.Owner.Position + runner.Owner.Forward * 200, 160, 150); break;
                     case 5: runner.SetInvincible(2); break;
-                    case 6: runner.LockShiftPath(1); break;
+                    case 6: runner.Lanes.LockShiftPath(1); break;
                     case 7: Master.gameMode = GameMode.DriveTiger; break;
                 }
             else if (Master.gameState == GameState.Die && Dice.Value < frame / 2) Revive();

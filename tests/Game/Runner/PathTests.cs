@@ -65,15 +65,15 @@ public sealed class PathTests : IDisposable
             }
             (last, lastStep) = ((game.Place, eye.Position), step);
         }
-        Assert.Equal(CharacterState.旧版道路普通模式, Runner.characterState);
+        Assert.Equal(CharacterState.旧版道路普通模式, Runner.Course.characterState);
         Assert.True(game.Place.X > end.X + 100);
 
         void Lead(bool along, Vector3 place, float yaw)
         {
             isOnPath = along;
             Runner.Owner.Angles = new(0, yaw, 0);
-            Runner.SetSplineController(along, along ? path : null);
-            Runner.AdjustPlayerPos(place);
+            Runner.Course.SetSplineController(along, along ? path : null);
+            Runner.Course.AdjustPlayerPos(place);
         }
     }
 
@@ -82,7 +82,7 @@ public sealed class PathTests : IDisposable
     public void DashesAndLeapsGoOnAlongAPath()
     {
         game.Run(1);
-        Runner.SetSplineController(true, path);
+        Runner.Course.SetSplineController(true, path);
         Go("dash", () => Runner.StartAcc(3, 0.5f), 0.5f, 3 * Pace, 0);
         Go("high jump", () => Runner.StartHighJump(60, 240), 1, Pace, 15);
         Go("bounce", () => Runner.StartHighJump(game.Place, game.Place + Runner.Owner.Forward * 100, 200, 240), 0.5f, 200, 7.5f);

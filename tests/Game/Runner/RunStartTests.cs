@@ -24,9 +24,9 @@ public sealed class RunStartTests : IDisposable
         Runner.Owner.SetParent(swing);
         (Clock.Scale, CameraTarget.height, CameraFollow.self.target) = (0.45f, 20, swing);
         Master.gameMode = GameMode.Titan;
-        Runner.LockShiftPath(-1);
-        Runner.LockAction();
-        Runner.DeletePath(0);
+        Runner.Lanes.LockShiftPath(-1);
+        Runner.Steps.LockAction();
+        Runner.Lanes.DeletePath(0);
         Runner.AddCoin(12);
         Runner.SetGestureId(Gesture.up);
 
@@ -38,13 +38,13 @@ public sealed class RunStartTests : IDisposable
 
         game.Start();
         Assert.True(GameDataManager.CurrentGaming);
-        Assert.Equal((0, 0, GameMode.NormalRun), (Runner.PlayCoin, Runner.curPath, Master.gameMode));
-        Assert.False(Runner.isJump);
+        Assert.Equal((0, 0, GameMode.NormalRun), (Runner.PlayCoin, Runner.Lanes.curPath, Master.gameMode));
+        Assert.False(Runner.Steps.isJump);
         game.Run(1);
         Assert.Equal(0, game.Place.X);
         game.Do(Gesture.right);
         game.Do(Gesture.up);
-        Assert.Equal((1, true), (Runner.curPath, Runner.isJump));
+        Assert.Equal((1, true), (Runner.Lanes.curPath, Runner.Steps.isJump));
     }
 
     [Fact]

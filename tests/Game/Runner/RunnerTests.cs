@@ -47,9 +47,9 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal("JumpRight", game.Clip);
         Assert.Equal(5, game.Place.X, 0.01f);
         game.Step(13);
-        Assert.True(Runner.IsActionShift());
+        Assert.True(Runner.Lanes.IsActionShift());
         game.Step();
-        Assert.False(Runner.IsActionShift());
+        Assert.False(Runner.Lanes.IsActionShift());
         Assert.Equal(15, game.Place.X, 0.001f);
     }
 
@@ -72,18 +72,18 @@ public sealed class RunnerTests : IDisposable
     [Fact]
     public void NeitherClosedNorLockedLanesCanBeEntered()
     {
-        Runner.DeletePath(1);
+        Runner.Lanes.DeletePath(1);
         game.Do(Gesture.right);
-        Assert.Equal(0, Runner.curPath);
-        Runner.UnDeletePath();
-        Runner.LockShift();
+        Assert.Equal(0, Runner.Lanes.curPath);
+        Runner.Lanes.UnDeletePath();
+        Runner.Lanes.LockShift();
         game.Do(Gesture.right);
-        Runner.UnlockShift();
+        Runner.Lanes.UnlockShift();
         game.Step();
-        Assert.Equal(0, Runner.curPath);
+        Assert.Equal(0, Runner.Lanes.curPath);
         game.Do(Gesture.right);
-        Assert.Equal(1, Runner.curPath);
-        Runner.LockShiftPath(-1);
+        Assert.Equal(1, Runner.Lanes.curPath);
+        Runner.Lanes.LockShiftPath(-1);
         game.Step(30);
         Assert.Equal(-15, game.Place.X, 0.001f);
     }
@@ -93,9 +93,9 @@ public sealed class RunnerTests : IDisposable
     {
         AddWall(9, game.Place.Z, 200);
         game.Do(Gesture.right);
-        Assert.Equal(("HitRightWall", 0), (game.Clip, Runner.curPath));
+        Assert.Equal(("HitRightWall", 0), (game.Clip, Runner.Lanes.curPath));
         game.Do(Gesture.left);
-        Assert.Equal(-1, Runner.curPath);
+        Assert.Equal(-1, Runner.Lanes.curPath);
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public sealed class RunnerTests : IDisposable
         AddWall(12, game.Place.Z + 4, 200);
         game.Do(Gesture.right);
         game.Step(40);
-        Assert.Equal(0, Runner.curPath);
+        Assert.Equal(0, Runner.Lanes.curPath);
         Assert.Equal(0, game.Place.X, 0.001f);
     }
 
@@ -121,7 +121,7 @@ public sealed class RunnerTests : IDisposable
         game.Step();
         Assert.InRange(game.Place.Y, ground + 1, ground + 1.3f);
         float highest = 0, time = 0;
-        for (; Runner.isJump; time += HeadlessHost.FrameTime)
+        for (; Runner.Steps.isJump; time += HeadlessHost.FrameTime)
         {
             highest = MathF.Max(highest, game.Place.Y);
             game.Step();
@@ -141,7 +141,7 @@ public sealed class RunnerTests : IDisposable
         game.Run(after);
         game.Do(Gesture.up);
         game.Run(1.1f - after);
-        Assert.Equal(jumpsAgain, Runner.isJump);
+        Assert.Equal(jumpsAgain, Runner.Steps.isJump);
     }
 
     [Fact]
@@ -151,16 +151,16 @@ public sealed class RunnerTests : IDisposable
         game.Run(0.4f);
         var height = game.Place.Y;
         game.Do(Gesture.down);
-        Assert.Equal((false, true, "Slide"), (Runner.isJump, Runner.isSlide, game.Clip));
+        Assert.Equal((false, true, "Slide"), (Runner.Steps.isJump, Runner.Steps.isSlide, game.Clip));
         game.Run(0.1f);
         Assert.True(game.Place.Y < height - 8);
         game.Run(0.5f);
-        Assert.True(Runner.isSlide);
+        Assert.True(Runner.Steps.isSlide);
         game.Run(0.3f);
-        Assert.Equal((false, "Run"), (Runner.isSlide, game.Clip));
+        Assert.Equal((false, "Run"), (Runner.Steps.isSlide, game.Clip));
         game.Do(Gesture.down);
         game.Do(Gesture.up);
-        Assert.Equal((true, false), (Runner.isJump, Runner.isSlide));
+        Assert.Equal((true, false), (Runner.Steps.isJump, Runner.Steps.isSlide));
     }
 
     [Fact]
@@ -170,9 +170,9 @@ public sealed class RunnerTests : IDisposable
         game.Run(0.4f);
         game.Do(Gesture.down);
         game.Do(Gesture.up);
-        Assert.False(Runner.isJump);
+        Assert.False(Runner.Steps.isJump);
         game.Run(0.2f);
-        Assert.True(Runner.isJump);
+        Assert.True(Runner.Steps.isJump);
     }
 
     [Fact]
@@ -184,7 +184,7 @@ public sealed class RunnerTests : IDisposable
         game.Do(Gesture.down);
         game.Run(4);
         game.Do(Gesture.up);
-        Assert.True(Runner.isJump);
+        Assert.True(Runner.Steps.isJump);
     }
 
     /// <summary>A mushroom throws whoever touches its edge from there, and to the same place.</summary>

@@ -22,7 +22,7 @@ public sealed class OverlayTests
         foreach (var scale in (float[])[0.1f, 0.5f, 1, 2, 3])
         {
             game.Player.Tap(overlay.FindPath($"x{scale}")!);
-            Assert.Equal((scale, 0, false, false), (Clock.Scale, runner.curPath, runner.isJump, runner.isSlide));
+            Assert.Equal((scale, 0, false, false), (Clock.Scale, runner.Lanes.curPath, runner.Steps.isJump, runner.Steps.isSlide));
         }
 
         // The roads are drawn by chance, and some have a gorge that the runner does not cross by himself.

@@ -136,8 +136,8 @@ public abstract class ShootBallBase : Component
         (CurShot, isWaitShootTutorial) = (null, false);
         curShootAnimData.Init();
         if (setup.m_camera.Owner.Active) ShowShootingCamera(false);
-        PlayerControl.self?.UnlockShift();
-        PlayerControl.self?.UnLockAction();
+        PlayerControl.self?.Lanes.UnlockShift();
+        PlayerControl.self?.Steps.UnLockAction();
     }
 
     public void AddActions()
@@ -197,8 +197,8 @@ public abstract class ShootBallBase : Component
     bool UpdateLockJumpPoint()
     {
         if (Ahead(setup.lockJumpPoint) > 0) return false;
-        Player.LockAction();
-        Player.TakeMiddleLane();
+        Player.Steps.LockAction();
+        Player.Lanes.TakeMiddleLane();
         return true;
     }
 
@@ -206,8 +206,8 @@ public abstract class ShootBallBase : Component
     {
         if (Ahead(setup.lockShiftPoint) > 0) return false;
         // A step aside between the two points would carry him past the ball.
-        Player.TakeMiddleLane();
-        Player.LockShift();
+        Player.Lanes.TakeMiddleLane();
+        Player.Lanes.LockShift();
         return true;
     }
 

@@ -18,12 +18,12 @@ sealed class BonusRoads
     {
         const float Above = 500, Ahead = 30, Drop = 10;
         var body = runner.Owner;
-        var middle = runner.MiddleLane with { Y = runner.mapStartPoint.Y };
+        var middle = runner.Course.MiddleLane with { Y = runner.Course.mapStartPoint.Y };
         fifaRoad = Lay(templates, middle + body.Up * Above, body.Rotation);
         if (fifaRoad?.FindPath("Start") is not { } start) return;
         runner.beforeCaiHongPos = middle;
         runner.beforeCaiHongRot = body.Angles;
-        runner.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.curPath);
+        runner.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.Lanes.curPath);
     }
 
     public void Destroy()

@@ -77,7 +77,7 @@ public sealed partial class MapManager
     {
         if (IsWorldCupMode || PlayerControl.self is not { Owner: var body } runner) return;
         departure = new(
-            body.Position with { Y = runner.mapStartPoint.Y + DetourDrop }, body.Rotation, runner.mapStartPoint, runner.curPath,
+            body.Position with { Y = runner.Course.mapStartPoint.Y + DetourDrop }, body.Rotation, runner.Course.mapStartPoint, runner.Lanes.curPath,
             (preMap, curMap, nextMap), (preMapConfig, curMapConfig, nextMapConfig), nextRoadName);
         preMap = curMap = null;
         preMapConfig = curMapConfig = null;

@@ -75,6 +75,6 @@ public sealed partial class MapManager
         (IsInSwimLesson, PlayEndlessTimer) = (false, AllLessonsDone);
         if (PlayerControl.self is not { } runner) return;
         runner.preLocation = runner.Owner.Position;
-        runner.UnLockAction();
+        runner.Steps.UnLockAction();
     }
 }

@@ -124,7 +124,7 @@ public sealed partial class MapManager : Component
         if (PlayerControl.self is not { } runner || curMap?.Get<IRoad>()?.Entry(curMapConfig) is not { } start) return;
         nextRoadName = curMap.Name;
         runner.Owner.Rotation = start.Rotation;
-        runner.mapStartPoint = start.Position;
+        runner.Course.mapStartPoint = start.Position;
         runner.Teleport(start.Position + start.Up * Drop);
         curMap.Get<BuildGroup>()?.Reset();
     }

@@ -10,10 +10,10 @@ public sealed class EndSpline : RoadTrigger
 
     protected override void Meet(PlayerControl runner)
     {
-        if (runner.IsLockShift())
+        if (runner.Lanes.IsLockShift())
         {
-            runner.UnlockShift();
-            runner.curPath = trackID;
+            runner.Lanes.UnlockShift();
+            runner.Lanes.curPath = trackID;
         }
         Lead(runner, Owner, null);
     }

@@ -18,13 +18,13 @@ public sealed class RecycleRoadTrigger : RoadTriggerOnce
 
     protected override void OnDisabled()
     {
-        if (PlayerControl.self is { isRecycleRoad: true } runner) LeaveLoop(runner);
+        if (PlayerControl.self is { Course.isRecycleRoad: true } runner) LeaveLoop(runner);
     }
 
     protected override void MeetOnce(PlayerControl runner)
     {
-        runner.AdjustPlayerPos(Owner.Position);
-        if (runner.isRecycleRoad) LeaveLoop(runner);
+        runner.Course.AdjustPlayerPos(Owner.Position);
+        if (runner.Course.isRecycleRoad) LeaveLoop(runner);
         else MapManager.Instance!.ChangeMap(Road, 1, true);
     }
 
@@ -32,6 +32,6 @@ public sealed class RecycleRoadTrigger : RoadTriggerOnce
     {
         MapManager.Instance?.DestroyMap(preMap);
         preMap = null;
-        runner.isRecycleRoad = false;
+        runner.Course.isRecycleRoad = false;
     }
 }

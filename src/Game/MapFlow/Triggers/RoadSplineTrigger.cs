@@ -29,9 +29,9 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
         curve.AutoClose = false;
         curve.HideOnExecute = false;
         left = curve.Duration = Duration / speed;
-        runner.LockShiftPath(0);
-        runner.curOffX = 0;
-        runner.SetSplineController(true, curve);
+        runner.Lanes.LockShiftPath(0);
+        runner.Lanes.curOffX = 0;
+        runner.Course.SetSplineController(true, curve);
     }
 
     protected override void OnUpdate()
@@ -49,11 +49,10 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
     {
         left = 0;
         // A runner who was revived meanwhile has already left the curve.
-        if (PlayerControl.self is not { } runner || !runner.IsLockShift()) return;
-        runner.UnlockShift();
-        runner.curPath = trackId;
-        runner.curOffX = runner.MaxShift * trackId;
-        runner.SetSplineController(false, null);
+        if (PlayerControl.self is not { } runner || !runner.Lanes.IsLockShift()) return;
+        runner.Lanes.UnlockShift();
+        runner.Lanes.Enter(trackId);
+        runner.Course.SetSplineController(false, null);
     }
 
     public RoadSplineData Serialize()

@@ -20,7 +20,7 @@ public abstract class RoadTrigger : Component
     {
         runner.Owner.Rotation = place.Rotation;
         if (path.Alive()) path.Owner.Active = true;
-        runner.SetSplineController(path.Alive(), path);
-        runner.AdjustPlayerPos(place.Position);
+        runner.Course.SetSplineController(path.Alive(), path);
+        runner.Course.AdjustPlayerPos(place.Position);
     }
 }

@@ -24,5 +24,5 @@ public abstract class RoadTriggerOnce : RoadTrigger
 
     /// <summary>Whether the road has already let the chain advance. On a loop, only where a road begins may it do so.</summary>
     protected bool IsPassed(PlayerControl runner) =>
-        MapManager.Instance!.isGeneredCurMap(Road) || (runner.isRecycleRoad && Owner.Name != "Start");
+        MapManager.Instance!.isGeneredCurMap(Road) || (runner.Course.isRecycleRoad && Owner.Name != "Start");
 }

@@ -22,6 +22,6 @@ public sealed class SplineStart : RoadTriggerOnce
         Lead(runner, Owner, isSpline ? splineCtrl : null);
         recycleRoad?.Keep(MapManager.Instance!.preMap);
         MapManager.Instance!.ChangeMap(Road, 1, recycleRoad is null);
-        if (recycleRoad is not null) runner.isRecycleRoad = true;
+        if (recycleRoad is not null) runner.Course.isRecycleRoad = true;
     }
 }

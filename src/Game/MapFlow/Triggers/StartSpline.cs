@@ -21,8 +21,8 @@ public sealed class StartSpline : RoadTriggerOnce
     {
         if (isLockShift)
         {
-            runner.LockShiftPath(0);
-            runner.curOffX = 0;
+            runner.Lanes.LockShiftPath(0);
+            runner.Lanes.curOffX = 0;
             MapManager.Instance!.ChangeMap(Road, pathID, true);
         }
         Lead(runner, Owner, splineCtrl);

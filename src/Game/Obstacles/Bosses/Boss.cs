@@ -85,7 +85,7 @@ public abstract class Boss : Component
     void TakePlace()
     {
         var runner = Runner.Owner;
-        Owner.Position = (runner.Position - runner.Right * Runner.curOffX + runner.Forward * distance) with { Y = Height };
+        Owner.Position = (runner.Position - runner.Right * Runner.Lanes.curOffX + runner.Forward * distance) with { Y = Height };
     }
 
     protected void PlayThrow(string clip)

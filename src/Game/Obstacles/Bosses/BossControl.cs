@@ -9,7 +9,7 @@ public sealed class BossControl : FightingBoss
     /// <summary>Above the start of the road.</summary>
     public float height = 40;
 
-    protected override float Height => Runner.mapStartPoint.Y + height;
+    protected override float Height => Runner.Course.mapStartPoint.Y + height;
 
     protected override void Die()
     {

@@ -51,6 +51,6 @@ public sealed class BossShanControl : Boss
     IEnumerator<Wait> CreateBomb1()
     {
         yield return Wait.Seconds(throwTime);
-        Place(bomb, Runner.curPath);
+        Place(bomb, Runner.Lanes.curPath);
     }
 }

@@ -64,7 +64,7 @@ public abstract class FightingBoss : Boss, IBossController
     {
         yield return Wait.Seconds(throwTime);
         if (NextBomb is not { } thrown) yield break;
-        var lane = Runner.curPath;
+        var lane = Runner.Lanes.curPath;
         Place(thrown, lane);
         if (isDouble) Place(thrown, AnotherLane(lane));
         if (Dice.Range(0, 10) < chance) CreateWeapon();

@@ -79,9 +79,9 @@ public sealed class KeyframeAnimAttribute
     /// <summary>Whether the runner has reached the activation point.</summary>
     public bool Update()
     {
-        if (targetGround is null || PlayerControl.self is not { characterState: CharacterState.新版道路普通模式 } runner) return false;
+        if (targetGround is null || PlayerControl.self is not { Course.characterState: CharacterState.新版道路普通模式 } runner) return false;
         // A segment number means something only on its own road and track.
-        var place = runner.groundTrackInfo;
+        var place = runner.Course.groundTrackInfo;
         if (place.ground != targetGround) return place.ground == ground;
         if (targetGround.roadID == 1 && place.id != index) return place.id > index;
         return Vector3.Dot(targetGround.FirstTrack.Way(index), targetPos - runner.Owner.Position) <= 0;

@@ -9,8 +9,8 @@ sealed class Bouncing(ObstacleComponent obstacle) : ObstacleResult(obstacle)
     {
         if (Data is not { bounceStart: { } start, bounceTarget: { } target }) return;
         Obstacle.isTriggered = true;
-        if (Data.isCanShift) runner.UnlockShift();
-        else runner.LockShiftPath(0);
+        if (Data.isCanShift) runner.Lanes.UnlockShift();
+        else runner.Lanes.LockShiftPath(0);
         Obstacle.MoveCamera();
         runner.StartHighJump(start.Position, target.Position, Data.flySpeed, Data.gravity);
     }

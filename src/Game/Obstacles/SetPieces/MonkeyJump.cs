@@ -65,7 +65,7 @@ public sealed class MonkeyJump : Component
     void Catch(PlayerControl runner, SceneObject hand, ClipPlayer clips)
     {
         runner.SetMode(GameMode.NormalRun);
-        runner.EndSteps();
+        runner.Steps.End();
         runner.swingingMonkey = this;
         held = runner;
         state = MonkeyState.Swap;
@@ -97,8 +97,7 @@ public sealed class MonkeyJump : Component
         Clock.Scale = 1;
         CameraTarget.height = CameraTarget.UsualHeight;
         CameraFollow.self?.SetCameraAttri(1, 1);
-        runner.curPath = 0;
-        runner.curOffX = 0;
-        runner.UnlockShift();
+        runner.Lanes.Enter(0);
+        runner.Lanes.UnlockShift();
     }
 }

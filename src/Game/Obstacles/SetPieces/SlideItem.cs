@@ -10,12 +10,12 @@ public sealed class SlideItem : Hazard
     public bool isSpline;
 
     protected override void OnUpdate() =>
-        Open(PlayerControl.self is { characterState: CharacterState.旧版道路引导线模式 } or { isSlide: true } or { invincible: true });
+        Open(PlayerControl.self is { Course.characterState: CharacterState.旧版道路引导线模式 } or { Steps.isSlide: true } or { invincible: true });
 
     protected override void OnEntered(Collider other)
     {
         if (!other.IsRunner() || PlayerControl.self is not { } runner) return;
-        if (!isSpline || runner.isSlide) MobbleGameManager.Meta?.AddSlideObstacle();
+        if (!isSpline || runner.Steps.isSlide) MobbleGameManager.Meta?.AddSlideObstacle();
         else if (!runner.IsShielded(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
     }
 }

@@ -19,7 +19,7 @@ public sealed class DownDeadTrigger : Component
     protected override void OnUpdate()
     {
         if (floor is null || PlayerControl.self is not { } runner) return;
-        floor.IsTrigger = !runner.isJump && (floor.IsTrigger || !IsBelow(runner.Owner.Position));
+        floor.IsTrigger = !runner.Steps.isJump && (floor.IsTrigger || !IsBelow(runner.Owner.Position));
     }
 
     bool IsBelow(Vector3 place)

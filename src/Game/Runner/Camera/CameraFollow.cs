@@ -97,7 +97,7 @@ public sealed class CameraFollow : Component
     {
         const float Largest = 80, LargestInFlight = 400, FlyerRadius = 10;
         var runner = PlayerControl.self;
-        eye.Subject = runner?.Owner.Position + Maths.Up * RunnerHead - runner?.Owner.Forward * runner?.TailLength;
+        eye.Subject = runner?.Owner.Position + Maths.Up * RunnerHead - runner?.Owner.Forward * runner?.Movement.TailLength;
         (eye.LargestFaded, eye.SubjectRadius) = Master.gameMode == GameMode.Fly ? (LargestInFlight, FlyerRadius) : (Largest, 0);
     }
 

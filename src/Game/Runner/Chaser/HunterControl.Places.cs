@@ -19,7 +19,7 @@ public sealed partial class HunterControl
     {
         if (!trail.Find(maxDistance, out var place) || !trail.Find(maxDistance - LookAhead, out var next)) return false;
         behind = maxDistance;
-        curOffX = Runner.curOffX;
+        curOffX = Runner.Lanes.curOffX;
         Owner.Rotation = Maths.Look((next - place) with { Y = 0 });
         controller.Teleport((place + Owner.Right * curOffX) with { Y = Runner.Owner.Position.Y });
         if (FindGround(Owner, 50, 150, out var ground)) controller.Teleport(ground.Point + Maths.Up * DropHeight);

@@ -9,16 +9,18 @@ public sealed partial class HunterControl
     readonly List<HunterModeInfo> modeList = [];
     HunterMode curMode;
     int curPath;
-    float curOffX, doingJumpTime, doingSlideTime;
-    bool isJump, isSlide;
+    float curOffX;
+    VerticalMotion motion;
 
     /// <summary>Units a second, upwards.</summary>
     float rise;
 
+    static float Gravity => Runner.Movement.GetGravity();
+
     /// <summary>Queues a move of the runner for the chaser to repeat; ignored while he is out of sight.</summary>
     public void AddHunterMode(HunterMode mode)
     {
-        if (Owner.Active) modeList.Add(new() { mode = mode, distance = behind, curPath = Runner.curPath });
+        if (Owner.Active) modeList.Add(new() { mode = mode, distance = behind, curPath = Runner.Lanes.curPath });
     }
 
     float GetCurSpeed()
@@ -35,7 +37,7 @@ public sealed partial class HunterControl
 
     void Run()
     {
-        if (!isJump && !isSlide)
+        if (!motion.IsJump && !motion.IsSlide)
         {
             // playRun does nothing once the runner is dead.
             if (hunterState == HunterState.Taunt) modeCtrl?.playNormalRun();
@@ -45,8 +47,7 @@ public sealed partial class HunterControl
         behind = MathF.Max(hunterState == HunterState.Taunt ? tauntDistance : minDistance, behind - way);
         MoveAlongTrail(rise * Clock.Delta);
         ApproachLane();
-        Jump();
-        Slide();
+        JumpOrSlide();
         TakeNextMode(way);
     }
 
@@ -75,42 +76,24 @@ public sealed partial class HunterControl
             case HunterMode.HitLeft: modeCtrl?.playHitLeft(); break;
             case HunterMode.HitRight: modeCtrl?.playHitRight(); break;
         }
-        var lane = Master.gameState == GameState.Running ? curPath * Runner.MaxShift : Runner.curOffX;
-        curOffX = Maths.Lerp(curOffX, lane, Clock.Delta * Runner.GetShiftSpeed());
-        if (MathF.Abs(curOffX - lane) < PlayerControl.InLane) curOffX = lane;
+        var lane = Master.gameState == GameState.Running ? curPath * Runner.MaxShift : Runner.Lanes.curOffX;
+        curOffX = Maths.Lerp(curOffX, lane, Clock.Delta * Runner.Movement.GetShiftSpeed());
+        if (MathF.Abs(curOffX - lane) < Lanes.InLane) curOffX = lane;
     }
 
-    void Jump()
+    void JumpOrSlide()
     {
-        if (curMode == HunterMode.Jump && !isJump)
+        if (curMode == HunterMode.Jump && !motion.IsJump)
         {
-            isSlide = false;
-            isJump = true;
-            doingJumpTime = 0;
+            motion.Jump(Runner.Movement.GetJumpSpeed(), Gravity * VerticalMotion.FreeBend);
             modeCtrl?.playJump();
         }
-        if (controller.Grounded && doingJumpTime > PlayerControl.ShortestJump) isJump = false;
-        if (isJump)
+        if (curMode == HunterMode.Slide && !motion.IsSlide)
         {
-            doingJumpTime += Clock.Delta;
-            rise = Runner.GetJumpSpeed() - 0.5f * Runner.GetGravity() * doingJumpTime;
-        }
-        else if (controller.Grounded) (rise, doingJumpTime) = (-PlayerControl.GroundPress, 0);
-        else rise -= Runner.GetGravity() * Clock.Delta;
-    }
-
-    void Slide()
-    {
-        if (curMode == HunterMode.Slide && !isSlide)
-        {
-            isSlide = true;
-            isJump = false;
-            doingSlideTime = 0;
+            motion.Slide(Gravity, modeCtrl?.SlideLength ?? 0);
             modeCtrl?.playSlide(0);
         }
-        if (!isSlide) return;
-        doingSlideTime += Clock.Delta;
-        isSlide = doingSlideTime <= (modeCtrl?.SlideLength ?? 0);
-        rise = -0.5f * Runner.GetGravity() * doingSlideTime - PlayerControl.SlideFall;
+        if (controller.Grounded && motion.CanLand) motion.Land();
+        rise = motion.Step(rise, controller.Grounded, Gravity);
     }
 }

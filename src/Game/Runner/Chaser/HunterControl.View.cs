@@ -26,7 +26,7 @@ public sealed partial class HunterControl
     /// <summary>Mirrors the camera's place to the side with more road, and hides what lies between it and the runner.</summary>
     static void ClearView(SceneObject target)
     {
-        if ((target.LocalPosition.X > 0) == (Runner.curPath > 0))
+        if ((target.LocalPosition.X > 0) == (Runner.Lanes.curPath > 0))
         {
             target.LocalPosition *= new Vector3(-1, 1, 1);
             target.LocalAngles *= new Vector3(1, -1, -1);

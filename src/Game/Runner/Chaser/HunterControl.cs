@@ -82,15 +82,17 @@ public sealed partial class HunterControl : Component
     }
 
     /// <summary>There is no chase in special modes, in the water, or on the paths of template roads.</summary>
-    static bool CanFollow => Master.gameMode == GameMode.NormalRun && !Runner.IsSwimming && Runner.characterState != CharacterState.旧版道路引导线模式;
+    static bool CanFollow => Master.gameMode == GameMode.NormalRun && !Runner.IsSwimming && Runner.Course.characterState != CharacterState.旧版道路引导线模式;
 
     void GetReady(HunterState state)
     {
         Owner.Active = true;
         hunterState = state;
         modeList.Clear();
-        isSlide = isJump = isStopRun = startTaunt = isPause = playSound = isTauntSoundPlayed = false;
-        (curMode, curPath) = (HunterMode.None, Runner.curPath);
+        motion = default;
+        isStopRun = startTaunt = isPause = playSound = isTauntSoundPlayed = false;
+        curMode = HunterMode.None;
+        curPath = Runner.Lanes.curPath;
         rise = 0;
         modeCtrl?.StopAllRoutines();
         modeCtrl?.playNormalRun();
@@ -99,7 +101,7 @@ public sealed partial class HunterControl : Component
     /// <summary>Steps the chaser by one frame, after the runner has moved.</summary>
     internal void OnStep()
     {
-        behind += trail.Append(Runner.MiddleLane);
+        behind += trail.Append(Runner.Course.MiddleLane);
         if (!Owner.Active || isPause || (Master.gameState != GameState.Running && hunterState != HunterState.Taunt)) return;
         isStopRun |= hunterState != HunterState.Taunt && !CanFollow;
         if (!isStopRun) Follow();

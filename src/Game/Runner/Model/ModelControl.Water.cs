@@ -33,7 +33,11 @@ public sealed partial class ModelControl
 
     public bool IsSwimExitPlaying() => ani.IsPlaying(swimExitName);
 
-    public void PlaySwimJumpGround() => Play(swimJumpGroundName);
+    /// <summary>Plays the landing of a swimmer; a mount has none.</summary>
+    public void PlaySwimJumpGround()
+    {
+        if (mountGait is null) Play(swimJumpGroundName);
+    }
 
     public bool IsSwimJumpGroundPlaying() => ani.IsPlaying(swimJumpGroundName) || ani.IsPlaying(Gait.Seal.Jumps[0]);
 }

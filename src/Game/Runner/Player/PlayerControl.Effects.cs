@@ -46,14 +46,18 @@ public sealed partial class PlayerControl
         return effect;
     }
 
+    void ShowShadow(bool show)
+    {
+        if (shadow.Alive()) shadow.Enabled = show;
+    }
+
     public void createAwardSpard()
     {
-        var isHigh = Master.gameMode is GameMode.Fly or GameMode.CaiHong;
         if (!hideSparkList.TryDequeue(out var spark)) spark = awardSpark?.Copy();
         if (!spark.Alive()) return;
         spark.SetParent(Owner, keepWorldPose: false);
         spark.LocalRotation = Quaternion.Identity;
-        spark.Position = Owner.Position + (isHigh ? Owner.Forward * 10 + Maths.Up * 4.8f : Owner.Forward + Maths.Up * 5.8f);
+        spark.Position = Owner.Position + Owner.Forward * Movement.SparkPlace.Z + Maths.Up * Movement.SparkPlace.Y;
         spark.Active = true;
     }
 

@@ -39,23 +39,17 @@ public sealed partial class PlayerControl
     /// <summary>Thins the controller's skin on turf, so that the ball touches the ground.</summary>
     internal void KeepCloseToGround(bool isClose) => controller.SkinWidth = isClose ? SkinOnTurf : skinWidth;
 
-    internal void TakeMiddleLane()
-    {
-        if (curPath != 0) (shiftDirect, curPath) = (-curPath, 0);
-    }
-
     /// <summary>Puts him on his feet at a place in a lane of a straight road, with the camera behind him.</summary>
     /// <param name="roadStart">A point of the road's middle lane.</param>
     internal void StartOver(Vector3 place, Vector3 roadStart, int lane = 0)
     {
         EndMoves();
         controller.Teleport(place);
-        mapStartPoint = roadStart;
+        Course.mapStartPoint = roadStart;
         preLocation = place;
-        curPath = lane;
         lastObstacle = null;
-        curOffX = LaneOffset;
-        PlaceBesideMiddleLane();
+        Lanes.Enter(lane);
+        Course.PlaceBesideMiddleLane();
         modeCtrl?.ResetPlayRun();
         CameraFollow.self?.Init();
     }

@@ -51,7 +51,7 @@ public sealed partial class PlayerControl
         RunTime += Clock.Delta;
         DynamicData.RunTime = RunTime;
         if (game.isJoinCompetition()) CountDown(game);
-        if (Master.gameMode != GameMode.BossFly) CountRoad();
+        if (!Movement.IsFight) CountRoad();
     }
 
     void CountRoad()

@@ -87,9 +87,9 @@ public sealed partial class PlayerControl
         Owner.SetParent(null);
         Owner.Rotation = Quaternion.Identity;
         controller.Teleport(Vector3.Zero);
-        (preLocation, mapStartPoint) = (Vector3.Zero, Vector3.Zero);
-        (trackInfo, curCollider) = (default, null);
-        isRecycleRoad = false;
+        preLocation = default;
+        Course.Reset();
+        grounds.Reset();
         playTime = 0;
         curSpeed = speed;
         Pace = speed;
@@ -107,17 +107,11 @@ public sealed partial class PlayerControl
     /// <summary>Ends jump, slide, path and locks, and returns the runner to the middle lane.</summary>
     void EndMoves()
     {
-        SetSplineController(false, null);
-        isLockShift = false;
-        isLockAction = false;
-        dirtPath = NoPath;
-        curPath = 0;
-        curOffX = 0;
-        shiftDirect = 0;
-        EndSteps();
+        Course.SetSplineController(false, null);
+        Lanes.Reset();
+        Steps.End();
+        Steps.UnLockAction();
         m_gestureId = Gesture.none;
-        doingJumpTime = 0;
-        doingSlideTime = 0;
         moveDirection = new(0, 0, speed);
     }
 }

@@ -21,7 +21,7 @@ public sealed class Swimming
     {
         Clear(runner);
         IsOn = true;
-        runner.EndSteps();
+        runner.Steps.End();
         var stroke = runner.modeCtrl?.ChangeSwimName() ?? 0;
         swimEffect = Create(stroke != 0 ? swimEffect2Prefab : swimEffectPrefab, runner);
         swimJumpEffect = Create(swimJumpEffectPrefab, runner);
@@ -36,7 +36,7 @@ public sealed class Swimming
     {
         if (!IsOn) return;
         Clear(runner);
-        runner.EndSteps();
+        runner.Steps.End();
         if (Master.gameMode != GameMode.NormalRun) return;
         runner.modeCtrl?.playSwimExit();
         swimExitEffect ??= Create(swimExitEffectPrefab, runner);

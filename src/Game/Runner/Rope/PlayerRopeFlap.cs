@@ -112,7 +112,7 @@ public sealed partial class PlayerRopeFlap
         curState = Step.None;
         curCameraSphereAngle = 0;
         curTouchTime = 0;
-        isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = showFallEffect = false;
+        isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = isAutoResurrect = showFallEffect = false;
         hint.Hide();
         rig?.PutAway();
         runner.ShowAccSpark(false);
@@ -259,7 +259,7 @@ public sealed partial class PlayerRopeFlap
         else
         {
             OnFinished();
-            runner.StartSlide(slideAnimKeyframe);
+            runner.Steps.Slide(slideAnimKeyframe);
         }
     }
 

@@ -68,8 +68,8 @@ public static class FairnessCheck
         var (chain, runner) = (MapManager.Instance!, PlayerControl.self!);
         var (road, row) = (chain.passMapCount, chain.curMapConfig!);
         var map = maps.First(map => map.Id == row.mapID);
-        runner.LockShiftPath(lane);
-        runner.UnlockShift();
+        runner.Lanes.LockShiftPath(lane);
+        runner.Lanes.UnlockShift();
         while (chain.passMapCount == road)
         {
             var lives = runner.life;

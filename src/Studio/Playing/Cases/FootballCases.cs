@@ -40,7 +40,7 @@ public static class FootballCases
                 LeadBack(host, UIPanelNames.ROLEUI, static hub => hub.OnClickStartEndlessGame());
                 if (Master.gameState == GameState.Running && Master.gameMode == GameMode.NormalRun && MapManager.Instance is { CanLeaveRoad: true } chain
                     && chain.curMap?.Get<MapNode>() is { isCurve: false }
-                    && PlayerControl.self is { characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false } runner
+                    && PlayerControl.self is { Course.characterState: CharacterState.旧版道路普通模式, IsSwimming: false, invincible: false } runner
                     && IsLevelAhead(runner))
                     GoldenBall.Enter((FootballDetour)Dice.Range(0, 3));
             },
@@ -88,7 +88,7 @@ public static class FootballCases
     static bool IsLevelAhead(PlayerControl runner)
     {
         const float Above = 30;
-        var from = runner.Owner.Position with { Y = runner.mapStartPoint.Y + Above };
+        var from = runner.Owner.Position with { Y = runner.Course.mapStartPoint.Y + Above };
         return Array.TrueForAll([25, 50, 75], (int ahead) =>
             Physics.Ray(from + runner.Owner.Forward * ahead, -Maths.Up, Above + 1, out var hit, triggers: false) && hit.Distance > Above - 1);
     }

@@ -29,7 +29,7 @@ sealed class Watchdog(float seconds)
     string? LostRunner()
     {
         if (Master.gameState != GameState.Running || Master.gameMode == GameMode.Fly || PlayerControl.self is not { role: not null } runner) return null;
-        if (runner.characterState is CharacterState.旧版道路引导线模式 or CharacterState.新版道路引导线模式) return null;
+        if (runner.Course.characterState is CharacterState.旧版道路引导线模式 or CharacterState.新版道路引导线模式) return null;
         near.Clear();
         Physics.Overlap(runner.Owner.Position, WorldReach, near, ~(1 << runner.Owner.Layer));
         return near.Exists(collider => !collider.IsTrigger) ? null : $"the runner has left the world at {runner.Owner.Position:F0} in {Master.gameMode}";

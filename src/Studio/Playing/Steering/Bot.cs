@@ -71,7 +71,7 @@ public sealed class Bot(HeadlessHost host, Skill skill)
 
     void Play(PlayerControl runner, MapManager chain, float seconds)
     {
-        slideTime = runner.isSlide ? slideTime + seconds : 0;
+        slideTime = runner.Steps.isSlide ? slideTime + seconds : 0;
         sinceLook += seconds;
         // Better too early than too late, where frames are long.
         if (waiting == Gesture.none && sinceLook + seconds / 2 > Foresight.Moment)
@@ -103,14 +103,14 @@ public sealed class Bot(HeadlessHost host, Skill skill)
         foresight.FeetBusyFor = runner.DashLeft;
         (dangers ??= new(line, foresight, skill)).Look(runner, chain, here, speed);
         // On a path a slide waits for the end of a jump.
-        foresight.CanDive = runner.characterState is CharacterState.旧版道路普通模式 or CharacterState.新版道路普通模式;
-        return foresight.Choose(runner.curPath, runner.isJump ? runner.doingJumpTime : -1, runner.isSlide ? slideTime : -1, Wish(runner, here, speed));
+        foresight.CanDive = runner.Course.characterState is CharacterState.旧版道路普通模式 or CharacterState.新版道路普通模式;
+        return foresight.Choose(runner.Lanes.curPath, runner.Steps.isJump ? runner.Steps.doingJumpTime : -1, runner.Steps.isSlide ? slideTime : -1, Wish(runner, here, speed));
     }
 
     /// <summary>A step towards the next coins, or towards or away from what the road offers.</summary>
     Gesture Wish(PlayerControl runner, float here, float speed)
     {
-        var (nearest, lane, isOffer) = (float.MaxValue, runner.curPath, false);
+        var (nearest, lane, isOffer) = (float.MaxValue, runner.Lanes.curPath, false);
         seen.Clear();
         Physics.Overlap(runner.Owner.Position, CoinsTo * speed, seen, items);
         foreach (var item in seen)
@@ -130,11 +130,11 @@ public sealed class Bot(HeadlessHost host, Skill skill)
             }
         }
         if (!isOffer || Greed != Greed.TakesNone) return Towards(lane, runner);
-        return lane == runner.curPath ? Towards(lane == 0 ? 1 : 0, runner) : Gesture.none;
+        return lane == runner.Lanes.curPath ? Towards(lane == 0 ? 1 : 0, runner) : Gesture.none;
     }
 
     /// <summary>Whether an item is a power-up or a mount, and not merely something to collect.</summary>
     static bool IsOffer(SceneObject item) => item.Get<Coins>() is null && item.Get<PickupSpawn>() is null && item.Get<RoadTreat>() is null;
 
-    static Gesture Towards(int lane, PlayerControl runner) => lane < runner.curPath ? Gesture.left : lane > runner.curPath ? Gesture.right : Gesture.none;
+    static Gesture Towards(int lane, PlayerControl runner) => lane < runner.Lanes.curPath ? Gesture.left : lane > runner.Lanes.curPath ? Gesture.right : Gesture.none;
 }

@@ -57,18 +57,18 @@ public sealed class TrackRunTests
         using var world = new TrackWorld(["A:1_1:80"],
             new() { [1] = Pieces.Road(Pieces.Way(40), Pieces.Way(2400, turn: 120, useSpline: lines), Pieces.Way(40)) });
         var runner = world.Runner;
-        world.RunUntil(() => runner.groundTrackInfo.ground is not null && runner.groundTrackInfo.GetDistanceFromStart() > 100);
-        Assert.Equal(lines ? CharacterState.新版道路引导线模式 : CharacterState.新版道路普通模式, runner.characterState);
+        world.RunUntil(() => runner.Course.groundTrackInfo.ground is not null && runner.Course.groundTrackInfo.GetDistanceFromStart() > 100);
+        Assert.Equal(lines ? CharacterState.新版道路引导线模式 : CharacterState.新版道路普通模式, runner.Course.characterState);
 
         Check("jump", () => runner.SetGestureId(Gesture.up), 0.9f, 1, lines ? 13.3f : 15);
         Check("dash", () => runner.StartAcc(3, 1), 1, 3, 0);
         Check("high jump", () => runner.StartHighJump(100, 250), 1.6f, 1, 40);
-        var start = runner.groundTrackInfo;
+        var start = runner.Course.groundTrackInfo;
         Check("bounce", () => runner.StartHighJump(world.Place, (start - -200).GetCurrentTrackPosition(), 160, 200), 1.25f, 2, 39);
 
         void Check(string what, Action begin, float seconds, float speed, float height)
         {
-            var place = runner.groundTrackInfo;
+            var place = runner.Course.groundTrackInfo;
             begin();
             var top = 0f;
             for (var time = 0f; time < seconds + 0.1f; time += HeadlessHost.FrameTime)
@@ -77,11 +77,11 @@ public sealed class TrackRunTests
                 top = MathF.Max(top, world.Place.Y);
             }
             Assert.Equal((what, GameMode.NormalRun), (what, Master.gameMode));
-            var way = runner.groundTrackInfo - place;
+            var way = runner.Course.groundTrackInfo - place;
             Assert.True(MathF.Abs(way - Pace * (seconds * speed + 0.1f)) < 12, $"{what}: {way} units");
             Assert.True(MathF.Abs(top - height) < 0.1f * height + 0.2f, $"{what}: {top} high");
             world.Game.Run(0.5f);
-            var aside = Vector3.Dot(runner.groundTrackInfo.Right, world.Place - runner.groundTrackInfo.start);
+            var aside = Vector3.Dot(runner.Course.groundTrackInfo.Right, world.Place - runner.Course.groundTrackInfo.start);
             Assert.True(MathF.Abs(aside) < 0.2f && MathF.Abs(world.Place.Y) < 0.1f, $"{what}: ends at {world.Place}, {aside} aside");
         }
     }
@@ -113,7 +113,7 @@ public sealed class TrackRunTests
             Assert.Equal(track, world.Chain.curGround!.roadID);
             Assert.Equal(track == 1 ? 0 : 100, world.Place.X, 1f);
             world.RunUntil(() => world.Place.Z > start.Z + 950, frame);
-            Assert.Equal((1, track - 1), (world.Chain.curGround!.roadID, world.Runner.curPath));
+            Assert.Equal((1, track - 1), (world.Chain.curGround!.roadID, world.Runner.Lanes.curPath));
             world.Runner.SetGestureId(track == 1 ? Gesture.none : Gesture.left);
         }
         Assert.Empty(world.Game.Errors);
@@ -128,7 +128,7 @@ public sealed class TrackRunTests
         var (last, current) = (world.Chain.preMap, world.Chain.curMap);
         world.Runner.Owner.Get<CharacterController>()!.Teleport(last!.Get<Ground>()!.At(650).GetCurrentTrackPosition() + Maths.Up);
         world.Game.Step(2);
-        Assert.Equal((last, current, last), (world.Chain.preMap, world.Chain.curMap, world.Runner.groundTrackInfo.ground!.Owner));
+        Assert.Equal((last, current, last), (world.Chain.preMap, world.Chain.curMap, world.Runner.Course.groundTrackInfo.ground!.Owner));
         world.RunUntil(() => world.Chain.passMapCount == 4, patience: 60);
     }
 
@@ -159,7 +159,7 @@ public sealed class TrackRunTests
             plate.SetParent(ground.Owner.FindPath(parent), keepWorldPose: false);
             plate.LocalPosition = new(0, 0.3f, 300);
             plate.Add<MeshCollider>().Mesh = Plate();
-            world.RunUntil(() => world.Runner.groundTrackInfo.ground == ground && world.Runner.groundTrackInfo.GetDistanceFromStart() > 320);
+            world.RunUntil(() => world.Runner.Course.groundTrackInfo.ground == ground && world.Runner.Course.groundTrackInfo.GetDistanceFromStart() > 320);
             Assert.Equal(track, ground.roadID);
             plate.DestroyNow();
         }

@@ -80,7 +80,7 @@ sealed class TrackWorld : IDisposable
         for (var time = 0f; ; time += frame)
         {
             if (isSo()) return time;
-            Assert.True(time < patience, $"at {Place} on {Chain.curMap?.Name}, {Runner.characterState}");
+            Assert.True(time < patience, $"at {Place} on {Chain.curMap?.Name}, {Runner.Course.characterState}");
             Assert.Equal(GameState.Running, Master.gameState);
             var last = Place;
             Game.Step(1, frame);

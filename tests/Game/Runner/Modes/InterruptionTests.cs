@@ -65,7 +65,7 @@ public sealed class InterruptionTests
             run.PlayUntil(() =>
             {
                 if (Master.gameState == GameState.Die) run.Revive();
-                return run.Chain.curMapConfig?.mapID == 1 && Master.gameMode == GameMode.NormalRun && run.Runner.curPath == 0 && !run.Runner.isJump;
+                return run.Chain.curMapConfig?.mapID == 1 && Master.gameMode == GameMode.NormalRun && run.Runner.Lanes.curPath == 0 && !run.Runner.Steps.isJump;
             });
             run.Run(1);
             Assert.Equal($"after {name}: {usual}", $"after {name}: {Look(run)}");
@@ -89,7 +89,7 @@ public sealed class InterruptionTests
 
     static void Bounce(PlayerControl runner)
     {
-        runner.LockShiftPath(0);
+        runner.Lanes.LockShiftPath(0);
         runner.StartHighJump(runner.Owner.Position, runner.Owner.Position + runner.Owner.Forward * 250, 160, 150);
     }
 

@@ -32,10 +32,10 @@ public sealed class LessonTests
         pupil.PlayUntil(() => !GameUI.is_Guide);
         pupil.AssertWasShown("left right right up up down down Helmet");
         Assert.True(MobbleGameManager.getInstance().mInf!.IsHelmet() || isWrongAtFirst);
-        var (lane, distance) = (Runner.curPath, MobbleUIManager.getInstance().mInf!.GetGameDistance());
+        var (lane, distance) = (Runner.Lanes.curPath, MobbleUIManager.getInstance().mInf!.GetGameDistance());
         game.Player.Key(lane > 0 ? Key.Left : Key.Right);
         game.Run(0.5f);
-        Assert.NotEqual(lane, Runner.curPath);
+        Assert.NotEqual(lane, Runner.Lanes.curPath);
         Assert.InRange(MobbleUIManager.getInstance().mInf!.GetGameDistance() - distance, 1, 60);
 
         foreach (var (done, pages) in (ReadOnlySpan<(int, string)>)[(2, "Press( Press)+"), (3, "(left )*up down up")])

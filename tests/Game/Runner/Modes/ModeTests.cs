@@ -71,7 +71,7 @@ public sealed class ModeTests : IDisposable
     {
         Runner.StartSwimRoadMode();
         game.Do(Gesture.up);
-        Assert.False(Runner.isJump);
+        Assert.False(Runner.Steps.isJump);
         AssertSettlesOn("游泳_狗刨式", 80);
         Runner.StartTigerDrive(isTiger: false);
         AssertSettlesOn("骑海豹_骑行", 300);

@@ -43,7 +43,7 @@ public sealed class RopeTests : IDisposable
         PressAnew();
         Assert.False(run.Rope.IsSwinging);
         run.Run(0.6f);
-        Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, run.Runner.isJump));
+        Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, run.Runner.Steps.isJump));
 
         void PressAnew()
         {

@@ -50,7 +50,7 @@ public sealed class SpecialRoadTests : IDisposable
     public void ASwimmerIsRevivedTwoHundredBackAndNobodyChasesHim()
     {
         run.Start("20_0");
-        run.PlayUntil(() => run.Runner.IsSwimming && run.Runner.curPath == 1);
+        run.PlayUntil(() => run.Runner.IsSwimming && run.Runner.Lanes.curPath == 1);
         run.Runner.DoHurt();
         Assert.False(HunterControl.self!.Owner.Active);
         run.Runner.StopPlayerBlink();

@@ -20,10 +20,10 @@ public sealed class ScriptPlayerAction : RoadTrigger
         {
             case PlayerAction.MoveLeft: runner.MoveLeft(); break;
             case PlayerAction.MoveRight: runner.MoveRight(); break;
-            case PlayerAction.LockShift: runner.LockShiftPath(param); break;
-            case PlayerAction.UnlockShift: runner.UnlockShift(); break;
-            case PlayerAction.DeletePath: runner.DeletePath(param); break;
-            case PlayerAction.UnDeletePath: runner.UnDeletePath(); break;
+            case PlayerAction.LockShift: runner.Lanes.LockShiftPath(param); break;
+            case PlayerAction.UnlockShift: runner.Lanes.UnlockShift(); break;
+            case PlayerAction.DeletePath: runner.Lanes.DeletePath(param); break;
+            case PlayerAction.UnDeletePath: runner.Lanes.UnDeletePath(); break;
             case PlayerAction.StartBoss: runner.StartBoss(param); break;
             case PlayerAction.EndGuide: EndGuide(runner, game); break;
             case PlayerAction.ShowStartUI: game?.ShowStartGameUI(); break;
@@ -49,7 +49,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
         ShowGuide.Dismiss();
         runner.preLocation = runner.Owner.Position;
         PlayerPrefsWrapper.SetInt("isGuide", 1);
-        runner.UnLockAction();
+        runner.Steps.UnLockAction();
         // The guide's mode reads no input once the guide is over.
         if (Master.gameMode == GameMode.Guide) Master.gameMode = GameMode.NormalRun;
         MapManager.PlayEndlessTimer = MapManager.RopeLessonDue;

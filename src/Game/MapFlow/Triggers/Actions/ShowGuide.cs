@@ -31,9 +31,9 @@ public sealed class ShowGuide : RoadTrigger
     {
         waiting = this;
         runner.surrectionPoint = runner.Owner.Position - runner.Owner.Forward * ReviveBehind;
-        runner.surrectionPath = runner.curPath;
+        runner.surrectionPath = runner.Lanes.curPath;
         if (MobbleGameManager.Meta is not { } game) return;
-        if (PageFor(runner.curPath) is { } page) game.GuideUIShow(page);
+        if (PageFor(runner.Lanes.curPath) is { } page) game.GuideUIShow(page);
         else game.GuideUIHide();
         if (type is ToLane or InLaneTold) game.GuideUISetData(type, targetPath);
     }
@@ -50,13 +50,13 @@ public sealed class ShowGuide : RoadTrigger
     {
         if (!isActive || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
         if (MobbleGameManager.Meta is not { } game || game.PauseUIActiveSelf()) return;
-        var isDone = gestrue == Gesture.Helmet ? game.IsHelmet() : type == ToLane ? runner.curPath == targetPath : runner.GetGestureId() == gestrue;
+        var isDone = gestrue == Gesture.Helmet ? game.IsHelmet() : type == ToLane ? runner.Lanes.curPath == targetPath : runner.GetGestureId() == gestrue;
         if (isDone) HideGuideUI();
     }
 
     public void HideGuideUI()
     {
-        PlayerControl.self?.UnLockAction();
+        PlayerControl.self?.Steps.UnLockAction();
         Dismiss();
     }
 

@@ -20,9 +20,9 @@ public sealed class StartMonkeyJump : RoadTrigger
         armedAt = Clock.ExactTime + RestTime;
         runner.StartHighJump(upSpeed, gravity);
         runner.isStartMonkeyJump = true;
-        runner.LockShiftPath(0);
+        runner.Lanes.LockShiftPath(0);
         // He keeps his place across the road, and glides to the middle lane on the way up.
-        runner.Owner.Position = Owner.Position + Owner.Right * runner.curOffX;
+        runner.Owner.Position = Owner.Position + Owner.Right * runner.Lanes.curOffX;
         MusicManager.self?.PlayMushroomMusic();
     }
 }

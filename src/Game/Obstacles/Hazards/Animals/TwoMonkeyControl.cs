@@ -11,7 +11,7 @@ public sealed class TwoMonkeyControl : ItemControl
     protected override void OnUpdate()
     {
         Approach();
-        Open(IsRunnerInvincible || PlayerControl.self is { isSlide: true });
+        Open(IsRunnerInvincible || PlayerControl.self is { Steps.isSlide: true });
     }
 
     protected override void OnEntered(Collider other)

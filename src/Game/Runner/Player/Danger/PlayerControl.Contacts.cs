@@ -19,7 +19,7 @@ public sealed partial class PlayerControl
     /// <summary>Contacts with solid colliders, reported inside the runner's moves.</summary>
     protected override void OnTouched(SolidTouch touch)
     {
-        if (Master.gameMode == GameMode.Fly || Master.gameState == GameState.Die) return;
+        if (!Movement.IsTouchable || Master.gameState == GameState.Die) return;
         switch (touch.Object.Tag)
         {
             case "Dead" when touch.Object.Name == "DeadFall": FallOff(); break;
@@ -52,8 +52,7 @@ public sealed partial class PlayerControl
     void HitHeadOn(SceneObject hit)
     {
         if (!ropeFlap.isRopeFlap) ropeFlap.OnFinished();
-        if (Master.gameMode == GameMode.DriveTiger) Smashing.Ram(Smashing.WholeOf(hit));
-        else if (!invincible && !IsShielded(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
+        if (!Movement.Ram(hit) && !invincible && !IsShielded(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
     }
 
     /// <summary>Tripping has no effect on him.</summary>
@@ -82,7 +81,7 @@ public sealed partial class PlayerControl
     {
         if (invincible || IsShielded(trap) || frameProtect) return;
         if (HasSpareLife) DoHurt();
-        else if (mode == DeadMode.Dishu && isJump) return;
+        else if (mode == DeadMode.Dishu && Steps.isJump) return;
         else
         {
             trap.Get<ClipPlayer>().TryPlay("Active");
@@ -93,8 +92,7 @@ public sealed partial class PlayerControl
     /// <summary>Invincibility does not protect from a bar. A flyer is spared, since he cannot slide.</summary>
     void HitBar(SceneObject bar)
     {
-        if (Master.gameMode == GameMode.Titan) (bar.Parent ?? bar).GetOrAdd<PushedBar>().Push(moveDirectionWorld);
-        else if (!isSlide && Master.gameMode != GameMode.Fly) TakeHit(DeadMode.Hithead);
+        if (Movement.IsTouchable && !Movement.RamBar(bar) && !Steps.isSlide) TakeHit(DeadMode.Hithead);
     }
 
     void HitObstacle(SceneObject hit)
@@ -113,8 +111,8 @@ public sealed partial class PlayerControl
     /// <summary>Whether he does what the obstacle asks for, by a jump or a slide.</summary>
     bool IsAvoiding(ObstacleComponent obstacle) => obstacle.triggerType switch
     {
-        TriggerType.上跳 => isJump,
-        TriggerType.下滑 => isSlide,
+        TriggerType.上跳 => Steps.isJump,
+        TriggerType.下滑 => Steps.isSlide,
         _ => false,
     };
 

@@ -71,7 +71,7 @@ public sealed partial class PlayerControl
 
     /// <summary>In the tutorial every death but a fall is revived at once.</summary>
     bool IsRevivedForFree() =>
-        IsInLesson && Owner.Position.Y > mapStartPoint.Y - FallLine || Master.gameMode == GameMode.RopeFlap && ropeFlap.isAutoResurrect;
+        IsInLesson && Owner.Position.Y > Course.mapStartPoint.Y - FallLine || ropeFlap.isAutoResurrect;
 
     /// <summary>True in the tutorial run and in the swimming lesson, which revive the runner at their last guide page.</summary>
     static bool IsInLesson => MobbleGameManager.IsGuide || MapManager.IsInSwimLesson;

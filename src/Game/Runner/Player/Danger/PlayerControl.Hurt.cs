@@ -22,11 +22,7 @@ public sealed partial class PlayerControl
     /// <summary>The runner has hit an obstacle of the given kind of damage.</summary>
     public void OnGetObstacle(ObstacleComponent obstacle, int type)
     {
-        if (Master.gameMode == GameMode.DriveTiger)
-        {
-            obstacle.OnHitFly();
-            return;
-        }
+        if (Movement.Ram(obstacle)) return;
         if (type == HurtsAndVanishes && !MapManager.IsInSwimLesson)
         {
             CreateCollisionSmoke();
@@ -80,11 +76,7 @@ public sealed partial class PlayerControl
         LeaveFork();
     }
 
-    /// <summary>Plays the kick, except in a dash.</summary>
-    public void KickObject()
-    {
-        if (Master.gameMode != GameMode.Acc) modeCtrl?.PlayKick();
-    }
+    public void KickObject() => Movement.Kick();
 
     /// <summary>Nothing hurts him for some seconds. The newest protection counts, even if an older one would last longer.</summary>
     public void SetInvincible(float seconds) => invincibility.Start(seconds);

@@ -21,7 +21,7 @@ public sealed partial class PlayerControl
     /// <summary>The revive point of the tutorial: the start of this road's last lesson, or else of the road.</summary>
     public Vector3 surrectionPoint
     {
-        get => checkpoint.Point ?? mapStartPoint;
+        get => checkpoint.Point ?? Course.mapStartPoint;
         set => checkpoint.Point = value;
     }
 
@@ -49,15 +49,15 @@ public sealed partial class PlayerControl
             game?.ResumeGame();
             return;
         }
-        if (Master.gameMode != GameMode.BossFly)
+        if (!Movement.IsFight)
         {
             Master.gameState = GameState.Resume;
             Master.preGameMode = Master.gameMode;
             SetMode(GameMode.NormalRun);
         }
-        var lane = curPath;
+        var lane = Lanes.curPath;
         EndMoves();
-        if (IsInStadium) StartOver(Owner.Position, mapStartPoint, lane);
+        if (IsInStadium) StartOver(Owner.Position, Course.mapStartPoint, lane);
         else if (!LeaveFork()) PutBackOntoRoad();
         MapManager.Instance?.destroyFuliRoad();
         HunterControl.self?.Hide();
@@ -73,34 +73,34 @@ public sealed partial class PlayerControl
         if (IsInLesson)
         {
             controller.Teleport(surrectionPoint);
-            curPath = surrectionPath;
-            curOffX = LaneOffset;
-            PlaceBesideMiddleLane();
+            Lanes.Enter(surrectionPath);
+            Course.PlaceBesideMiddleLane();
         }
         else if (MapManager.Instance?.curGround is { } ground) PutBackOntoTrack(ground);
         else if (IsSwimming)
         {
             controller.Teleport(Owner.Position - Owner.Forward * SwimBack + Maths.Up * DropHeight);
-            PlaceBesideMiddleLane();
+            Course.PlaceBesideMiddleLane();
             preLocation = Owner.Position;
         }
-        else if (BossManager.self is { IsFighting: true }) PlaceBesideMiddleLane();
-        else if (RevivePlaces.OnTemplateRoad(isRecycleRoad) is { } start)
+        else if (BossManager.self is { IsFighting: true }) Course.PlaceBesideMiddleLane();
+        else if (RevivePlaces.OnTemplateRoad(Course.isRecycleRoad) is { } start)
         {
-            if (isRecycleRoad) MapManager.Instance!.curMap!.Get<BuildGroup>()?.Reset();
+            if (Course.isRecycleRoad) MapManager.Instance!.curMap!.Get<BuildGroup>()?.Reset();
             Owner.Rotation = start.Rotation;
             controller.Teleport(start.Position + start.Up * DropHeight);
-            mapStartPoint = preLocation = start.Position;
+            Course.mapStartPoint = start.Position;
+            preLocation = start.Position;
         }
     }
 
     void PutBackOntoTrack(Ground ground)
     {
-        var place = RevivePlaces.OnTrack(ground, trackInfo);
+        var place = RevivePlaces.OnTrack(ground, Course.groundTrackInfo);
         Owner.Rotation = Maths.Look(place.direct with { Y = 0 });
         controller.Teleport(place.GetCurrentTrackPosition() + Maths.Up * DropHeight);
-        (preLocation, trackInfo) = (Owner.Position, place);
+        preLocation = Owner.Position;
         // A sidestep in the very next frame is measured from the track, not from the start of the road.
-        Lead(null, CharacterState.新版道路普通模式);
+        Course.FollowTrack(place);
     }
 }

@@ -41,7 +41,8 @@ public sealed partial class PlayerControl
         SetInvincible(invincibility.afterRevive);
         Owner.Rotation = Maths.Euler(beforeCaiHongRot);
         controller.Teleport(beforeCaiHongPos + Owner.Forward * ReturnAhead + Maths.Up * controller.SkinWidth);
-        (mapStartPoint, preLocation) = (beforeCaiHongPos, Owner.Position);
+        Course.mapStartPoint = beforeCaiHongPos;
+        preLocation = Owner.Position;
         CameraFollow.self?.Init();
     }
 }

@@ -29,23 +29,23 @@ public sealed partial class PlayerControl
         {
             EngineLog.Error($"He can't be thrown from {start} to {target} at a speed of {speed}");
             EndHighJump();
-            UnlockShift();
+            Lanes.UnlockShift();
             return;
         }
-        var isLocked = isLockShift;
+        var isLocked = Lanes.IsLockShift();
         TakeOff().Start(start, target, speed, gravity);
-        isLockShift = isLocked;
-        if (ride is not null) return;
+        if (isLocked) Lanes.LockShift();
+        if (Course.Line is not null) return;
         controller.Teleport(start);
-        FindLane(target);
-        curOffX = LaneOffset;
+        Lanes.Find(target);
+        Lanes.Enter(Lanes.curPath);
     }
 
     HighJumping TakeOff()
     {
         Master.preGameMode = Master.gameMode == GameMode.HighJump ? GameMode.NormalRun : Master.gameMode;
         var jump = Begin<HighJumping>(GameMode.HighJump);
-        isGrounded = false;
+        Steps.LeaveGround();
         modeCtrl?.playHighJump();
         return jump;
     }
@@ -54,7 +54,7 @@ public sealed partial class PlayerControl
     {
         if (Master.gameMode != GameMode.HighJump) return;
         SetMode(GameMode.NormalRun);
-        if (ride is null) FindLane(Owner.Position);
+        if (Course.Line is null) Lanes.Find(Owner.Position);
         modeCtrl?.playEndHighJump();
     }
 
@@ -63,7 +63,7 @@ public sealed partial class PlayerControl
     public void StartMonkeyJump(float fSpeed, float uSpeed, float gravity)
     {
         Begin<MonkeyJumping>(GameMode.MonkeyJump).Start(fSpeed, uSpeed, gravity);
-        isGrounded = false;
+        Steps.LeaveGround();
         modeCtrl?.playHighJump();
         MusicManager.self?.PlayFly();
     }

@@ -9,5 +9,5 @@ public sealed class SlideDust : Component
 
     protected override void OnCreated() => dust = Owner.Get<Particles>()!;
 
-    protected override void OnUpdate() => dust.Emitting = Master.gameState == GameState.Running && PlayerControl.self is { isSlide: true };
+    protected override void OnUpdate() => dust.Emitting = Master.gameState == GameState.Running && PlayerControl.self is { Steps.isSlide: true };
 }

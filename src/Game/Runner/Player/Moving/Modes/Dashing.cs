@@ -45,14 +45,16 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
     {
         CountDown();
         Runner.Move(new(0, -Fall, Runner.speed * multiplier));
-        Runner.applyNormalShift();
+        Steer();
     }
 
     public override void StepOnLine()
     {
         CountDown();
-        Runner.applyShift();
+        Steer();
     }
+
+    public override void Kick() { }
 
     void CountDown()
     {

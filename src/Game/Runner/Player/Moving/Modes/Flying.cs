@@ -4,7 +4,7 @@ using FlyState = Scamper.Game.Runner.PlayerControl.FlyState;
 namespace Scamper.Game.Runner;
 
 /// <summary>A flight on a mount: up, level for a time, and down until he finds ground. He can still change lanes.</summary>
-sealed class Flying(PlayerControl runner) : Movement(runner)
+sealed class Flying(PlayerControl runner) : Gliding(runner)
 {
     const int Kite = 1;
 
@@ -19,7 +19,6 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
 
     static readonly Vector3 PlaceInCloud = new(-11.85f, 0.42f, 5.33f);
 
-    readonly LineLift lift = new();
     SceneObject? flyer;
     FlyerControl? control;
     float flySpeed, flyGravity, flyTime, upTime;
@@ -31,6 +30,8 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
     public override float SpeedMulti => 2;
 
     public override float TailLength => 10;
+
+    public override bool IsTouchable => false;
 
     public override bool HasFallLine => State == FlyState.Down;
 
@@ -51,14 +52,15 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
         if (isCloud) Runner.Seat(flyer?.FindPath("yun_01"), PlaceInCloud);
         else if (IsKite) Runner.Seat(flyer?.FindBelow("bashou001"), new(0, game?.GetRoleId() == LowHangingRole ? -3 : 0, 0));
         else Runner.Seat(flyer?.FindBelow("bashou"), new(0, 0, Runner.IsRoleQorv() ? 0.4f : 0));
-        lift.Leave(Runner);
+        LeaveLine();
         Runner.SetInvincible(SafeStart);
     }
 
     public override void Leave()
     {
         Runner.Dismount(flyer);
-        (flyer, control) = (null, null);
+        flyer = null;
+        control = null;
         Runner.modeCtrl?.StopAllRoutines();
         Runner.ShowAccSpark(false);
         CameraFollow.self?.SetCameraAttri(1, 1);
@@ -80,8 +82,8 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
     public override void Step()
     {
         Runner.Move(new(0, Advance(), Runner.speed * SpeedMulti));
-        Runner.applyNormalShift();
-        lift.Leave(Runner);
+        Steer();
+        LeaveLine();
         if (State != FlyState.Down || !Runner.IsOnGround) return;
         Runner.SetInvincible(SafeLanding);
         Runner.EndFly();
@@ -90,8 +92,8 @@ sealed class Flying(PlayerControl runner) : Movement(runner)
     /// <summary>He can't land while a line leads him.</summary>
     public override void StepOnLine()
     {
-        lift.Apply(Runner, Advance());
-        Runner.applyShift();
+        RiseFromLine(Advance());
+        Steer();
     }
 
     /// <summary>Steps the phases and returns the vertical speed.</summary>

@@ -13,6 +13,10 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     float speed, rise, gravity, time, totalTime;
     bool hasAim;
 
+    public override bool OwnsAnimation => true;
+
+    public override float? OwnPace => hasAim ? speed : null;
+
     /// <summary>Starts a jump straight up, during which the runner keeps his forward speed.</summary>
     public void Start(float speed, float gravity)
     {
@@ -45,8 +49,8 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     public override void Leave()
     {
         Runner.isStartMonkeyJump = false;
-        Runner.EndSteps();
-        Runner.UnlockShift();
+        Runner.Steps.End();
+        Runner.Lanes.UnlockShift();
         Runner.modeCtrl?.StopAllRoutines();
     }
 
@@ -67,19 +71,17 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     public override void StepOnLine()
     {
         time += Clock.Delta;
-        Runner.applyShift();
+        Steer();
         var height = hasAim ? 0.5f * gravity * time * (totalTime - time) : (rise - 0.25f * gravity * time) * time;
         if (height > 0) Runner.Owner.Position += Maths.Up * height;
         else Runner.EndHighJump();
     }
 
-    public override float? OwnPace => hasAim ? speed : null;
-
     void Rise()
     {
         time += Clock.Delta;
         Runner.Move(new(0, rise - 0.5f * gravity * time, Runner.speed * SpeedMulti));
-        Runner.applyNormalShift();
+        Steer();
     }
 
     void FollowArc()
@@ -89,6 +91,7 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
         time += step;
         var climb = arrives ? target.Y - Runner.Owner.Position.Y : step * (rise - 0.5f * gravity * step);
         rise -= step * gravity;
-        Runner.MoveAndShift(direction * (speed * step) + Maths.Up * climb);
+        var aside = Runner.Lanes.Drift(Runner.GetGestureId());
+        Runner.MoveBy(direction * (speed * step) + Maths.Up * climb + Runner.Owner.Right * aside);
     }
 }

@@ -8,6 +8,8 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
 
     float forwardSpeed, upSpeed, gravity, time;
 
+    public override bool OwnsAnimation => true;
+
     public void Start(float forwardSpeed, float upSpeed, float gravity)
     {
         this.forwardSpeed = forwardSpeed;
@@ -18,7 +20,7 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
 
     public override void Leave()
     {
-        Runner.EndSteps();
+        Runner.Steps.End();
         Runner.ShowAccSpark(false);
         Runner.modeCtrl?.StopAllRoutines();
     }
@@ -30,7 +32,7 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
         time += Clock.Delta;
         var push = Math.Clamp(forwardSpeed - 0.8f * gravity * time, 0, 1000);
         Runner.Move(new(0, upSpeed - 0.5f * gravity * time, Runner.speed * SpeedMulti + push));
-        Runner.applyNormalShift();
+        Steer();
         if (time > ShortestJump && Runner.IsOnGround) Runner.EndMonkeyJump();
     }
 
@@ -38,6 +40,6 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
     public override void StepOnLine()
     {
         Runner.EndMonkeyJump();
-        Runner.StepOnLine();
+        base.StepOnLine();
     }
 }

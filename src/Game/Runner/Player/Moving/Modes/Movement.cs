@@ -1,7 +1,10 @@
+using Scamper.Game.Bridge;
+using Scamper.Game.Obstacles;
+
 namespace Scamper.Game.Runner;
 
-/// <summary>One way in which the runner can move. Another one needs a class of its own and a line in the runner's table.</summary>
-abstract class Movement(PlayerControl runner)
+/// <summary>One way in which the runner can move, with its rules. Another one needs a class of its own and a line in <see cref="AllFor"/>.</summary>
+public abstract class Movement(PlayerControl runner)
 {
     protected PlayerControl Runner => runner;
 
@@ -11,12 +14,8 @@ abstract class Movement(PlayerControl runner)
     /// <summary>The pace that he takes up at once, or brakes to.</summary>
     public virtual float WantedPace => runner.curSpeed;
 
-    /// <summary>How fast he changes lanes.</summary>
-    public virtual float ShiftSpeed => runner.shiftSpeed;
-
-    public virtual float JumpSpeed => runner.jumpSpeed;
-
-    public virtual float Gravity => runner.gravity;
+    /// <summary>The speed that overrides a path's own pace, in units a second; null keeps the path's.</summary>
+    public virtual float? OwnPace => null;
 
     /// <summary>How much further than usual he, or his mount, reaches back towards the camera.</summary>
     public virtual float TailLength => 0;
@@ -24,24 +23,90 @@ abstract class Movement(PlayerControl runner)
     /// <summary>Whether a fall far below the road kills him.</summary>
     public virtual bool HasFallLine => true;
 
+    /// <summary>Whether he is in the air for all the mode, where its clips are the only ones and no ground counts.</summary>
+    public virtual bool OwnsAnimation => false;
+
+    /// <summary>Whether solid things and bars can stop him.</summary>
+    public virtual bool IsTouchable => true;
+
+    /// <summary>Where the spark of a pickup shows, as he sees it.</summary>
+    public virtual Vector3 SparkPlace => new(0, 5.8f, 1);
+
+    /// <summary>Whether he fights. That adds nothing to his distance, and goes on after a revive.</summary>
+    public virtual bool IsFight => false;
+
+    /// <summary>False where other logic moves him, and no frame of the run has anything to do.</summary>
+    public virtual bool IsRun => true;
+
+    /// <summary>The one table of all ways to move. Setting <see cref="Master.gameMode"/> changes the way at the start of the next frame.</summary>
+    internal static Dictionary<GameMode, Movement> AllFor(PlayerControl runner) => new()
+    {
+        [GameMode.NormalRun] = new NormalRunning(runner),
+        [GameMode.SinglePlankBridge] = new PlankWalking(runner),
+        [GameMode.BossFly] = new BossFighting(runner),
+        [GameMode.HighJump] = new HighJumping(runner),
+        [GameMode.Acc] = new Dashing(runner),
+        [GameMode.Fly] = new Flying(runner),
+        [GameMode.MonkeyJump] = new MonkeyJumping(runner),
+        [GameMode.Titan] = new Towering(runner),
+        [GameMode.DriveTiger] = new Riding(runner),
+        [GameMode.CaiHong] = new RainbowGliding(runner),
+        [GameMode.RopeFlap] = new RopeSwinging(runner),
+        [GameMode.Guide] = new Running(runner),
+        [GameMode.FIFA] = new Dribbling(runner),
+        [GameMode.WorldCup] = new PlayingMatch(runner),
+    };
+
+    /// <summary>How fast he changes lanes.</summary>
+    public virtual float GetShiftSpeed() => runner.shiftSpeed;
+
+    public virtual float GetJumpSpeed() => runner.jumpSpeed;
+
+    public virtual float GetGravity() => runner.gravity;
+
     public virtual void Enter() { }
 
     /// <summary>Takes back all that the mode has changed. It is called however the mode ends: by itself, by another one, by a revive or by the menu.</summary>
     public virtual void Leave() { }
 
     /// <summary>Plays the clip of the runner's action, at the start of a frame.</summary>
-    public virtual void Animate() => runner.AnimateRunning();
+    public virtual void Animate()
+    {
+        if (!runner.IsActing && runner.modeCtrl?.IsSwimJumpGroundPlaying() == false) runner.modeCtrl.playRun();
+    }
 
     /// <summary>Shows that he sets out for the next lane.</summary>
     /// <param name="side">-1 is left, 1 is right.</param>
-    public virtual void Sidestep(int side) => runner.AnimateSidestep(side);
+    public virtual void Sidestep(int side)
+    {
+        if (runner.IsActing) return;
+        runner.modeCtrl?.PlaySidestep(side);
+        MusicManager.self?.PlayShift();
+    }
+
+    /// <summary>Shows that he kicks something away.</summary>
+    public virtual void Kick() => runner.modeCtrl?.PlayKick();
 
     /// <summary>Moves him by one frame where no line leads him.</summary>
     public virtual void Step() { }
 
     /// <summary>Does the rest of the frame where a line has just put him onto its next point.</summary>
-    public virtual void StepOnLine() => runner.StepOnLine();
+    public virtual void StepOnLine()
+    {
+        var gesture = runner.GetGestureId();
+        runner.Lanes.Step(gesture);
+        runner.Steps.StepOnLine(gesture);
+    }
 
-    /// <summary>The speed that overrides a path's own pace, in units a second; null keeps the path's.</summary>
-    public virtual float? OwnPace => null;
+    /// <summary>Knocks a solid thing out of his way. False if it stops him.</summary>
+    public virtual bool Ram(SceneObject solid) => false;
+
+    /// <summary>The same for an obstacle that he has run into.</summary>
+    public virtual bool Ram(ObstacleComponent obstacle) => false;
+
+    /// <summary>The same for a bar that he should have slid under.</summary>
+    public virtual bool RamBar(SceneObject bar) => false;
+
+    /// <summary>Changes lanes as gestures ask.</summary>
+    protected void Steer() => runner.Lanes.Step(runner.GetGestureId());
 }

@@ -3,14 +3,12 @@ using Scamper.Game.MapFlow;
 namespace Scamper.Game.Runner;
 
 /// <summary>The glide above the rainbow road's path, without a mount. However it ends, the runner returns to the road that he left.</summary>
-sealed class RainbowGliding(PlayerControl runner) : Movement(runner)
+sealed class RainbowGliding(PlayerControl runner) : Gliding(runner)
 {
-    readonly LineLift lift = new();
-
     public override void Enter()
     {
-        lift.Leave(Runner);
-        Runner.EndSteps();
+        LeaveLine();
+        Runner.Steps.End();
         Runner.modeCtrl?.StopAllRoutines();
     }
 
@@ -31,12 +29,12 @@ sealed class RainbowGliding(PlayerControl runner) : Movement(runner)
     public override void Step()
     {
         Runner.NormalRun(isSteered: false);
-        lift.Leave(Runner);
+        LeaveLine();
     }
 
     public override void StepOnLine()
     {
-        lift.Apply(Runner, 0);
-        Runner.applyShift();
+        RiseFromLine(0);
+        Steer();
     }
 }

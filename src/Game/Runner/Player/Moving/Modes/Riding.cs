@@ -1,3 +1,5 @@
+using Scamper.Game.Obstacles;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>A ride on a tiger or a seal. He steers as on foot, and obstacles are knocked away. Only the road ends it.</summary>
@@ -13,11 +15,11 @@ sealed class Riding : Running
 
     public override float TailLength => 12;
 
-    public override float ShiftSpeed => IsTiger ? base.ShiftSpeed : Runner.sealShiftSpeed;
+    public override float GetShiftSpeed() => IsTiger ? base.GetShiftSpeed() : Runner.sealShiftSpeed;
 
-    public override float JumpSpeed => IsTiger ? base.JumpSpeed : Runner.sealJumpSpeed;
+    public override float GetJumpSpeed() => IsTiger ? base.GetJumpSpeed() : Runner.sealJumpSpeed;
 
-    public override float Gravity => IsTiger ? base.Gravity : Runner.sealGravity;
+    public override float GetGravity() => IsTiger ? base.GetGravity() : Runner.sealGravity;
 
     public void Start(bool isTiger)
     {
@@ -35,7 +37,7 @@ sealed class Riding : Running
         Runner.Dismount(tigerDrive);
         tigerDrive = null;
         FairyControl.self?.isDrivingTiger = false;
-        Runner.EndSteps();
+        Runner.Steps.End();
         Runner.ShowAccSpark(false);
         Runner.modeCtrl?.EndDriveTiger();
         CameraFollow.self?.SetCameraAttri(1, 1);
@@ -45,5 +47,17 @@ sealed class Riding : Running
     {
         base.Animate();
         Runner.ShowAccSpark(true);
+    }
+
+    public override bool Ram(SceneObject solid)
+    {
+        Smashing.Ram(Smashing.WholeOf(solid));
+        return true;
+    }
+
+    public override bool Ram(ObstacleComponent obstacle)
+    {
+        obstacle.OnHitFly();
+        return true;
     }
 }

@@ -20,6 +20,6 @@ sealed class RopeSwinging(PlayerControl runner) : Movement(runner)
     public override void StepOnLine()
     {
         Runner.ropeFlap.OnFinished();
-        Runner.StepOnLine();
+        base.StepOnLine();
     }
 }

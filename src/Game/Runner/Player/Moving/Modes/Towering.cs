@@ -38,7 +38,14 @@ sealed class Towering(PlayerControl runner) : Running(runner)
     public override void StepOnLine()
     {
         Runner.SetGestureId(Gesture.none);
-        Runner.StepOnLine();
+        base.StepOnLine();
+    }
+
+    /// <summary>Sends a bar flying.</summary>
+    public override bool RamBar(SceneObject bar)
+    {
+        (bar.Parent ?? bar).GetOrAdd<PushedBar>().Push(Runner.moveDirectionWorld);
+        return true;
     }
 
     void SetSize(float size)
