@@ -5,13 +5,17 @@ public static class Master
 {
     public static GameMode gameMode, preGameMode;
 
-    /// <summary>Nothing on the road moves unless this is <see cref="GameState.Running"/>.</summary>
-    public static GameState gameState, preGameState;
+    /// <summary>Nothing on the road moves unless this is <see cref="GameState.Running"/>. The game changes it through <see cref="RunState"/>.</summary>
+    public static GameState gameState { get; set; }
+
+    /// <summary>The state before the last pause.</summary>
+    public static GameState preGameState { get; internal set; }
 
     [GameStart]
     internal static void Reset()
     {
         (gameMode, preGameMode) = (GameMode.NormalRun, GameMode.None);
-        gameState = preGameState = GameState.Pause;
+        gameState = GameState.Pause;
+        preGameState = GameState.Pause;
     }
 }

@@ -67,6 +67,7 @@ public sealed class IntroTests : IDisposable
     {
         Master.gameState = GameState.Start;
         game.Runner.DestroyAll();
+        RunState.MakeReady();
         var road = Content.Load<Template>(template)!.Copy();
         road.Name = "startScene";
         return road;

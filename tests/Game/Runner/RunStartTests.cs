@@ -143,9 +143,9 @@ public sealed class RunStartTests : IDisposable
     [Fact]
     public void AStartRoadWithoutAnIntroBeginsTheRunAtOnce()
     {
-        Master.gameState = GameState.Pause;
+        Master.gameState = GameState.Start;
         Bridge.StartVideo();
-        Assert.Equal(GameState.Pause, Master.gameState);
+        Assert.Equal(GameState.Start, Master.gameState);
         _ = new SceneObject("startScene");
         Bridge.StartVideo();
         Assert.Equal(GameState.Running, Master.gameState);

@@ -203,16 +203,6 @@ public sealed partial class DataController : Component, UIInf
 
     public void ShowMainCamera(bool isShow) => m_MainCamera?.Owner.Active = isShow;
 
-    /// <summary>Sets a run going that has been made ready, where no intro does that.</summary>
-    public void BeginRunWithoutIntro()
-    {
-        DemoSceneManager.Instance.IsShowUICamera(false);
-        MusicManager.self!.PlayBackgroundMusic();
-        Master.gameState = GameState.Running;
-        ShowMainCamera(true);
-        GameUI.Show();
-    }
-
     /// <summary>Takes the run down. The caller opens the next screen.</summary>
     public void BackTOUI()
     {
@@ -222,7 +212,7 @@ public sealed partial class DataController : Component, UIInf
         PropManager.instance!.StopAll();
         run.EndBoss();
         MusicManager.self!.PlayHouseMusic();
-        Master.gameState = GameState.Start;
+        RunState.Leave();
         OnTrialManager.instance!.ClearOnTrial();
         OnTrialManager.instance.OnTrialEnd(OnTrialType.人物);
         GuideUI.instance?.HidePage();

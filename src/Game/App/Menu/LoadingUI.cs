@@ -82,7 +82,7 @@ public sealed class LoadingUI : Component
         Panels.Close(UIPanelNames.LOADINGUI);
         DataController.instance!.m_MainCamera = Camera.Main;
         DataController.instance.ShowMainCamera(false);
-        Master.gameState = GameState.Start;
+        RunState.Leave();
         MainUI.Show(true);
         if (PlayerUtils.GetInt(UserPrivacyUI.AgreedKey, 0) == 1) CUUserPanel.ShowToCustomers();
         else PlayerUtils.Save(UserPrivacyUI.AgreedKey, 1);

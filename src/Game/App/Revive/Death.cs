@@ -66,6 +66,7 @@ public sealed class Death
     public void EndRun()
     {
         if (!Close()) return;
+        RunState.Finish();
         if (CompetitionUI.Is_JoinCompetition) CompetitionResultUI.Show();
         else ResultUI.Show();
         ChallengeManager.instance!.ShowOutcome();

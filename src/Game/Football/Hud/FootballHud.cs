@@ -80,9 +80,7 @@ public sealed class FootballHud : Component
         untilStart = null;
         StartGoalAnim();
         for (var i = Math.Max(0, ShotsLeft - 1); i < m_RoleShootBall.Count; i++) m_RoleShootBall[i].Active = false;
-        if (Master.gameState != GameState.Start) return;
-        Master.gameState = GameState.Running;
-        MusicManager.self?.PlayStartShootBall();
+        if (RunState.Begin()) MusicManager.self?.PlayStartShootBall();
     }
 
     /// <summary>Counts a shot.</summary>

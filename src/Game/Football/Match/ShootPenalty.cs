@@ -54,7 +54,7 @@ public sealed class ShootPenalty : ShootBallBase
     protected override void OnFinish()
     {
         // The game cannot be paused between two attempts.
-        Master.gameState = GameState.Start;
+        RunState.LineUp();
         if (isGameOver) Hud?.ShowTheShootResult();
         else WhiteScreenUI.Show(ResetGame);
     }
@@ -112,6 +112,6 @@ public sealed class ShootPenalty : ShootBallBase
         Player.StartOver(startPoint.Position, startPoint.Position);
         Player.modeCtrl?.StopAllRoutines();
         Kicker?.Play("Idle");
-        Master.gameState = GameState.Start;
+        RunState.LineUp();
     }
 }

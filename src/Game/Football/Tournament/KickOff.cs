@@ -10,12 +10,6 @@ public static class KickOff
     /// <summary>The price row of a revive.</summary>
     public const int RevivePrice = 104;
 
-    static readonly string[] PanelNames =
-    [
-        UIPanelNames.BUYWORLDCUPTICKETUI, UIPanelNames.RESURRECTIONWORLDCUPUI, UIPanelNames.WORLDCUPRESULTUI, LoadingWCUI.PanelName, UIPanelNames.WORLDCUPUI,
-        UIPanelNames.MAINUI,
-    ];
-
     /// <summary>Whether a match can start; if not, a tip says why. It is asked before a ticket or a price is taken.</summary>
     public static bool Check()
     {
@@ -24,12 +18,8 @@ public static class KickOff
         return false;
     }
 
-    /// <summary>Closes the panels and starts the match of the present stage.</summary>
-    public static void Start()
-    {
-        foreach (var name in PanelNames) Panels.Close(name);
-        RoleUI.StartMatch();
-    }
+    /// <summary>Starts the match of the present stage.</summary>
+    public static void Start() => RoleUI.StartMatch();
 
     /// <summary>Sells the replay of a lost match, and starts it.</summary>
     public static void BuyRevive(int price = RevivePrice)

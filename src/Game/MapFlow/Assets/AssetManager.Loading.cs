@@ -68,10 +68,11 @@ public sealed partial class AssetManager
     /// <summary>Starts the run of a game scene that has no meta-game.</summary>
     static void StartAlone()
     {
+        RunState.MakeReady();
         MapManager.Instance!.Init();
         CameraFollow.self?.Init();
         PlayerControl.self?.StartGame();
-        Master.gameState = GameState.Running;
+        RunState.Begin();
     }
 
     static RoadCopies RoadsToLoad()

@@ -118,7 +118,7 @@ public sealed partial class MapManager
         road.HideObstacles();
         road.ShowObstacles(curMapConfig!.obstacleID);
         DropAtStart(PlayerControl.self!);
-        Master.gameState = GameState.Running;
+        if (RunState.Revive()) RunState.Resume();
     }
 
     void DropAtStart(PlayerControl runner)

@@ -84,12 +84,9 @@ public sealed class VSUI : IptvPanel
 
     static void StartRun()
     {
-        var run = MobbleUIManager.Run;
         PropManager.instance!.InitData();
-        run.StartGame1(GAME_TYPE.EndLess);
         DemoSceneManager.Instance.IsShowUICamera(false);
-        if (run.IsShowStartScene()) run.StartVideo();
-        else DataController.instance!.BeginRunWithoutIntro();
+        RunStart.Go(GAME_TYPE.EndLess, MobbleUIManager.Run.StartVideo);
     }
 
     public void OnHide() => Panels.ClickAndClose(UIPanelNames.VSUI);

@@ -189,20 +189,16 @@ public sealed class RoleUI : IptvPanel
 
     public void StartGame()
     {
-        var (app, run) = (DataController.instance!, MobbleUIManager.Run);
-        BannerUIShow.instance.HideBanner();
         m_DemoScene.demoSceneProjector.Enabled = true;
         if (ChallengeManager.instance!.IsSinglePK() && CurrentModel != GAME_TYPE.WorldCup)
         {
             StartChallenge();
             return;
         }
+        if (!RunStart.Prepare()) return;
         TakeRole();
-        run.StartGame1(CurrentModel);
-        Panels.Hide(UIPanelNames.ROLEUI);
-        if (run.IsShowStartScene()) m_DemoScene.StartGameAnim();
-        else app.BeginRunWithoutIntro();
-        app.SaveEnterGameCount();
+        RunStart.Go(CurrentModel, m_DemoScene.StartGameAnim);
+        DataController.instance!.SaveEnterGameCount();
         GameModelHelper.ReleaseMenuModels();
     }
 
@@ -215,8 +211,8 @@ public sealed class RoleUI : IptvPanel
             ChallengeUI.Show();
             return;
         }
+        if (!RunStart.Prepare()) return;
         TakeRole();
-        Panels.Hide(UIPanelNames.ROLEUI);
         duels.vsUIState = VSState.Match;
         VSUI.Show();
     }

@@ -39,9 +39,9 @@ public sealed class StartScene : Component
     /// <summary>Lets the run begin, with its music and its HUD. A start road without an intro does so at once.</summary>
     internal static void BeginRun()
     {
+        if (!RunState.Begin()) return;
         MusicManager.self?.PlayBackgroundMusic();
         CameraFollow.self?.Init();
-        Master.gameState = GameState.Running;
         MobbleGameManager.Meta?.ShowGameRunUI();
         MobbleGameManager.Meta?.InitGameRunUIData();
     }

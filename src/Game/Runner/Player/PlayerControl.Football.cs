@@ -66,8 +66,7 @@ public sealed partial class PlayerControl
     {
         if (MapManager.Instance is not { IsWorldCupMode: true } chain) return false;
         if (!chain.isWorldCupScene && !(chain.isWorldCupTutorial && football.Alive())) return false;
-        if (Master.gameState != GameState.Running) return true;
-        Master.gameState = GameState.Die;
+        if (!RunState.Die()) return true;
         deadMode = DeadMode.WorldCup;
         isWorldCupDie = chain.isWorldCupScene;
         ShowGuide.Dismiss();

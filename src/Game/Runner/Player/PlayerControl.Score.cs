@@ -77,9 +77,9 @@ public sealed partial class PlayerControl
     /// <summary>Ends a competition whose time is up, without a death.</summary>
     void EndByTime(MobbleGameInf game)
     {
+        if (!RunState.Die()) return;
         StopPlayerBlink();
         life = 0;
-        Master.gameState = GameState.Die;
         deadMode = DeadMode.Hithead;
         LoseHold();
         MusicManager.self?.PauseBackMusic();

@@ -142,7 +142,6 @@ public sealed partial class PlayerRopeFlap
     /// <summary>Lifts a revived runner to the height of the leap, where he waits for a press.</summary>
     public void OnResurrection()
     {
-        Master.gameState = GameState.Running;
         hint.Hide();
         hint.ShowPage();
         rig?.PutAway();

@@ -6,7 +6,7 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.Store;
 
 /// <summary>Tells a player who cannot pay money that coins or diamonds are short.</summary>
-public sealed class DialogUI_NoCharge : IptvPanel
+public sealed class DialogUI_NoCharge : IptvPanel, IQuestion
 {
     public static DialogUI_NoCharge? instance;
 

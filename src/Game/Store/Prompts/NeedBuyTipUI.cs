@@ -6,7 +6,7 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.Store;
 
 /// <summary>Asks whether to buy a role that the player wants to run with.</summary>
-public sealed class NeedBuyTipUI : IptvPanel
+public sealed class NeedBuyTipUI : IptvPanel, IQuestion
 {
     public static NeedBuyTipUI? instance;
 
@@ -61,8 +61,11 @@ public sealed class NeedBuyTipUI : IptvPanel
 
     void Answer(bool Is_Buy)
     {
+        // The answer can start a run, which closes this question too.
+        var asking = m_CallBack;
+        m_CallBack = null;
         IsAnswering = true;
-        m_CallBack?.Invoke(Is_Buy);
+        asking?.Invoke(Is_Buy);
         IsAnswering = false;
         Panels.Close(UIPanelNames.NEEDBUYTIPUI);
     }

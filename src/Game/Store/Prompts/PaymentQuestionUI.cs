@@ -3,7 +3,7 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.Store;
 
 /// <summary>Base of the dialogs for whose answer a payment waits. Each question is answered exactly once.</summary>
-public abstract class PaymentQuestionUI(string panelName) : IptvPanel
+public abstract class PaymentQuestionUI(string panelName) : IptvPanel, IQuestion
 {
     public Label textTitle = null!, textDescribe = null!;
 

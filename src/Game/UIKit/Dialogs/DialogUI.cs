@@ -9,7 +9,7 @@ namespace Scamper.Game.UIKit;
 public readonly record struct DialogAttr(string msg, CallBack_Void_B? callback, bool isPay, bool isShowShop, int mPayId, string mBtnStr, bool m_closeBtn);
 
 /// <summary>The one dialog that asks yes or no. Requests wait in a queue, and each gets a fresh panel.</summary>
-public sealed class DialogUI : IptvPanel
+public sealed class DialogUI : IptvPanel, IQuestion
 {
     public const string PanelName = "currentUI/DialogUI";
 
@@ -123,11 +123,11 @@ public sealed class DialogUI : IptvPanel
     /// <summary>A video may end after its dialog was answered; that must neither answer again nor close the next dialog.</summary>
     void Answer(bool yes)
     {
-        if (answered) return;
-        answered = true;
-        GameHelper.PlayClick();
         try
         {
+            if (answered) return;
+            answered = true;
+            GameHelper.PlayClick();
             request.callback?.Invoke(yes);
         }
         finally

@@ -44,6 +44,15 @@ public static class Panels
         if (Get(name) is not null) GameHelper.HidePanelCustom(Manager, name, true);
     }
 
+    /// <summary>Answers all open questions with no, and hides all other panels.</summary>
+    public static void HideAll()
+    {
+        if (Manager is not { } manager) return;
+        while (manager.showUIList.Select(panel => panel.Get<IQuestion>()).FirstOrDefault(question => question is not null) is { } question) question.OnClose();
+        // The covered ones go first, so that none of them becomes the top panel, and acts as such.
+        foreach (var panel in (SceneObject[])[.. manager.showUIList]) manager.HidePanel(manager.NameOf(panel)!, false);
+    }
+
     /// <summary>Plays the click and hides a panel, as its close button does.</summary>
     public static void ClickAndHide(string name)
     {

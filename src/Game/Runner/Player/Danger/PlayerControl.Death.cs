@@ -24,15 +24,11 @@ public sealed partial class PlayerControl
     /// <summary>Kills the runner, unless he is dead already or invincible.</summary>
     public void SetDead(DeadMode _deadMode)
     {
-        if (Master.gameState == GameState.Die || invincible) return;
-        if (Master.gameState == GameState.Pause)
-        {
-            this.StartRoutine(DieAfterPause(_deadMode));
-            return;
-        }
+        if (invincible) return;
+        if (Master.gameState == GameState.Pause) this.StartRoutine(DieAfterPause(_deadMode));
+        if (!RunState.Die()) return;
         life = 0;
         deadMode = _deadMode;
-        Master.gameState = GameState.Die;
         if (CameraFollow.self is { } camera)
         {
             camera.ShowSmoothCameraShake(hurtCameraShakeID);
@@ -53,7 +49,7 @@ public sealed partial class PlayerControl
     IEnumerator<Wait> DieAfterPause(DeadMode mode)
     {
         yield return Wait.Until(static () => Master.gameState != GameState.Pause);
-        if (Master.gameState == GameState.Running) SetDead(mode);
+        SetDead(mode);
     }
 
     /// <summary>Takes a dead runner off his flyer or the monkey's vine.</summary>

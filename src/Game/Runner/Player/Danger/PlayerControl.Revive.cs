@@ -34,6 +34,7 @@ public sealed partial class PlayerControl
 
     public void SurrectionPlayer()
     {
+        if (!RunState.Revive()) return;
         var game = MobbleGameManager.Meta;
         game?.SetGameDistances();
         game?.AddSusuivalCount();
@@ -46,12 +47,11 @@ public sealed partial class PlayerControl
         if (ropeFlap.CanLift && MapManager.Instance?.curGround is null)
         {
             ropeFlap.OnResurrection();
-            game?.ResumeGame();
+            Resume();
             return;
         }
         if (!Movement.IsFight)
         {
-            Master.gameState = GameState.Resume;
             Master.preGameMode = Master.gameMode;
             SetMode(GameMode.NormalRun);
         }
@@ -64,8 +64,14 @@ public sealed partial class PlayerControl
         modeCtrl?.StopAllRoutines();
         modeCtrl?.playNormalRun();
         if (!IsInLesson) SetInvincible(invincibility.afterRevive);
-        game?.ResumeGame();
+        Resume();
         CameraFollow.self?.Init();
+    }
+
+    static void Resume()
+    {
+        if (MobbleGameManager.Meta is { } game) game.ResumeGame();
+        else RunState.Resume();
     }
 
     void PutBackOntoRoad()
