@@ -8,6 +8,7 @@ static class Program
     const string Usage = """
         ./studio bake                                    makes the models, sounds, roads and pool-size lists whose descriptions have changed
         ./studio check [SHARD SHARDS]                    looks for mistakes in the content, or runs one shard of that check
+        ./studio check Road_1_2                          looks for mistakes in one road, or with Road_1 in all of a scene
         ./studio pools                                   prints the pool-size lists
         ./studio find TEMPLATE NAME                      prints file and line of each object of that name
         ./studio rename TEMPLATE NAME NEW                renames those objects, and the links to them
@@ -23,6 +24,7 @@ static class Program
         ["check"] => ContentCheck.Run() ? 0 : 1,
         ["check", var part, var parts] when int.TryParse(part, out var shard) && int.TryParse(parts, out var shards) && shard >= 0 && shard < shards =>
             ContentCheck.Run(shard, shards) ? 0 : 1,
+        ["check", var roads] => ContentCheck.Run(roads) ? 0 : 1,
         ["pools"] => Command.Run(PoolLists.Print),
         ["find", var template, var name] => Command.Run(() => TemplateCommands.Find(template, name)),
         ["rename", var template, var name, var newName] => Command.Run(() => TemplateCommands.Rename(template, name, newName)),

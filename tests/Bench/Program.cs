@@ -12,6 +12,7 @@ const string Usage = """
     ./bench screens [WORD]          frame rate, draw calls and allocations of every view, or of those whose names hold the word
     ./bench online                  only those of the PKs, the tracker and a long ranking
     ./bench football                only those of the matches
+    ./bench runs [COUNTRY]          what the roads ask of a player, and the roads that are to blame where an aim is missed: forest, town, mountains, snow
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
     ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
@@ -45,6 +46,11 @@ switch (args)
     case ["football"]:
         FrameCost.InWindow(FootballBench.ShowMatch);
         FootballBench.Run();
+        return 0;
+    case ["runs", .. var rest] when rest.Length < 2 && RhythmBench.Run(rest.FirstOrDefault()):
+        return 0;
+    case ["runs-worker", var kind, .. var numbers]:
+        Console.WriteLine(JsonSerializer.Serialize(RhythmBench.Work(kind, [.. numbers.Select(int.Parse)])));
         return 0;
     case ["damage"]:
         return DamagedSaves.TryEach() ? 0 : 1;

@@ -12,7 +12,28 @@ static class ContentCheck
     static readonly SortedSet<string> Mistakes = new(StringComparer.Ordinal);
 
     /// <summary>Runs the check, or one shard of its jobs; together the shards 0 to <paramref name="shards"/> - 1 run each job once.</summary>
-    public static bool Run(int shard = 0, int shards = 1)
+    public static bool Run(int shard = 0, int shards = 1) => Collect((maps, data) =>
+    {
+        var read = 0;
+        Action[] jobs = [() => read = ReadFiles() + CheckRoads(maps, data), .. FairnessCheck.Jobs(maps, data, Watch)];
+        for (var number = shard; number < jobs.Length; number += shards) jobs[number]();
+        return shard > 0 ? "" : shards == 1 ? $"The content is sound: {read} files." : $"{read} files of content are sound.";
+    });
+
+    /// <summary>Checks only the roads that are called so, or whose names begin so, such as those of a scene.</summary>
+    public static bool Run(string roads) => Collect((maps, data) =>
+    {
+        OrderCheck.Run(maps);
+        maps.RemoveAll(map => map.Name != roads && !map.Name.StartsWith(roads + "_", StringComparison.Ordinal));
+        if (maps.Count == 0) EngineLog.Error($"There is no road {roads}");
+        CheckEachRoad(maps);
+        foreach (var job in FairnessCheck.Jobs(maps, data, Watch)) job();
+        return $"Sound: {string.Join(", ", maps.Select(map => map.Name))}";
+    });
+
+    /// <summary>Starts a game for a check, and prints what it has found.</summary>
+    /// <param name="check">Is given all roads and a data folder, and returns what to say if there is no mistake.</param>
+    static bool Collect(Func<List<RoadMap>, string, string> check)
     {
         // Mistakes are collected and printed once, so the log's own output is silenced.
         Console.SetError(TextWriter.Null);
@@ -22,13 +43,10 @@ static class ContentCheck
         {
             _ = new HeadlessHost(Launch.Setup(data.FullName) with { Start = Watch });
             // Syntax errors in maps have been reported by the bake.
-            List<RoadMap> maps = [.. RoadBaking.Maps()];
-            var read = 0;
-            Action[] jobs = [() => read = ReadFiles() + CheckRoads(maps, data.FullName), .. FairnessCheck.Jobs(maps, data.FullName, Watch)];
-            for (var number = shard; number < jobs.Length; number += shards) jobs[number]();
+            var praise = check([.. RoadBaking.Maps()], data.FullName);
             foreach (var mistake in Mistakes) Console.WriteLine(mistake);
             if (Mistakes.Count > 0) Console.WriteLine($"The content has {Mistakes.Count} mistakes.");
-            else if (shard == 0) Console.WriteLine(shards == 1 ? $"The content is sound: {read} files." : $"{read} files of content are sound.");
+            else if (praise.Length > 0) Console.WriteLine(praise);
             return Mistakes.Count == 0;
         }
         finally
@@ -66,18 +84,23 @@ static class ContentCheck
 
     static int CheckRoads(List<RoadMap> maps, string dataFolder)
     {
-        RoadCheck.Run(maps);
         OrderCheck.Run(maps);
         PoolCheck.Run(maps);
+        CheckEachRoad(maps);
+        BossCheck.Run(dataFolder, Watch);
+        FootballCheck.Run();
+        RunUpCheck.Run(maps, dataFolder, Watch);
+        return maps.Count;
+    }
+
+    static void CheckEachRoad(List<RoadMap> maps)
+    {
+        RoadCheck.Run(maps);
         LaneCheck.Run(maps);
         HazardCheck.Run(maps);
         FlightCheck.Run(maps);
         StretchCheck.Run(maps);
         TakeOffCheck.Run(maps);
-        BossCheck.Run(dataFolder, Watch);
-        FootballCheck.Run();
-        RunUpCheck.Run(maps, dataFolder, Watch);
-        return maps.Count;
     }
 
     static int ReadTables()

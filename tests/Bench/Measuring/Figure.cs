@@ -7,8 +7,8 @@ static class Figure
 
     public static void AtLeast(string what, double value, double aim, string where = "") => Print(what, value, $"at least {aim}", value >= aim, where);
 
-    public static void Between(string what, double value, double least, double most) =>
-        Print(what, value, $"{least} to {most}", value >= least && value <= most, "");
+    public static void Between(string what, double value, double least, double most, string where = "") =>
+        Print(what, value, $"{least} to {most}", value >= least && value <= most, where);
 
     public static void Plain(string what, double value) => Print(what, value, "", true, "");
 

@@ -47,7 +47,7 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
     }
 
     /// <summary>What the runner must do to get past a collider; none if it does no harm.</summary>
-    static TriggerType? Asks(Collider thing) => thing.Owner switch
+    public static TriggerType? Asks(Collider thing) => thing.Owner switch
     {
         { Tag: "Obstacle" or "Obstacle_Interective" } body =>
             body.GetAbove<ObstacleComponent>() is { } obstacle && obstacle.CheckPlayerHurt() ? obstacle.triggerType : null,

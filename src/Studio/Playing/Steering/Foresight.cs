@@ -20,9 +20,6 @@ sealed class Foresight
     readonly Demand[] road = new Demand[Moments * Lanes];
     readonly byte[] reached = new byte[Moments * Lanes * (Jump + Slide + 1)];
 
-    [Flags]
-    enum Demand : byte { None, Jump, Slide, Leave = Jump | Slide }
-
     /// <param name="Lane">-1, 0 or 1.</param>
     /// <param name="Feet">Moments left of a jump, or below 0 those of a slide.</param>
     readonly record struct State(int Lane, int Feet);
@@ -38,7 +35,7 @@ sealed class Foresight
     /// <summary>Marks a lane as blocked between two times, in seconds from now.</summary>
     public void Expect(int lane, float from, float to, TriggerType asks)
     {
-        var demand = asks switch { TriggerType.上跳 => Demand.Jump, TriggerType.下滑 => Demand.Slide, _ => Demand.Leave };
+        var demand = Demands.Of(asks);
         if (FeetBusyFor > 0 && from < FeetBusyFor + Moment) demand = Demand.Leave;
         for (var moment = Math.Max(0, (int)(from / Moment)); moment < Moments && moment * Moment <= to; moment++) road[moment * Lanes + lane + 1] |= demand;
     }
