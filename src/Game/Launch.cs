@@ -97,7 +97,7 @@ public static class Launch
     public static void SkipLessons()
     {
         GameUI.is_Guide = false;
-        MapManager.PlayEndlessTimer = MapManager.AllLessonsDone;
+        RoadLessons.PlayEndlessTimer = RoadLessons.AllLessonsDone;
     }
 
     /// <summary>Skips the lessons, and starts every run in a country of the level order.</summary>

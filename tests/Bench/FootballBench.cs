@@ -1,7 +1,6 @@
 using Scamper.Game;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
-using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 using Scamper.Game.Tools;
 using Scamper.Game.UIKit;
@@ -64,8 +63,8 @@ static class FootballBench
 
     static void SkipLessons()
     {
-        MapManager.Instance!.WorldCupTutorialEnd();
-        MapManager.Instance.ShootGoalTutorialEnd();
+        FootballLessons.WorldCupTutorialEnd();
+        FootballLessons.ShootGoalTutorialEnd();
     }
 
     /// <summary>For each tournament the matches won before the first loss.</summary>

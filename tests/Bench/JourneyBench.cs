@@ -24,7 +24,7 @@ static class JourneyBench
             if (frame % FramesBetweenMoments != 0) continue;
             var cost = FrameCost.Measure(chain.curMap!.Name, host);
             using var bare = new BareLibrary(host);
-            moments.Add((chain.isInbossScene ? "a fight" : $"country {chain.themeId}", cost, FrameCost.BestOf(bare.Draw).Rate));
+            moments.Add((chain.Fight.isInbossScene ? "a fight" : $"country {chain.themeId}", cost, FrameCost.BestOf(bare.Draw).Rate));
         }
         foreach (var place in moments.GroupBy(moment => moment.Place, moment => moment.Cost).OrderBy(place => place.Key))
             FrameCost.PrintWorst($"moment in {place.Key}", [.. place]);

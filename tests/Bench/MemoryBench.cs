@@ -41,7 +41,7 @@ static class MemoryBench
         PrintPeak($"after {Runs} runs");
         round.Start();
         // A profile's first journey leaves the mountains out.
-        MapManager.Instance!.PlayFlyTimer = 1;
+        ThemeChange.PlayFlyTimer = 1;
         foreach (var _ in Journey.Frames())
             if (!round.DeclineVideo()) host.Step();
         Figure.AtMost("megabytes of memory at the peak, after all countries", Peak, 500);

@@ -38,7 +38,7 @@ public sealed class LevelCheckTests : IDisposable
     [InlineData(0, "Order: Road_4_1 has its coins and power-ups in its obstacle plans, and so is bare with plan 0")]
     public void ASegmentRoadWithoutAPlanIsNamed(int plan, string? told)
     {
-        List<RoadMap> maps = [.. Enumerable.Range(0, MapManager.Substitutes + 1).Select(id => Read(4, id))];
+        List<RoadMap> maps = [.. Enumerable.Range(0, RoadChooser.Substitutes + 1).Select(id => Read(4, id))];
         var list = new MapContentArr { SceneID = 4, mapContents = [new() { mapID = 1, obstacleID = plan, decorationID = 1, speed = 130 }] };
 
         OrderCheck.Check("Order", new SceneObject("Order").Add<MapRandom>(), list, maps);

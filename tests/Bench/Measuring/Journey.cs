@@ -22,7 +22,7 @@ static class Journey
             runner.life = int.MaxValue;
             runner.SetInvincible(1);
             Death.Open?.Revive();
-            if (chain.isInbossScene && ++fightFrames % FightFrames == 0) BossManager.self!.EndBoss();
+            if (chain.Fight.isInbossScene && ++fightFrames % FightFrames == 0) BossManager.self!.EndBoss();
             isKeyDown = HoldRope(runner.ropeFlap, isKeyDown);
             if (Master.gameMode == GameMode.FIFA) Shoot();
             sawMountains |= chain.themeId == Theme.Mountains;

@@ -48,7 +48,7 @@ public sealed class DetourTests
         var road = Chain.curMap!;
         game.Round.WaitFor("the block", () => Master.gameState == GameState.Die).WaitFor("the restart", () => Master.gameState == GameState.Running);
         Assert.Equal((1, 50), (Runner.life, MathF.Round(road.ToLocal(Runner.Owner.Position).Z / 10) * 10));
-        game.PlayUntil(() => !Chain.isWorldCupTutorial);
+        game.PlayUntil(() => !FootballLessons.isWorldCupTutorial);
 
         Runner.Lanes.LockShiftPath(-1);
         game.Round.WaitFor("the death's screen", () => Round.IsDead);

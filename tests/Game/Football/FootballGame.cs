@@ -1,6 +1,5 @@
 using Scamper.Game.App;
 using Scamper.Game.Football;
-using Scamper.Game.MapFlow;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
@@ -17,8 +16,8 @@ sealed class FootballGame : IDisposable
         Start(seed);
         ItemManager.instance!.AddItem(ItemID.WorldCupTicket, 20);
         if (withLessons) return;
-        MapManager.Instance!.WorldCupTutorialEnd();
-        MapManager.Instance.ShootGoalTutorialEnd();
+        FootballLessons.WorldCupTutorialEnd();
+        FootballLessons.ShootGoalTutorialEnd();
     }
 
     public Round Round { get; private set; } = null!;

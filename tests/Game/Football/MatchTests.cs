@@ -1,7 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
-using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 using Scamper.Studio;
@@ -23,7 +22,7 @@ public sealed class MatchTests
 
         game.Bot.ShotAim = float.MaxValue;
         game.PlayUntil(() => Hud.m_powerMeter.Running);
-        Assert.False(MapManager.Instance!.isWorldCupTutorial);
+        Assert.False(FootballLessons.isWorldCupTutorial);
         game.Host.Key(Key.Space);
         Pause(game);
         game.Host.Run(5);
@@ -34,7 +33,7 @@ public sealed class MatchTests
         Assert.Equal((1, 4), (Hud.m_ShootIn_Times, Hud.ShotsLeft));
 
         game.Start();
-        Assert.Equal((false, false), (MapManager.Instance!.isWorldCupTutorial, MapManager.Instance.isShootGoalTutorial));
+        Assert.Equal((false, false), (FootballLessons.isWorldCupTutorial, FootballLessons.isShootGoalTutorial));
     }
 
     [Fact]

@@ -140,7 +140,7 @@ public sealed class LoadingTests
         else if (loader == nameof(LoadLevelAsset.LoadMap)) list.StartRoutine(list.LoadMap());
         else switcher.StartLoading(1);
         world.Game.Step(5);
-        Assert.Equal((idle + 2, !isBundle, false), (assets.IdleMaps, world.Chain.isShowTranslate, switcher.startLoading));
+        Assert.Equal((idle + 2, !isBundle, false), (assets.IdleMaps, world.Chain.ThemeChange.isShowTranslate, switcher.startLoading));
     }
 
     [Fact]
@@ -148,9 +148,9 @@ public sealed class LoadingTests
     {
         using var world = new RoadWorld(["A:1_1:80"], [1]);
         world.Load();
-        (GameUI.Is_Swim_Guide, world.Chain.isRunRopeTutorial) = (true, true);
+        (GameUI.Is_Swim_Guide, world.Chain.Lessons.isRunRopeTutorial) = (true, true);
         world.Chain.DestroyAll();
-        Assert.Equal((false, false), (GameUI.Is_Swim_Guide, world.Chain.isRunRopeTutorial));
+        Assert.Equal((false, false), (GameUI.Is_Swim_Guide, world.Chain.Lessons.isRunRopeTutorial));
     }
 
     static SceneObject Coins() => AssetManager.self!.Owner.FindPath("Coins")!;

@@ -142,23 +142,22 @@ public sealed class MapChainTests
         var order = world.Chain.mapRandom;
         order.mapContentArrList[0].mapContents = [special, .. new[] { 2, 3, 4 }.Select(map => new MapContent { mapID = map })];
         // In the first run no lesson is armed yet.
-        if (kind == 2) MapManager.PlayEndlessTimer = 0;
+        if (kind == 2) RoadLessons.PlayEndlessTimer = 0;
         world.Chain.Init();
         Assert.Equal(expected, string.Join(' ', Enumerable.Range(0, 3).Select(_ => Next())));
 
         // Whoever knows the tutorials runs over their rows like everyone else.
-        MapManager.PlayEndlessTimer = 3;
+        RoadLessons.PlayEndlessTimer = 3;
         if (kind is 2 or 3) Assert.Equal(2, Next());
 
         order.mapContentArrList[0].mapContents = [special];
-        world.Chain.AddNextMapConfig(order);
-        Assert.Null(world.Chain.nextMapConfig);
+        Assert.Null(world.Chain.Chooser.AddNextMapConfig(order));
 
         int Next()
         {
-            world.Chain.AddNextMapConfig(order);
+            var row = world.Chain.Chooser.AddNextMapConfig(order)!;
             order.SetMapContentToFirst(1);
-            return world.Chain.nextMapConfig!.mapID;
+            return row.mapID;
         }
     }
 

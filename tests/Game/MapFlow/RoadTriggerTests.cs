@@ -107,8 +107,7 @@ public sealed class RoadTriggerTests
         {
             var road = AssetManager.self.GetSceneTranslateMap(1)!;
             world.Chain.DestroyMap(world.Chain.nextMap);
-            world.Chain.nextMap = road;
-            world.Chain.AddMapAtMap(world.Chain.curMap!, road, 1);
+            world.Chain.Roads.Lay(new(road, null));
             world.Pass(1);
             Assert.Same(road, world.Chain.curMap);
             world.Pass(1);

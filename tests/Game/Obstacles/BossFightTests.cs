@@ -117,7 +117,7 @@ public sealed class BossFightTests : IDisposable
         Runner.StartAcc(3, 2);
         Play(1.5f);
 
-        Assert.Equal((GameMode.Acc, false, false), (Master.gameMode, boss.Alive(), MapManager.Instance!.isInbossScene));
+        Assert.Equal((GameMode.Acc, false, false), (Master.gameMode, boss.Alive(), MapManager.Instance!.Fight.isInbossScene));
         Assert.True(Runner.Distance > distance + 10);
         Play(25);
         Assert.Single(Screens.Asked, nameof(MobbleGameInf.DefeatBoss));
@@ -135,7 +135,7 @@ public sealed class BossFightTests : IDisposable
         foreach (var (i, (seconds, then)) in moments.Index())
         {
             StartRun((BossType)(i % 2));
-            Assert.Equal((false, false), (Runner.isDefeatBoss, MapManager.Instance!.isInbossScene));
+            Assert.Equal((false, false), (Runner.isDefeatBoss, MapManager.Instance!.Fight.isInbossScene));
             PauseAndResume();
             Assert.NotEqual(GameMode.BossFly, Master.gameMode);
             PlayUntil(() => Bosses.IsFighting);

@@ -75,7 +75,7 @@ public sealed class MountainRoadTests
 
         run.RunUntil(() =>
         {
-            Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, Chain.isInbossScene));
+            Assert.Equal((GameMode.NormalRun, false), (Master.gameMode, Chain.Fight.isInbossScene));
             hasDropped = hasDropped || Scenes.FindAll<Collider>().Exists(thing => thing.Owner.Tag == "Dead_bomb");
             return !boss.Alive();
         }, bot, 1 / 30f);

@@ -230,8 +230,10 @@ public sealed class DangerTests : IDisposable
         SceneObject here = new("Here"), next = new("Next");
         here.Add<MapNode>();
         next.Add<MapNode>();
-        _ = new SceneObject("Start") { Parent = next, LocalPosition = new(40, 0, 900), LocalRotation = Maths.Euler(0, 30, 0) };
-        (chain.curMap, chain.nextMap) = (here, next);
+        _ = new SceneObject("End") { Parent = here, LocalPosition = new(40, 0, 900), LocalRotation = Maths.Euler(0, 30, 0) };
+        _ = new SceneObject("Start") { Parent = next };
+        chain.Roads.BeginOn(new(here, null));
+        chain.Roads.Lay(new(next, null));
         game.Do(Gesture.left);
         Runner.Lanes.LockShift();
         Runner.SetDead(DeadMode.Hithead);
@@ -254,12 +256,12 @@ public sealed class DangerTests : IDisposable
     {
         Screens.Answers[nameof(MobbleGameInf.IsGuide)] = true;
         var chain = new SceneObject("Managers").Add<MapManager>();
-        chain.curMap = new("First");
+        chain.Roads.BeginOn(new(new("First"), null));
         Runner.Course.AdjustPlayerPos(new(0, 0, 10));
         Revive(new(0, 0, 10));
         (Runner.surrectionPoint, Runner.surrectionPath) = (new(0, 0, 40), 1);
         Revive(new(15, 0, 40));
-        chain.curMap = new("Second");
+        chain.Roads.BeginOn(new(new("Second"), null));
         Runner.Course.AdjustPlayerPos(new(0, 0, 80));
         Revive(new(0, 0, 80));
 

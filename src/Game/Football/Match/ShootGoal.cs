@@ -18,6 +18,6 @@ public sealed class ShootGoal : ShootBallBase
     {
         if (!Running) return;
         Player.SetMode(GameMode.NormalRun);
-        Chain.EndWorldCupScene();
+        Chain.Detour.EndWorldCupScene();
     }
 }

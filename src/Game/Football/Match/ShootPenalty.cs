@@ -66,7 +66,7 @@ public sealed class ShootPenalty : ShootBallBase
     }
 
     /// <summary>An obstacle has stopped the runner. Outside the lesson that costs a shot.</summary>
-    public void SetGameOver() => isGameOver = !Chain.isWorldCupTutorial && Hud?.RoleShootChance(false) == false;
+    public void SetGameOver() => isGameOver = !FootballLessons.isWorldCupTutorial && Hud?.RoleShootChance(false) == false;
 
     /// <summary>Sets up the next attempt.</summary>
     public void ResetGame()
@@ -86,7 +86,7 @@ public sealed class ShootPenalty : ShootBallBase
     public void ShowObstacle()
     {
         var groups = ObstaclesOf(Tournament.Stage, Player.IsRoleQorv());
-        ShowObstacle(groups, Chain.isWorldCupTutorial ? 0 : Dice.Range(0, groups.Count));
+        ShowObstacle(groups, FootballLessons.isWorldCupTutorial ? 0 : Dice.Range(0, groups.Count));
     }
 
     public void ShowObstacle(List<ObstacleGroup> obstacles, int obstacleId)

@@ -1,4 +1,3 @@
-using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Football;
 
@@ -7,5 +6,5 @@ public sealed class DribblingLesson : Component
 {
     public SceneObject hints = null!;
 
-    protected override void OnEnabled() => hints.Active = MapManager.Instance?.isWorldCupTutorial == true;
+    protected override void OnEnabled() => hints.Active = FootballLessons.isWorldCupTutorial == true;
 }

@@ -34,11 +34,11 @@ public sealed class GoldenBall : RoadItem
         HunterControl.self?.Hide();
         if (detour == FootballDetour.BonusRoad)
         {
-            chain.addFIFARoad();
+            chain.Bonus.addFIFARoad();
             return;
         }
-        chain.isHitBallMode = detour == FootballDetour.HitBall;
-        chain.SetTempPlayerSpeed(PlayerControl.self!.curSpeed);
-        chain.EnterWorldCupScene();
+        chain.Detour.isHitBallMode = detour == FootballDetour.HitBall;
+        chain.Detour.SetTempPlayerSpeed(PlayerControl.self!.curSpeed);
+        chain.Detour.EnterWorldCupScene();
     }
 }

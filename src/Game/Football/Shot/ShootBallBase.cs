@@ -42,7 +42,7 @@ public abstract class ShootBallBase : Component
     protected static ClipPlayer? Kicker => Player.role?.Get<ClipPlayer>();
 
     /// <summary>In the lesson a tap counts only once the meter asks for it.</summary>
-    bool isTouchStop => Chain.isShootGoalTutorial && !isWaitShootTutorial;
+    bool isTouchStop => FootballLessons.isShootGoalTutorial && !isWaitShootTutorial;
 
     protected virtual void OnEnter() { }
 
@@ -148,8 +148,8 @@ public abstract class ShootBallBase : Component
 
     public void ShowTutorial()
     {
-        tutorialMobble?.Active = Chain.isWorldCupTutorial && !Player.IsRoleQorv();
-        tutorialQorv?.Active = Chain.isWorldCupTutorial && Player.IsRoleQorv();
+        tutorialMobble?.Active = FootballLessons.isWorldCupTutorial && !Player.IsRoleQorv();
+        tutorialQorv?.Active = FootballLessons.isWorldCupTutorial && Player.IsRoleQorv();
     }
 
     public void CreateGoalKeeper() => Keeper.Create();
@@ -178,14 +178,14 @@ public abstract class ShootBallBase : Component
 
     void ShowMeter()
     {
-        if (Chain.isShootGoalTutorial) Hud?.ShowGuideEnergyProgress(StartTutorial);
+        if (FootballLessons.isShootGoalTutorial) Hud?.ShowGuideEnergyProgress(StartTutorial);
         else Hud?.ShowEnergyProgress(true);
     }
 
     void ReadMeter()
     {
-        shootGoalRatio = Chain.isShootGoalTutorial ? 1 : Hud?.GetEnergyRatio() ?? PlainChance;
-        if (Chain.isShootGoalTutorial) Chain.ShootGoalTutorialEnd();
+        shootGoalRatio = FootballLessons.isShootGoalTutorial ? 1 : Hud?.GetEnergyRatio() ?? PlainChance;
+        if (FootballLessons.isShootGoalTutorial) FootballLessons.ShootGoalTutorialEnd();
         isWaitShootTutorial = false;
         ResumeGame();
         Hud?.ShowEnergyProgress(false);

@@ -51,33 +51,33 @@ public sealed partial class AssetManager
 
     public SceneObject? GetNormalMapById(int themeId, int id) => getObject(RoadName.Of(themeId, id));
 
-    /// <summary>The road that the level order has next.</summary>
-    public SceneObject? GetNormalMap()
+    /// <summary>The road that the level order has next, or the first one of a lesson that is due.</summary>
+    public ChainRoad? GetNormalMap()
     {
         var chain = MapManager.Instance!;
         if (Master.gameMode == GameMode.Fly && chain.themeId == Theme.Mountains)
-            return GetNormalMapById(Theme.Mountains, Dice.Range(1, MapManager.LastForFlying + 1));
+            return ChainRoad.Of(GetNormalMapById(Theme.Mountains, Dice.Range(1, MapManager.LastForFlying + 1)));
         var order = chain.mapRandom;
-        if (!isSceneMapFinished && order.IsSceneMapFinished() && LeaveScene(chain) is { } between) return between;
+        if (!isSceneMapFinished && order.IsSceneMapFinished() && LeaveScene(chain) is { } between) return new(between, null);
         isSceneMapFinished = false;
-        if (!chain.AddNextMapConfig(order)) return chain.GetLessonMap();
-        return chain.nextMapConfig is { } next ? GetNormalMapById(next.sceneID, next.mapID) : null;
+        if (chain.Chooser.AddNextMapConfig(order) is { } row) return ChainRoad.Of(GetNormalMapById(row.sceneID, row.mapID), row);
+        return chain.Lessons.IsLaying ? chain.Lessons.NextRoad() : null;
     }
 
     /// <summary>The next road of the tutorial run; after its last one the level order takes over.</summary>
-    public SceneObject? GetGuideMap() => guideMapId < GuideMapList.Count ? getObject(GuideMapList[guideMapId++].ObjectName) : GetNormalMap();
+    public ChainRoad? GetGuideMap() => guideMapId < GuideMapList.Count ? ChainRoad.Of(getObject(GuideMapList[guideMapId++].ObjectName)) : GetNormalMap();
 
-    public SceneObject? GetRopeMap()
+    public ChainRoad? GetRopeMap()
     {
-        if (ropeMapId < ropeRoadList.Count) return getObject(ropeRoadList[ropeMapId++].ObjectName);
-        MapManager.Instance!.EndRopeTutorial();
+        if (ropeMapId < ropeRoadList.Count) return ChainRoad.Of(getObject(ropeRoadList[ropeMapId++].ObjectName));
+        MapManager.Instance!.Lessons.EndRopeTutorial();
         return GetNormalMap();
     }
 
-    public SceneObject? GetSwimMap()
+    public ChainRoad? GetSwimMap()
     {
-        if (swimMapId < swimRoadList.Count) return getObject(swimRoadList[swimMapId++].ObjectName);
-        MapManager.Instance!.EndSwimTutorial();
+        if (swimMapId < swimRoadList.Count) return ChainRoad.Of(getObject(swimRoadList[swimMapId++].ObjectName));
+        MapManager.Instance!.Lessons.EndSwimTutorial();
         return GetNormalMap();
     }
 

@@ -22,7 +22,7 @@ public sealed partial class AssetManager
     /// <summary>The road that follows a scene's last row; none where the rows go on at once, in this scene or the next.</summary>
     SceneObject? LeaveScene(MapManager chain)
     {
-        var (order, scene) = (chain.mapRandom, chain.mapRandom.GetFirstSceneID());
+        var (order, scene) = (chain.mapRandom, chain.mapRandom.CountryId);
         if (SceneLoadManager.self is not { } switcher || order.mapContentArrList.Count == 1)
         {
             order.SetMapContentToFirst(order.SceneID);
@@ -36,7 +36,7 @@ public sealed partial class AssetManager
         // Without a road to wait on, the change can't wait for the reload: its roads are made as they are needed.
         switcher.ChangeScene(Theme.After(scene));
         StopReloading();
-        return chain.BeginTransition();
+        return chain.ThemeChange.BeginTransition();
     }
 
     IEnumerator<Wait> RemoveAndLoadMapAsset(int nextThemeId)

@@ -4,29 +4,32 @@ using Scamper.Game.Spawning;
 namespace Scamper.Game.MapFlow;
 
 /// <summary>The bonus roads that are laid. They lie beside the chain: the runner leaves for one and returns to where he was.</summary>
-sealed class BonusRoads
+public sealed class BonusRoads(MapManager manager)
 {
     SceneObject? caiHongRoad, fifaRoad;
 
     public bool IsAnyLaid => caiHongRoad.Alive() || fifaRoad.Alive();
 
     /// <summary>Lays a rainbow that begins at the runner's feet.</summary>
-    public void LayRainbow(List<Template> templates, SceneObject runner) => caiHongRoad = Lay(templates, runner.Position, runner.Rotation);
+    public void addCaiHongTrans()
+    {
+        if (PlayerControl.self is { Owner: var runner }) caiHongRoad = Lay(manager.CaiHongTansRoads, runner.Position, runner.Rotation);
+    }
 
     /// <summary>Lays a football road high above the runner, and puts him and the camera onto it.</summary>
-    public void LayFootballRoad(List<Template> templates, PlayerControl runner)
+    public void addFIFARoad()
     {
         const float Above = 500, Ahead = 30, Drop = 10;
-        var body = runner.Owner;
+        if (PlayerControl.self is not { Owner: var body } runner) return;
         var middle = runner.Course.MiddleLane with { Y = runner.Course.mapStartPoint.Y };
-        fifaRoad = Lay(templates, middle + body.Up * Above, body.Rotation);
+        fifaRoad = Lay(manager.FIFARoads, middle + body.Up * Above, body.Rotation);
         if (fifaRoad?.FindPath("Start") is not { } start) return;
         runner.beforeCaiHongPos = middle;
         runner.beforeCaiHongRot = body.Angles;
         runner.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.Lanes.curPath);
     }
 
-    public void Destroy()
+    public void destroyFuliRoad()
     {
         if (caiHongRoad.Alive()) caiHongRoad.HideAndDestroy();
         if (fifaRoad.Alive()) fifaRoad.HideAndDestroy();

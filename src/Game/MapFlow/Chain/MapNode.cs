@@ -14,6 +14,9 @@ public sealed class MapNode : Component, IRoad
     /// <summary>The scene that the road belongs to, and its number there.</summary>
     public int ThemeID, ID;
 
+    /// <summary>Whether the road is one of rewards.</summary>
+    public bool IsAward => (ThemeID, ID) is (Theme.Forest, 26 or 27 or 28) or (Theme.Town, 17 or 18);
+
     /// <summary>Above 0 on roads with two exits.</summary>
     public int transitionType;
 

@@ -32,6 +32,9 @@ public sealed partial class MapRandom : Component
     /// <summary>The place where a run begins in the present list; none is the usual one.</summary>
     public Template? StartScene => Current.startScene;
 
+    /// <summary>The scene whose roads the present list names. <see cref="SceneID"/> is only the list's number.</summary>
+    public int CountryId => Current.SceneID;
+
     MapContentArr Current => mapContentArrList[SceneID - 1];
 
     protected override void OnCreated()
@@ -78,7 +81,7 @@ public sealed partial class MapRandom : Component
 
     public int GetSceneMapID() => SceneMapId;
 
-    public int GetFirstSceneID() => Current.SceneID;
+    public int GetFirstSceneID() => CountryId;
 
     public int GetSceneMapCount(int sceneID)
     {

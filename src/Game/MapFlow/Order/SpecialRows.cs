@@ -16,8 +16,8 @@ static class SpecialRows
         MaybeSkip when Chance(special, lessonsDone) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : 0),
         EitherSkip when Chance(special, lessonsDone) is { } chance => order.SkipMap(Dice.Value < chance ? special.obstacleID : special.decorationID),
         // A player who has yet to take a lesson skips the rows that need it.
-        Rope when MapManager.PlayEndlessTimer <= MapManager.RopeLessonDue => order.SkipMap(special.decorationID),
-        Swim when MapManager.PlayEndlessTimer <= MapManager.SwimLessonDue => order.SkipMap(special.decorationID),
+        Rope when RoadLessons.PlayEndlessTimer <= RoadLessons.RopeLessonDue => order.SkipMap(special.decorationID),
+        Swim when RoadLessons.PlayEndlessTimer <= RoadLessons.SwimLessonDue => order.SkipMap(special.decorationID),
         HeroSkips when !isAntagonist => order.SkipMap(special.obstacleID),
         AntagonistSkips when isAntagonist => order.SkipMap(special.obstacleID),
         _ => order.GetNextMapContent(),

@@ -48,7 +48,7 @@ public sealed class Landscape : Component
     void Follow(MapManager chain)
     {
         (road, roadAhead) = (chain.curMap, chain.nextMap);
-        from = Find(chain.passMapCount == 0 ? chain.mapRandom.GetFirstSceneID() : RoadName.SceneOf(road!.Name)) ?? to;
+        from = Find(chain.passMapCount == 0 ? chain.mapRandom.CountryId : RoadName.SceneOf(road!.Name)) ?? to;
         to = (roadAhead.Alive() && chain.passMapCount > 0 ? Find(RoadName.SceneOf(roadAhead.Name)) : null) ?? from;
     }
 

@@ -22,7 +22,7 @@ public sealed class SceneLoadManager : Component
         var chain = MapManager.Instance!;
         if (isLoading || themeId == chain.themeId || (chain.themeId, themeId) is (Theme.Snow, Theme.Mountains)) return;
         // A profile's first journey leaves the mountains out, its second has them, and later ones half the time.
-        if (themeId == Theme.Mountains && (chain.PlayFlyTimer == 0 || chain.PlayFlyTimer > 1 && Dice.Value < 0.5f)) themeId = Theme.Snow;
+        if (themeId == Theme.Mountains && (ThemeChange.PlayFlyTimer == 0 || ThemeChange.PlayFlyTimer > 1 && Dice.Value < 0.5f)) themeId = Theme.Snow;
         isLoading = true;
         chain.RecyclePreMap();
         chain.themeId = themeId;
@@ -32,7 +32,7 @@ public sealed class SceneLoadManager : Component
     public void OnSceneMapLoaded()
     {
         startLoading = isLoading = false;
-        MapManager.Instance!.ShowTranslateMap();
+        MapManager.Instance!.ThemeChange.ShowTranslateMap();
     }
 
     /// <summary>Forgets a change that is under way.</summary>

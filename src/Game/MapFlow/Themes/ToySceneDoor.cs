@@ -57,7 +57,7 @@ public sealed class ToySceneDoor : Component
     protected override void OnLateUpdate()
     {
         if (Master.gameState != GameState.Running || PlayerControl.self is null) return;
-        if (isMoveToEnd && Runner.DistanceAhead(end.Position) <= -Passed) Chain.DestroyToySceneDoor();
+        if (isMoveToEnd && Runner.DistanceAhead(end.Position) <= -Passed) Chain.ThemeChange.DestroyToySceneDoor();
         if (isMoveToEnd || !Owner.Active) return;
         // A revive can carry the runner past the door's road.
         if (isNewRoad && ground != Chain.curGround && ground != Chain.nextGround) CatchUp();

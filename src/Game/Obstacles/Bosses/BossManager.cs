@@ -49,11 +49,11 @@ public sealed class BossManager : Component
     }
 
     /// <summary>Whether a gate may create the boss: there is one at a time, and only in the boss scene.</summary>
-    public bool CanCreateBoss => !IsFighting && MapManager.Instance is { isInbossScene: true };
+    public bool CanCreateBoss => !IsFighting && MapManager.Instance is { Fight.isInbossScene: true };
 
     public void StartBoss(BossState state)
     {
-        if (state == BossState.EnterScene) MapManager.Instance?.EnterBossScene();
+        if (state == BossState.EnterScene) MapManager.Instance?.Fight.EnterBossScene();
         if (state != BossState.BossFly) return;
         isCreateBoss();
         createBoss();
@@ -62,7 +62,7 @@ public sealed class BossManager : Component
     /// <summary>Draws the row of the boss table for the current scene. False, and no change, if none is taken.</summary>
     public bool isCreateBoss()
     {
-        var scene = MapManager.Instance?.mapRandom?.GetFirstSceneID();
+        var scene = MapManager.Instance?.mapRandom?.CountryId;
         var row = bossConfig.Find(row => row.createBossSceneId == scene && row.createBossProbability >= Dice.Percent());
         curBossInfo = row ?? curBossInfo;
         return row is not null;
@@ -111,7 +111,7 @@ public sealed class BossManager : Component
         if (Master.gameMode == GameMode.BossFly) Master.gameMode = GameMode.NormalRun;
         // The meta-game restores this mode after a pause.
         if (Master.preGameMode == GameMode.BossFly) Master.preGameMode = GameMode.NormalRun;
-        MapManager.Instance?.LeaveBossScene();
+        MapManager.Instance?.Fight.LeaveBossScene();
         PlayerControl.self?.isDefeatBoss = true;
         isBeatCurThemeBoss = true;
     }

@@ -72,7 +72,7 @@ public sealed class Scoll : Component
     static bool IsHeard() => Master.gameState == GameState.Running && Master.gameMode switch
     {
         GameMode.WorldCup => false,
-        GameMode.SinglePlankBridge => MobbleGameManager.IsGuide || MapManager.Instance?.isRunRopeTutorial == true,
+        GameMode.SinglePlankBridge => MobbleGameManager.IsGuide || MapManager.Instance?.Lessons.isRunRopeTutorial == true,
         _ => true,
     };
 

@@ -65,7 +65,7 @@ public sealed partial class PlayerControl
     bool LoseBall()
     {
         if (MapManager.Instance is not { IsWorldCupMode: true } chain) return false;
-        if (!chain.isWorldCupScene && !(chain.isWorldCupTutorial && football.Alive())) return false;
+        if (!chain.isWorldCupScene && !(FootballLessons.isWorldCupTutorial && football.Alive())) return false;
         if (!RunState.Die()) return true;
         deadMode = DeadMode.WorldCup;
         isWorldCupDie = chain.isWorldCupScene;
@@ -73,7 +73,7 @@ public sealed partial class PlayerControl
         MusicManager.self?.PlayerRoleHurt(!IsRoleQorv());
         modeCtrl?.playDie(deadMode);
         if (chain.isWorldCupScene) Match?.SetGameOver();
-        else Flash.Then(chain.ResetWorldCupScene);
+        else Flash.Then(chain.Detour.ResetWorldCupScene);
         return true;
     }
 

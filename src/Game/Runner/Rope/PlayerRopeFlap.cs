@@ -47,7 +47,7 @@ public sealed partial class PlayerRopeFlap
 
     bool CanSwing => gravity > 0 && offset != Vector2.Zero;
 
-    static bool IsLesson => MapManager.Instance?.isRunRopeTutorial == true;
+    static bool IsLesson => MapManager.Instance?.Lessons.isRunRopeTutorial == true;
 
     public bool IsTutorialPause() => isTutorialPause;
 
@@ -229,7 +229,7 @@ public sealed partial class PlayerRopeFlap
     void InitFall()
     {
         hint.Hide();
-        MapManager.Instance?.EndTutorial();
+        MapManager.Instance?.Lessons.EndTutorial();
         curState = Step.Fall;
         isResurrect = false;
         isPendulumPause = false;

@@ -48,7 +48,7 @@ sealed class FootballViews : IPanelViews
         if (GameUI.instnce.Alive()) GameUI.Show();
         else
         {
-            MapManager.Instance!.WorldCupTutorialEnd();
+            FootballLessons.WorldCupTutorialEnd();
             AssetManager.self!.isShowStartScene = false;
             KickOff.Start();
         }

@@ -19,7 +19,7 @@ public static class OrderCheck
     /// <summary>Checks the rows of one scene.</summary>
     public static void Check(string file, MapRandom order, MapContentArr list, IReadOnlyList<RoadMap> maps)
     {
-        for (var id = 0; id <= MapManager.Substitutes && list.SceneID != RunUpCheck.Scene; id++)
+        for (var id = 0; id <= RoadChooser.Substitutes && list.SceneID != RunUpCheck.Scene; id++)
             if (Find(id) is null) Complain($"there is no {Name(id)}, which can stand in for others");
         if (list.mapContents is [] or [.., { type: MapType.特殊 }]) Complain("the last row must be a road");
         foreach (var (index, row) in list.mapContents.Index().Where(each => each.Item.type == MapType.特殊))
@@ -27,7 +27,7 @@ public static class OrderCheck
                 Complain($"row {index + 1} of scene {list.SceneID} skips past the last row");
         foreach (var (index, row) in list.mapContents.Index().Where(each => each.Item is { type: MapType.特殊, mapID: 4 or 5 }))
             foreach (var next in list.mapContents.Where((_, place) => place == index + 1 || place == index + 1 + row.obstacleID))
-                foreach (var road in RoadsOf(order, next).Where(road => Find(road.mapID)?.Plans < MapManager.AntagonistLessonPlan))
+                foreach (var road in RoadsOf(order, next).Where(road => Find(road.mapID)?.Plans < RoadChooser.AntagonistLessonPlan))
                     Complain($"{Name(road.mapID)} can follow a role row, and so needs the lesson's plans 1 and 4");
         foreach (var row in list.mapContents.SelectMany(row => RoadsOf(order, row)))
             if (row.speed is <= 0 or > Fastest) Complain($"{Name(row.mapID)} has the speed {row.speed}, not one up to {Fastest}");

@@ -22,8 +22,8 @@ static class RunUpCheck
         var setup = Launch.Setup(dataFolder, "Game");
         var bot = new Bot(new HeadlessHost(setup with { Seed = 1, Start = watch + setup.Start }), Skill.Perfect);
         while (Master.gameState != GameState.Running) bot.Step();
-        MapManager.Instance!.WorldCupTutorialEnd();
-        MapManager.Instance.ShootGoalTutorialEnd();
+        FootballLessons.WorldCupTutorialEnd();
+        FootballLessons.ShootGoalTutorialEnd();
         RunDetours(bot, maps);
         RunMatch(bot);
     }

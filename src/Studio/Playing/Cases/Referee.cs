@@ -39,16 +39,16 @@ public sealed class Referee : Component
 
     string? JudgeAttempt()
     {
-        var (chain, isOn) = (MapManager.Instance!, Matches.Current is not null && GameUI.instnce.Alive());
+        var isOn = Matches.Current is not null && GameUI.instnce.Alive();
         if (isOn && Master.gameState != GameState.Start)
         {
             attempt ??= (GameUI.instnce!.football, GameUI.instnce.football.ShotsLeft);
-            if (Master.gameState != GameState.Pause && !chain.isShootGoalTutorial) played += Clock.Delta;
+            if (Master.gameState != GameState.Pause && !FootballLessons.isShootGoalTutorial) played += Clock.Delta;
             return played > LongestAttempt ? "an attempt does not end" : null;
         }
         var cost = isOn && played > 0 && attempt is var (hud, before) ? before - hud.ShotsLeft : 1;
         (attempt, played) = (null, 0);
-        return cost == 1 || cost == 0 && chain.isWorldCupTutorial ? null : $"an attempt has cost {cost} shots";
+        return cost == 1 || cost == 0 && FootballLessons.isWorldCupTutorial ? null : $"an attempt has cost {cost} shots";
     }
 
     string? JudgePools()

@@ -37,7 +37,7 @@ public static class RunCases
             },
             MustHold = host =>
             {
-                var next = MapManager.PlayEndlessTimer;
+                var next = RoadLessons.PlayEndlessTimer;
                 new Round(host).ToMenu(withLessons: true).ToHub().Start(waitsOutOffer: false);
                 var road = MapManager.Instance!.nextMap!.Name;
                 var isFirstRun = road == AssetManager.self!.GuideMapList[0].ObjectName;

@@ -23,7 +23,7 @@ public sealed class ThemeChangeTests
             Assert.Equal([country], countries.Where(each => each.Horizon.Active));
         };
         Assert.Equal($"{Forest} {Town} 2_92 {Snow} {Forest} {Town} 2_91 3_0 3_0 3_90 3_90 3_91 4_11", journey.Run(31));
-        Assert.Equal((2, 2), (journey.Chain.PlayFlyTimer, journey.Chain.totalMapCount));
+        Assert.Equal((2, 2), (ThemeChange.PlayFlyTimer, journey.Chain.totalMapCount));
         Assert.Empty(journey.Errors);
     }
 
@@ -31,7 +31,7 @@ public sealed class ThemeChangeTests
     public void LaterJourneysHaveTheMountainsHalfTheTime()
     {
         using var journey = new Journey(Theme.Town);
-        journey.Chain.PlayFlyTimer = 2;
+        ThemeChange.PlayFlyTimer = 2;
         var themes = Enumerable.Range(0, 60).Select(_ =>
         {
             journey.Chain.themeId = Theme.Town;
@@ -73,7 +73,7 @@ public sealed class ThemeChangeTests
         journey.Until(() => when switch
         {
             "loading" => SceneLoadManager.self!.isLoading,
-            "loaded" => journey.Chain.isShowTranslate,
+            "loaded" => journey.Chain.ThemeChange.isShowTranslate,
             _ => journey.Roads.Contains(when == "door" ? "4_11" : "2_92"),
         });
         journey.StartAnew();
@@ -99,7 +99,7 @@ public sealed class ThemeChangeTests
     {
         using var journey = new Journey();
         var (entered, count) = (journey.Chain.nextMap, journey.Chain.totalMapCount);
-        journey.Chain.AddTranslateMap(Theme.Town);
+        journey.Chain.ThemeChange.AddTranslateMap(Theme.Town);
         var road = journey.Chain.nextMap!.Get<MapNode>()!;
         Assert.Equal((entered, count + 1, true), (journey.Chain.curMap, journey.Chain.totalMapCount, road.isSceneTranslate));
         Assert.StartsWith("Road_2_90", road.Owner.Name);

@@ -24,7 +24,7 @@ public sealed class ForestRun : IDisposable
         // The roads are under test here, not the panels above them.
         foreach (var canvas in Scenes.FindAll<Canvas>()) canvas.Owner.Active = false;
         // A football detour would end only through them.
-        Host.Stepped += Chain.EndWorldCupScene;
+        Host.Stepped += Chain.Detour.EndWorldCupScene;
         Launch.SkipLessons();
         Bot = new(game.Player, Skill.Perfect) { Greed = Greed.TakesAll };
     }

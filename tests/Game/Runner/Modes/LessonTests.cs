@@ -46,7 +46,7 @@ public sealed class LessonTests
             var behind = Chain.passMapCount + 2;
             pupil.PlayUntil(() => Chain.passMapCount == behind);
             pupil.AssertWasShown(pages);
-            Assert.Equal((done, false, false), (MapManager.PlayEndlessTimer, Pupil.IsInLesson, Panels.IsOpen(UIPanelNames.GUIDEUI)));
+            Assert.Equal((done, false, false), (RoadLessons.PlayEndlessTimer, Pupil.IsInLesson, Panels.IsOpen(UIPanelNames.GUIDEUI)));
         }
         round.Press(nameof(GameUI.OnClickPause));
         Assert.Equal(GameState.Pause, Master.gameState);
@@ -90,7 +90,7 @@ public sealed class LessonTests
         readonly HashSet<(string Road, Gesture Page)> failed = [];
         int deaths;
 
-        public static bool IsInLesson => GameUI.is_Guide || GameUI.Is_Swim_Guide || Chain.isRunRopeTutorial;
+        public static bool IsInLesson => GameUI.is_Guide || GameUI.Is_Swim_Guide || Chain.Lessons.isRunRopeTutorial;
 
         static Gesture Page => GuideUI.instance is { Owner.Active: true } guide ? guide.currentGuideGuide : Gesture.none;
 

@@ -85,7 +85,7 @@ public sealed class RopeTests : IDisposable
     [Fact]
     public void TheLessonWaitsAtTheTopAndAtEachRelease()
     {
-        MapManager.PlayEndlessTimer = 1;
+        RoadLessons.PlayEndlessTimer = 1;
         run.Start("43_0");
         run.Until(run.Rope.IsTutorialPause);
         Assert.Contains(nameof(MobbleGameInf.GuideUIShow), Screens.Asked);
@@ -100,7 +100,7 @@ public sealed class RopeTests : IDisposable
         AssertStandsStill();
         run.Host.KeyDown(Key.Up);
         run.Until(() => Master.gameMode == GameMode.NormalRun);
-        Assert.Equal((GameState.Running, 2, false), (Master.gameState, MapManager.PlayEndlessTimer, run.Chain.isRunRopeTutorial));
+        Assert.Equal((GameState.Running, 2, false), (Master.gameState, RoadLessons.PlayEndlessTimer, run.Chain.Lessons.isRunRopeTutorial));
 
         void AssertStandsStill()
         {

@@ -136,13 +136,13 @@ public sealed class SpecialRoadTests : IDisposable
     public void RoundsAreAsLongAndAsFastAsPromised(int done, params int[] never)
     {
         Screens.Answers[nameof(MobbleGameInf.IsGuide)] = done == 0;
-        MapManager.PlayEndlessTimer = done;
+        RoadLessons.PlayEndlessTimer = done;
         run.Chain.Init();
         var order = run.Chain.mapRandom;
         for (var round = 0; round < 40; round++)
         {
             List<MapConfig> rows = [];
-            for (order.SetMapContentToFirst(1); !order.IsSceneMapFinished(); rows.Add(run.Chain.nextMapConfig!)) run.Chain.AddNextMapConfig(order);
+            for (order.SetMapContentToFirst(1); !order.IsSceneMapFinished();) rows.Add(run.Chain.Chooser.AddNextMapConfig(order)!);
             Assert.DoesNotContain(rows, row => never.Contains(row.mapID));
             Assert.DoesNotContain(rows.Zip(rows.Skip(1)), pair => pair.First.mapID == pair.Second.mapID);
             if (done == 0) continue;

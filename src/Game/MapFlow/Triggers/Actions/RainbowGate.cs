@@ -12,7 +12,7 @@ public sealed class RainbowGate : RoadTriggerOnce
     {
         runner.beforeCaiHongPos = Owner.Position;
         runner.beforeCaiHongRot = Owner.Angles;
-        MapManager.Instance?.addCaiHongTrans();
+        MapManager.Instance?.Bonus.addCaiHongTrans();
         MusicManager.self?.PlayFly();
     }
 }

@@ -29,9 +29,9 @@ public sealed class ScriptPlayerAction : RoadTrigger
             case PlayerAction.ShowStartUI: game?.ShowStartGameUI(); break;
             case PlayerAction.EndDriverTiger: runner.EndDriverTiger(); break;
             case PlayerAction.LoadMap: SceneLoadManager.self?.ChangeScene(param); break;
-            case PlayerAction.AddTranslateMap: MapManager.Instance?.AddTranslateMap(param); break;
+            case PlayerAction.AddTranslateMap: MapManager.Instance?.ThemeChange.AddTranslateMap(param); break;
             case PlayerAction.HideGuide: ShowGuide.Dismiss(); break;
-            case PlayerAction.EndWorldCup: Flash.Then(MapManager.Instance!.EndWorldCupScene); break;
+            case PlayerAction.EndWorldCup: Flash.Then(MapManager.Instance!.Detour.EndWorldCupScene); break;
             case PlayerAction.EndWorldCupTutorial: EndDribblingLesson(game); break;
         }
     }
@@ -40,7 +40,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
     {
         game?.SetIsGuideValue(false);
         ShowGuide.Dismiss();
-        MapManager.Instance!.WorldCupTutorialEnd();
+        FootballLessons.WorldCupTutorialEnd();
     }
 
     static void EndGuide(PlayerControl runner, MobbleGameInf? game)
@@ -52,7 +52,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
         runner.Steps.UnLockAction();
         // The guide's mode reads no input once the guide is over.
         if (Master.gameMode == GameMode.Guide) Master.gameMode = GameMode.NormalRun;
-        MapManager.PlayEndlessTimer = MapManager.RopeLessonDue;
+        RoadLessons.PlayEndlessTimer = RoadLessons.RopeLessonDue;
         if (game is not null) UIGetStartFly.ShowAfterTutorial();
     }
 }

@@ -11,7 +11,7 @@ public sealed class TutorialStart : RoadTrigger
 
     protected override void Meet(PlayerControl runner)
     {
-        if (type == TutorialType.游泳教学) MapManager.IsInSwimLesson = true;
-        else MapManager.Instance?.isRunRopeTutorial = true;
+        if (type == TutorialType.游泳教学) RoadLessons.IsInSwimLesson = true;
+        else MapManager.Instance?.Lessons.isRunRopeTutorial = true;
     }
 }

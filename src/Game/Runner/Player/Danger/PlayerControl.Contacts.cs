@@ -98,7 +98,7 @@ public sealed partial class PlayerControl
     void HitObstacle(SceneObject hit)
     {
         if (hit.GetAbove<ObstacleComponent>() is not { } obstacle || obstacle.CheckHitFly()) return;
-        if (hit == lastObstacle && sameColliderCD > 0 && !MapManager.IsInSwimLesson) return;
+        if (hit == lastObstacle && sameColliderCD > 0 && !RoadLessons.IsInSwimLesson) return;
         (lastObstacle, sameColliderCD) = (hit, SameObstacleTime);
         if (!IsAvoiding(obstacle))
         {

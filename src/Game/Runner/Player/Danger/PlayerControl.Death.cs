@@ -70,7 +70,7 @@ public sealed partial class PlayerControl
         IsInLesson && Owner.Position.Y > Course.mapStartPoint.Y - FallLine || ropeFlap.isAutoResurrect;
 
     /// <summary>True in the tutorial run and in the swimming lesson, which revive the runner at their last guide page.</summary>
-    static bool IsInLesson => MobbleGameManager.IsGuide || MapManager.IsInSwimLesson;
+    static bool IsInLesson => MobbleGameManager.IsGuide || RoadLessons.IsInSwimLesson;
 
     IEnumerator<Wait> PlayDieAnim()
     {

@@ -23,7 +23,7 @@ public sealed partial class PlayerControl
     public void OnGetObstacle(ObstacleComponent obstacle, int type)
     {
         if (Movement.Ram(obstacle)) return;
-        if (type == HurtsAndVanishes && !MapManager.IsInSwimLesson)
+        if (type == HurtsAndVanishes && !RoadLessons.IsInSwimLesson)
         {
             CreateCollisionSmoke();
             Debris.Throw(obstacle.Owner, Owner, speed * speedMulti(), debris);

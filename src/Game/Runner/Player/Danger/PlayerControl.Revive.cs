@@ -59,7 +59,7 @@ public sealed partial class PlayerControl
         EndMoves();
         if (IsInStadium) StartOver(Owner.Position, Course.mapStartPoint, lane);
         else if (!LeaveFork()) PutBackOntoRoad();
-        MapManager.Instance?.destroyFuliRoad();
+        MapManager.Instance?.Bonus.destroyFuliRoad();
         HunterControl.self?.Hide();
         modeCtrl?.StopAllRoutines();
         modeCtrl?.playNormalRun();

@@ -17,7 +17,7 @@ sealed class RainbowGliding(PlayerControl runner) : Gliding(runner)
         Runner.ShowAccSpark(false);
         if (MapManager.Instance is not { IsOnBonusRoad: true } chain) return;
         Runner.ReturnFromBonusRoad();
-        chain.destroyFuliRoad();
+        chain.Bonus.destroyFuliRoad();
     }
 
     public override void Animate()

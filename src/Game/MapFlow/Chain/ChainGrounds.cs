@@ -2,23 +2,20 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Positions on the segment roads of the chain.</summary>
-public sealed partial class MapManager
+/// <summary>Positions on the segment roads of a chain.</summary>
+static class ChainGrounds
 {
     /// <summary>The length of the ray that looks for ground, when running and when flying.</summary>
     const float GroundReach = 100, GroundReachInFlight = 1000;
 
-    /// <summary>The segment road that is run on, and the one ahead; none while that is a template road.</summary>
-    public Ground? curGround => GroundOf(curMap);
-
-    /// <inheritdoc cref="curGround"/>
-    public Ground? nextGround => GroundOf(nextMap);
+    /// <summary>The segment road; none for a template road.</summary>
+    public static Ground? GroundOf(ChainRoad? road) => road is not null && road.Road.Alive() ? road.Road.Get<Ground>() : null;
 
     /// <summary>Finds a place on the present road, on the next one or on the last one. False, and nothing changed, where it is on none of them.</summary>
-    public bool GetMoveDirection(Vector3 position, ref TrackInfo last) =>
-        curGround?.MoveDirection(position, ref last) == true
-        || GetMoveDirectionByGround(position, nextGround, ref last)
-        || GetMoveDirectionByGround(position, GroundOf(preMap), ref last);
+    public static bool GetMoveDirection(this MapChain chain, Vector3 position, ref TrackInfo last) =>
+        GroundOf(chain.Present)?.MoveDirection(position, ref last) == true
+        || GetMoveDirectionByGround(position, GroundOf(chain.Ahead), ref last)
+        || GetMoveDirectionByGround(position, GroundOf(chain.Passed), ref last);
 
     static bool GetMoveDirectionByGround(Vector3 position, Ground? ground, ref TrackInfo last)
     {
@@ -30,6 +27,4 @@ public sealed partial class MapManager
 
     static bool InGround(Vector3 pos) =>
         Physics.Ray(pos + Maths.Up * 10, -Maths.Up, Master.gameMode == GameMode.Fly ? GroundReachInFlight : GroundReach, out _, Layers.Mask("Ground"));
-
-    static Ground? GroundOf(SceneObject? map) => map.Alive() ? map.Get<Ground>() : null;
 }
