@@ -13,7 +13,7 @@ public sealed class RecordedRuns : IDisposable
     const int EnoughLives = 1000;
 
     /// <summary>The player's progress with which the level order gives the rows of later rounds.</summary>
-    const int LaterRounds = MapManager.AllLessonsDone + 1;
+    const int LaterRounds = RoadLessons.AllLessonsDone + 1;
 
     readonly Sandbox sandbox = new();
     readonly HeadlessHost host;
@@ -72,7 +72,7 @@ public sealed class RecordedRuns : IDisposable
         run.OnMenu();
         host.Step(1, FrameTime);
         Dice.Seed(seed);
-        MapManager.PlayEndlessTimer = isFirstRound ? MapManager.AllLessonsDone : LaterRounds;
+        RoadLessons.PlayEndlessTimer = isFirstRound ? RoadLessons.AllLessonsDone : LaterRounds;
         AssetManager.self!.life = EnoughLives;
         run.StartGame1(GAME_TYPE.EndLess);
         Master.gameState = GameState.Running;

@@ -46,7 +46,7 @@ sealed class RunRecorder(RunRecord record)
     }
 
     static string? WayToMove(MapManager chain, PlayerControl runner) =>
-        chain.isInbossScene ? "fight" : runner.IsSwimming ? "water" : Master.gameMode == GameMode.NormalRun ? null : Master.gameMode.ToString();
+        chain.Fight.isInbossScene ? "fight" : runner.IsSwimming ? "water" : Master.gameMode == GameMode.NormalRun ? null : Master.gameMode.ToString();
 
     void LookForObstacles(PlayerControl runner, bool isOnFoot)
     {
