@@ -6,7 +6,7 @@ namespace Scamper.Tests;
 /// <summary>A fresh game without a window, in folders of its own, that collects what is written to the log.</summary>
 public sealed class TestGame : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("scamper-").FullName;
+    readonly string folder = Directory.CreateTempSubdirectory("scamper%20").FullName;
     readonly string home;
     PhoneProfile? phone;
     int day;

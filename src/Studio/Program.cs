@@ -18,7 +18,13 @@ static class Program
         ./studio update-list                             writes a sample of the configuration server's list of files
         """;
 
-    static int Main(string[] arguments) => arguments switch
+    static int Main(string[] arguments)
+    {
+        EngineLog.UseUtf8();
+        return Run(arguments);
+    }
+
+    static int Run(string[] arguments) => arguments switch
     {
         ["bake"] => Bake(Path.Combine(Launch.Home, "baked")),
         ["check"] => ContentCheck.Run() ? 0 : 1,

@@ -16,6 +16,18 @@ public static class EngineLog
     /// <summary>Whether the console shows information too, and not only warnings and errors.</summary>
     public static bool IsVerbose { get; set; }
 
+    /// <summary>Lets the console show Chinese, which Windows would write as question marks. A console that refuses stays as it is.</summary>
+    public static void UseUtf8()
+    {
+        try
+        {
+            if (OperatingSystem.IsWindows()) Console.OutputEncoding = System.Text.Encoding.UTF8;
+        }
+        catch (IOException)
+        {
+        }
+    }
+
     public static void Info(string text) => Write(text, "", LogKind.Information);
 
     public static void Warning(string text) => Write(text, "", LogKind.Warning);

@@ -120,6 +120,14 @@ public sealed class WindowHost : IDisposable
         using var picture = SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
         using var encoded = picture.Encode(SKEncodedImageFormat.Png, 100);
         Raylib.MemFree(pixels);
-        SafeFile.Write(file, encoded.ToArray());
+        try
+        {
+            SafeFile.Write(file, encoded.ToArray());
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && File.Exists(file))
+        {
+            // On Windows a viewer can hold the last picture open.
+            EngineLog.ErrorOnce($"{file} stays as it is, since another program uses it: {failure.Message}");
+        }
     }
 }

@@ -27,11 +27,7 @@ internal sealed class TemplateText : Resource, IStored<TemplateText>
     public static string Folder => Template.Folder;
     public static string[] Endings => Template.Endings;
 
-    /// <summary>Lets each element know its file and line.</summary>
-    public const LoadOptions Places = LoadOptions.SetLineInfo | LoadOptions.SetBaseUri;
-
     public required XElement Root { get; init; }
 
-    public static TemplateText Read(string file) =>
-        new() { Root = XDocument.Load(file, Places).Root ?? throw new FormatException("the file is empty") };
+    public static TemplateText Read(string file) => new() { Root = XmlFile.Load(file) };
 }

@@ -24,7 +24,7 @@ internal sealed partial class TemplateReader(string file, TemplateSource? source
 
     public SceneObject Read()
     {
-        var root = XDocument.Load(file, TemplateText.Places).Root!;
+        var root = XmlFile.Load(file);
         isPart = root.DescendantsAndSelf().Attributes().Any(attribute => Fill(attribute.Value, []) != attribute.Value);
         var made = ReadObject(root, null, []) ?? throw new FormatException("it only contains a template that is missing");
         foreach (var link in links) link();
@@ -150,7 +150,7 @@ internal sealed partial class TemplateReader(string file, TemplateSource? source
     void Complain(XElement element, string what)
     {
         mistakes++;
-        var place = new Uri(element.BaseUri).LocalPath;
+        var place = XmlFile.PathOf(element);
         // The mistake may lie in the values that the containing file passes in, so both files are named.
         var given = place == Path.GetFullPath(file) ? "" : $" (contained in {file})";
         EngineLog.Error($"{place}:{((IXmlLineInfo)element).LineNumber}: {element.Name.LocalName}: {what}{given}");

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Xml.Linq;
 using Scamper.Game;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Spawning;
@@ -17,13 +16,13 @@ public static class PoolLists
     [BakedList]
     public static IEnumerable<Baked> Lists()
     {
-        string[] orders = [.. XElement.Load(TemplateFile.Of(Exporter)).Elements("Template").Select(order => TemplateFile.Of((string)order.Attribute("path")!))];
+        string[] orders = [.. XmlFile.Load(TemplateFile.Of(Exporter)).Elements("Template").Select(order => TemplateFile.Of((string)order.Attribute("path")!))];
         string[] sources = [.. orders, .. ((string[])[Exporter, "scenes/Game", "Spawning/SpawnManager"]).Select(TemplateFile.Of)];
         // One export serves all lists. Each list names it in its own code, so that a change of the exporter bakes the list anew.
         Dictionary<string, byte[]>? lists = null;
         object? gate = null;
         return
-            from order in orders.Select(XElement.Load)
+            from order in orders.Select(XmlFile.Load)
             let name = (string)order.Attribute("name")!
             from list in order.Descendants(nameof(MapRandom.mapContentArrList)).Select((_, i) => $"{name}_{i + 1}").Prepend(name)
             select new Baked($"tables/{Folder}/{list}.xml", () => LazyInitializer.EnsureInitialized(ref lists, ref gate, Export)[list], sources)

@@ -1,5 +1,4 @@
 using System.Xml;
-using System.Xml.Linq;
 using Scamper.Game;
 using Scamper.Phone;
 using Scamper.Studio.Maps;
@@ -109,7 +108,7 @@ static class ContentCheck
         foreach (var path in paths)
             try
             {
-                if (Content.FileOf<DataFile>(path) is { } file && file.EndsWith(".xml", StringComparison.Ordinal)) XDocument.Load(file);
+                if (Content.FileOf<DataFile>(path) is { } file && file.EndsWith(".xml", StringComparison.Ordinal)) XmlFile.Load(file);
             }
             catch (XmlException failure)
             {

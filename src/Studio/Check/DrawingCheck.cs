@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Scamper.Studio;
 
 /// <summary>Finds broken references within and between SVG files, which the renderer would skip silently.</summary>
@@ -9,7 +7,7 @@ static class DrawingCheck
     {
         foreach (var path in Content.Paths<Picture>())
             if (Content.FileOf<Picture>(path) is { } file && file.EndsWith(".svg", StringComparison.Ordinal))
-                foreach (var part in XDocument.Load(file).Descendants().Where(element => element.Name.LocalName == "use"))
+                foreach (var part in XmlFile.Load(file).Descendants().Where(element => element.Name.LocalName == "use"))
                     if (!IsThere((string?)part.Attribute("href") ?? "", file)) EngineLog.Error($"pictures/{path}: there is no part {part.Attribute("href")}");
     }
 
@@ -17,6 +15,6 @@ static class DrawingCheck
     {
         if (link.Split('#') is not [var other, var id]) return false;
         var file = other.Length == 0 ? user : Path.Combine(Path.GetDirectoryName(user)!, other);
-        return File.Exists(file) && XDocument.Load(file).Descendants().Any(element => (string?)element.Attribute("id") == id);
+        return File.Exists(file) && XmlFile.Load(file).Descendants().Any(element => (string?)element.Attribute("id") == id);
     }
 }

@@ -25,10 +25,10 @@ sealed class EditedTemplate
     public SceneObject Root => Source.Root;
 
     /// <summary>File and line of an object.</summary>
-    public string PlaceOf(SceneObject found) => Source.ElementOf(found) is { } element ? $"{FileOf(element)}:{((IXmlLineInfo)element).LineNumber}" : file;
+    public string PlaceOf(SceneObject found) => Source.ElementOf(found) is { } element ? $"{XmlFile.PathOf(element)}:{((IXmlLineInfo)element).LineNumber}" : file;
 
     /// <summary>The element of an object, if it is written in this file and not in a contained template.</summary>
-    public XElement? OwnElementOf(SceneObject found) => Source.ElementOf(found) is { } element && FileOf(element) == file ? element : null;
+    public XElement? OwnElementOf(SceneObject found) => Source.ElementOf(found) is { } element && XmlFile.PathOf(element) == file ? element : null;
 
     /// <summary>Drops, and names, the objects that lie inside contained templates.</summary>
     public void KeepOwn(List<SceneObject> found)
@@ -65,8 +65,6 @@ sealed class EditedTemplate
             throw new UsageException($"{file} is left as it is, since its folder is read-only");
         }
     }
-
-    static string FileOf(XElement element) => new Uri(element.BaseUri).LocalPath;
 
     static TemplateSource ReadWhole(string file, string verdict)
     {

@@ -13,7 +13,7 @@ sealed class CatchTable
 {
     public static readonly string File = TemplateFile.Of("Football/Goal");
 
-    readonly XElement goal = XElement.Load(File);
+    readonly XElement goal = XmlFile.Load(File);
 
     XElement Setup => goal.Element(nameof(ShotSetup))!;
 

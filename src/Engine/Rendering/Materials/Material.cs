@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Scamper.Engine;
 
 /// <summary>How a surface looks. Whoever changes a material changes it for all who show it; <see cref="MeshView.OwnMaterial"/> gives a copy.
@@ -76,7 +74,7 @@ public sealed class Material : Resource, IStored<Material>
     public static Material Read(string file)
     {
         var material = new Material();
-        foreach (var attribute in XDocument.Load(file).Root!.Attributes())
+        foreach (var attribute in XmlFile.Load(file).Attributes())
         {
             var name = attribute.Name.LocalName;
             if (name.StartsWith('_')) material.Set(name, Values.Parse<Vector4>(attribute.Value));

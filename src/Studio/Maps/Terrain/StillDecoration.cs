@@ -13,7 +13,7 @@ public sealed record StillDecoration(IReadOnlyList<XElement> Views, string Shado
     /// <summary>The decoration of a template, or none where that has more to it.</summary>
     public static StillDecoration? Read(string name)
     {
-        var elements = XDocument.Load(FileOf(name)).Descendants().ToList();
+        var elements = XmlFile.Load(FileOf(name)).DescendantsAndSelf().ToList();
         if (elements.Any(element => element.Name.LocalName is not ("Object" or "ModelView" or "ContactShadow"))) return null;
         if (elements.Attributes().Any(attribute => !Plain.Contains(attribute.Name.LocalName))) return null;
         var shadow = elements.Find(element => element.Name.LocalName == "ContactShadow");
