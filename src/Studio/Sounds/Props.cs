@@ -27,7 +27,9 @@ public static class Props
         Drop = new Chime((1, 1, 0.14f)) { Pitch = 900, Bend = -9, BendTime = 0.035f, Attack = 0.004f },
         Spring = new Chime((1, 1, 0), (2, 0.5f, 0), (3, 0.3f, 0), (5, 0.1f, 0))
             { Attack = 0.006f, Release = 0.12f, Vibrato = 1.2f, VibratoRate = 13, Volume = 0.6f },
-        Slide = new Chime((1, 1, 0), (2, 0.15f, 0), (3, 0.1f, 0)) { Attack = 0.03f, Release = 0.1f, Vibrato = 0.4f, VibratoRate = 7, Volume = 0.6f },
+        Slide = new Layers(
+            new Chime((1, 1, 0), (2, 0.15f, 0), (3, 0.1f, 0)) { Pitch = 0, Attack = 0.03f, Release = 0.1f, Vibrato = 0.4f, VibratoRate = 7 },
+            new Rush(0.35f) { Pitch = 0, Attack = 0.01f, Release = 0.06f, Volume = 0.3f }) { Volume = 0.6f },
         // A phone's speaker drops the deep tone: there the knock is all that one hears.
         Thud = new Layers(
             new Chime((1, 1, 0.35f), (2.3f, 0.4f, 0.1f), (3.9f, 0.2f, 0.05f)) { Pitch = 95, Bend = 8, BendTime = 0.02f },
@@ -37,6 +39,7 @@ public static class Props
         Metal = new Chime((1, 0.7f, 0.9f), (2.32f, 0.6f, 0.55f), (4.25f, 0.4f, 0.3f), (6.63f, 0.2f, 0.15f)) { Pitch = 523, Volume = 0.5f },
         Gong = new Chime((1, 1, 3), (1.48f, 0.6f, 2.2f), (2.09f, 0.5f, 1.8f), (2.93f, 0.35f, 1.2f), (4.3f, 0.2f, 0.7f))
             { Pitch = 131, Attack = 0.015f, Volume = 0.5f },
-        Whistle = new Chime((1, 1, 0), (1.012f, 0.5f, 0), (2, 0.1f, 0))
-            { Attack = 0.01f, Release = 0.06f, Vibrato = 0.6f, VibratoRate = 28, Volume = 0.5f };
+        Whistle = new Layers(
+            new Chime((1, 1, 0), (1.012f, 0.5f, 0), (2, 0.1f, 0)) { Pitch = 0, Attack = 0.01f, Release = 0.06f, Vibrato = 0.6f, VibratoRate = 28 },
+            new Rush(0.5f) { Pitch = 0, Attack = 0.004f, Release = 0.04f, Volume = 0.5f }) { Volume = 0.5f };
 }
