@@ -62,9 +62,10 @@ static class Program
     }
 
     /// <summary>A terminal gets one line that counts up; a log gets a line for each tenth.</summary>
-    static void ShowProgress(int done, int all)
+    static void ShowProgress(BakeStage stage, int done, int all)
     {
-        var line = $"Baking models, sounds and roads: {done} of {all}";
+        var things = stage switch { BakeStage.Assets => "models and sounds", BakeStage.Roads => "roads", _ => "pool-size lists" };
+        var line = $"Baking {things}: {done} of {all}";
         if (!Console.IsOutputRedirected) Console.Write(done < all ? $"{line}\r" : $"{line}\n");
         else if (done == all || all >= 50 && done * 10 / all > (done - 1) * 10 / all) Console.WriteLine(line);
     }

@@ -35,6 +35,9 @@ public sealed class BakeryTests : IDisposable
         [BakedList]
         public static IEnumerable<Baked> FromFile() => [new("notes/copy.txt", () => File.ReadAllBytes(Source), Source)];
 
+        [BakedList]
+        public static IEnumerable<Baked> FromBaked() => [new("notes/late.txt", () => File.ReadAllBytes(Source), Source) { Stage = BakeStage.Roads }];
+
         static string Greet(string name) => $"I am {name}";
     }
 
@@ -72,6 +75,39 @@ public sealed class BakeryTests : IDisposable
         File.WriteAllText(Source, "new");
         Assert.Single(Bake(Notes.FromFile));
         Assert.Equal("new", File.ReadAllText(Path.Combine(folder, "notes/copy.txt")));
+    }
+
+    [Fact]
+    public void AChangeInAContainedTemplateCountsToo()
+    {
+        Source = Path.Combine(folder, "outer.xml");
+        var (inner, innermost) = (Path.Combine(folder, "inner"), Path.Combine(folder, "innermost"));
+        File.WriteAllText(Source, $"""<Object><Template name="a" path="{inner}"/></Object>""");
+        File.WriteAllText(inner + ".xml", $"""<Object><Template path="{innermost}"/></Object>""");
+        File.WriteAllText(innermost + ".xml", "<Object/>");
+        Assert.Single(Bake(Notes.FromFile));
+        Assert.Empty(Bake(Notes.FromFile));
+        File.WriteAllText(innermost + ".xml", """<Object name="b"/>""");
+        Assert.Single(Bake(Notes.FromFile));
+    }
+
+    [Fact]
+    public void WhatIsMadeFromABakedFileFollowsItsChanges()
+    {
+        Source = Path.Combine(folder, "notes/one.txt");
+        Assert.Equal(["notes/late.txt", "notes/one.txt"], Bake(Notes.One, Notes.FromBaked));
+        Assert.Empty(Bake(Notes.One, Notes.FromBaked));
+        Assert.Equal(["notes/late.txt", "notes/one.txt"], Bake(Notes.OneChanged, Notes.FromBaked));
+        Assert.Equal("I am another", File.ReadAllText(Path.Combine(folder, "notes/late.txt")));
+    }
+
+    [Fact]
+    public void ShadowsAreMadeFromTheModelsBesideTheRoad()
+    {
+        var roads = typeof(Bakery).Assembly.GetType("Scamper.Studio.Maps.RoadBaking")!.GetMethod("Roads")!;
+        var shadows = new BakedListAttribute().Files(roads).Where(thing => thing.Path.Contains("/Road_") && thing.Path.EndsWith("/shadows.glb")).ToList();
+        Assert.NotEmpty(shadows);
+        Assert.All(shadows, thing => Assert.Contains(thing.Sources, source => source.EndsWith(".glb") && File.Exists(source)));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Scamper.Studio;
 /// <summary>A file that the build makes.</summary>
 /// <param name="Path">Where it goes, below the folder of baked things: "models/Pine.glb".</param>
 /// <param name="Make">Makes its bytes.</param>
-/// <param name="Sources">The files that it is made from, if any.</param>
+/// <param name="Sources">The files that it is made from, if any. An earlier stage may have baked them, and a template stands for all that it contains.</param>
 public sealed record Baked(string Path, Func<byte[]> Make, params string[] Sources)
 {
     public BakeStage Stage { get; init; }

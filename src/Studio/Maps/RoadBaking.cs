@@ -45,7 +45,8 @@ static class RoadBaking
         string[] allSources = [.. sources, .. map.Legend.Files, .. ThingFiles(map)];
         var path = RoadTemplate.PathOf(map);
         if (HasRelief(map)) yield return Mesh(LaidRoad.ReliefName, road => road.Relief);
-        if (!Rainbow.IsOne(map)) yield return Laid($"models/{path}/{LaidRoad.ShadowsName}.glb", road => BakedShadows.Write(map, road));
+        if (!Rainbow.IsOne(map))
+            yield return Laid($"models/{path}/{LaidRoad.ShadowsName}.glb", road => BakedShadows.Write(map, road), BakedShadows.ModelFiles(map));
         if (RoadSegment.IsFor(map))
         {
             yield return Laid($"tables/{RoadSegment.PathOf(map)}.bytes", road => RoadSegment.Write(map, road));
@@ -61,7 +62,8 @@ static class RoadBaking
         if (Rainbow.IsOne(map)) yield return new($"models/{path}/{Rainbow.MeshName}.glb", () => Glb.Write(Rainbow.Band(map)), sources);
         yield return Laid($"templates/{path}.xml", road => Text(RoadTemplate.Write(map, road)));
 
-        Baked Laid(string target, Func<LaidRoad, byte[]> write) => new(target, () => Lay(map, write), allSources) { Stage = BakeStage.Roads };
+        Baked Laid(string target, Func<LaidRoad, byte[]> write, params IEnumerable<string> others) =>
+            new(target, () => Lay(map, write), [.. allSources, .. others]) { Stage = BakeStage.Roads };
 
         Baked Mesh(string name, Func<LaidRoad, MeshData> choose) =>
             new($"models/{path}/{name}.glb", () => Lay(map, road => Glb.Write(choose(road))), sources) { Stage = BakeStage.Roads };

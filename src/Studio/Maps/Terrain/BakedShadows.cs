@@ -39,6 +39,14 @@ sealed class BakedShadows
         return Glb.WriteDecal(shadows.Drape(picture), file.ToArray());
     }
 
+    /// <summary>The models of all that stands beside a road.</summary>
+    public static IEnumerable<string> ModelFiles(RoadMap map) =>
+        from letter in map.Rows.SelectMany(each => each.Row.Left + each.Row.Right).Distinct()
+        where map.Legend.Decorations.ContainsKey(letter)
+        from name in map.Legend.Decorations[letter].Names
+        from file in TemplateFile.ModelsIn(StillDecoration.FileOf(name))
+        select file;
+
     SKBitmap Paint(List<Planted> decorations)
     {
         var picture = new SKBitmap((int)(2 * Reach / UnitsPerPixel), (int)(Length / UnitsPerPixel), SKColorType.Rgba8888, SKAlphaType.Premul);
