@@ -40,8 +40,8 @@ public static class PhoneCheck
             rewards.AddRange(offer.optString("data").Split(',', StringSplitOptions.RemoveEmptyEntries));
         }
         foreach (var reward in rewards)
-            if (NumberText.Fields(reward) is not ([3, _, _] or [1 or 2, _, > 0])) yield return $"the reward \"{reward}\" is not \"type_id_num\"";
-            else if (NumberText.Fields(reward) is [1 or 2, var item, _] && !items.Contains(item)) yield return $"a reward names the unknown item {item}";
+            if (NumberText.Fields(reward, fallback: 0) is not ([3, _, _] or [1 or 2, _, > 0])) yield return $"the reward \"{reward}\" is not \"type_id_num\"";
+            else if (NumberText.Fields(reward, fallback: 0) is [1 or 2, var item, _] && !items.Contains(item)) yield return $"a reward names the unknown item {item}";
     }
 
     static IEnumerable<string> FaultsOf(BoardRules boards, Dictionary<string, PageText> pages)

@@ -29,7 +29,7 @@ public sealed class ShopTests
             var row = store.TurnToRow(attr.id)!;
             var pack = attr.isGift == 1 ? GiftManager.instance!.GetGiftAttrBuyItemID(attr.itemId) : null;
             var goods = pack is null ? [(attr.itemId, attr.itemCount)]
-                : attr.IsMonthGift ? NumberList.ParsePairs(pack.GiftFirstBuy)
+                : attr.IsMonthGift ? NumberText.Pairs(pack.GiftFirstBuy, fallback: -1)
                 : pack.m_GiftContents.Where(part => pack.isGiftItemOnce == 0 || CountOf((ItemID)part.Id) == 0).ToArray();
 
             store.Hands.Press(row.m_BuyButton);

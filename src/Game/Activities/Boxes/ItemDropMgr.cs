@@ -86,7 +86,7 @@ public static class ItemDropMgr
     /// <summary>Sets the activities, joined by ",", of which each run draws one. An empty text or "0" changes nothing.</summary>
     public static void setActivityData(string ids)
     {
-        if (ids is not ("" or "0")) actList = NumberList.Parse(ids, ',');
+        if (ids is not ("" or "0")) actList = NumberText.Fields(ids, fallback: -1, ',');
     }
 
     /// <summary>The apples that boxes have ever given.</summary>

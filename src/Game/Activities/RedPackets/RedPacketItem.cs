@@ -28,14 +28,14 @@ public sealed class RedPacketItem
 
     public RedPacket Packet(bool isLeft)
     {
-        var (card, price) = NumberList.ParsePairs(isLeft ? costLeft : costRight).FirstOrDefault();
+        var (card, price) = NumberText.Pairs(isLeft ? costLeft : costRight, fallback: -1).FirstOrDefault();
         return isLeft ? new((ItemID)card, price, randomLeft, getNumLeft) : new((ItemID)card, price, randomRight, getNumRight);
     }
 
     /// <summary>The entries of a pool; none, with a line in the log, if it is malformed or holds fewer than are to be drawn.</summary>
     public static List<(int Id, int Weight)> ReadPool(string info, int num)
     {
-        List<(int Id, int Weight)> pool = [.. NumberList.ParsePairs(info)];
+        List<(int Id, int Weight)> pool = [.. NumberText.Pairs(info, fallback: -1)];
         if (pool.Exists(entry => entry.Weight < 0)) EngineLog.Error("配表错误，缺少下滑符号分割！");
         else if (pool.Count < num) EngineLog.Error("随机出错，个数不匹配！");
         else return pool;
@@ -68,5 +68,5 @@ public sealed class RedPacketRewardItem
     /// <summary>A note for designers.</summary>
     public string notice = "";
 
-    public (int Id, int Count) Goods => NumberList.ParsePairs(reward).FirstOrDefault();
+    public (int Id, int Count) Goods => NumberText.Pairs(reward, fallback: -1).FirstOrDefault();
 }

@@ -39,5 +39,5 @@ public sealed class PlantingTreeRewardItemManager : Component
         FileUtil.loadConfig(Table, ref rows);
     }
 
-    static int[] EntryOf(PlantingTreeRewardItem? item, int level) => NumberList.Parse(item?.RateInLevel.Split(',').ElementAtOrDefault(level) ?? "", '_');
+    static int[] EntryOf(PlantingTreeRewardItem? item, int level) => NumberText.Fields(item?.RateInLevel.Split(',').ElementAtOrDefault(level) ?? "", fallback: -1);
 }

@@ -36,7 +36,7 @@ public sealed class VisitOtherPlayerHomePanel : IptvPanel
         CommonDefine.IsVisitFriend = true;
         visitFinger.Active = false;
         visitButton.Enabled = false;
-        if (NumberText.Fields(currentRewardItem) is not [_, var cans, _, var bags])
+        if (NumberText.Fields(currentRewardItem, fallback: 0) is not [_, var cans, _, var bags])
         {
             EngineLog.Error("奖励物品解析错误");
             return;

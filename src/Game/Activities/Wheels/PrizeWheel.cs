@@ -8,7 +8,7 @@ public sealed class WheelPrize
 
     public float probability;
 
-    public (int Id, int Count) Goods => NumberList.ParsePairs(entry).FirstOrDefault();
+    public (int Id, int Count) Goods => NumberText.Pairs(entry, fallback: -1).FirstOrDefault();
 }
 
 /// <summary>The prizes of a wheel in the order of its sectors, and the draw among them.</summary>

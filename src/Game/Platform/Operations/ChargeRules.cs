@@ -10,7 +10,7 @@ static class ChargeRules
     {
         if (string.IsNullOrEmpty(rules)) return true;
         foreach (var rule in rules.Split(','))
-            switch (NumberText.Fields(rule))
+            switch (NumberText.Fields(rule, fallback: 0))
             {
                 case [Always, _, _, ..]:
                 case [NotOwned, var item, _, ..] when ItemManager.CountOf((ItemID)item) <= 0:

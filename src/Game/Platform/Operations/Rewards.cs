@@ -17,12 +17,12 @@ static class Rewards
         var reply = JsonExtension.ParseObject(data);
         if (data.Length == 0 || reply.optString("status") == "0") VantoroManager.UI?.ShowAlertTip(Texts.getInvalidTip());
         else if (reply?["status"] is not null && reply.optArray("data") is { } entries)
-            Grant(entries.Select(entry => NumberText.Fields(entry.AsText())).Where(entry => entry is not [1 or 2, _, <= 0, ..]),
+            Grant(entries.Select(entry => NumberText.Fields(entry.AsText(), fallback: 0)).Where(entry => entry is not [1 or 2, _, <= 0, ..]),
                 VantoroManager.mEvents, ["role", "pet", "rider", "weapon"]);
     }
 
     /// <summary>Grants the comma-separated entries of a paid discount. Unlike a reply, it tells no listener and leaves new pets at their level.</summary>
-    public static void GrantText(string data) => Grant(data.Split(',').Select(NumberText.Fields), null, ["role", "weapon"]);
+    public static void GrantText(string data) => Grant(data.Split(',').Select(entry => NumberText.Fields(entry, fallback: 0)), null, ["role", "weapon"]);
 
     /// <summary>Takes "id_num" from the inventory, if the player has that many.</summary>
     public static void Take(string value)

@@ -16,7 +16,7 @@ public sealed class ChargeItemTmp
     {
         var entry = new ChargeItem { id = id, itemId = itemId, type = (ChargeType)type, tag = tag };
         foreach (var part in content.Split(',', StringSplitOptions.RemoveEmptyEntries))
-            if (NumberText.Fields(part) is [var item, var nums, .. var rest])
+            if (NumberText.Fields(part, fallback: 0) is [var item, var nums, .. var rest])
                 entry.content.Add(new() { itemId = item, nums = nums, chargeId = rest.FirstOrDefault() });
             else EngineLog.Error($"item_charge: \"{part}\" in entry {id} has only one field and is skipped");
         return entry;

@@ -45,7 +45,7 @@ static class PackageList
     static Item? BoxItem(string text)
     {
         if (text.Length == 0) return null;
-        var fields = NumberText.Fields(text);
+        var fields = NumberText.Fields(text, fallback: 0);
         return Inventory.Items.CloneItem(fields[0], 0, fields is [not 0, var count, ..] ? count : 0);
     }
 

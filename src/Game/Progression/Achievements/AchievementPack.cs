@@ -20,7 +20,7 @@ public sealed class AchievementPack : Component
         objGotRewardMark.Active = achievements.IsGotReward(pack);
         objProgress.Fill = achievements.RewardProgress(pack);
         threshold.Text = achievements.m_RewardNeedScore[pack].ToString();
-        var entries = NumberList.ParsePairs(achievements.m_RewardStr[pack]);
+        var entries = NumberText.Pairs(achievements.m_RewardStr[pack], fallback: -1);
         foreach (var (place, tile) in contents.Index())
         {
             tile.Owner.Active = place < entries.Length;

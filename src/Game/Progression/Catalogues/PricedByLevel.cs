@@ -11,7 +11,7 @@ public abstract class PricedByLevel : Upgradable
 
     public IReadOnlyList<int> m_UpgradePayIdList { get; private set; } = [];
 
-    public override void Init() => m_UpgradePayIdList = NumberList.Parse(upgradePayId, ',');
+    public override void Init() => m_UpgradePayIdList = NumberText.Fields(upgradePayId, fallback: -1, ',');
 
     /// <summary>The last entry serves all higher levels; -1 where the row lists none.</summary>
     public override int getPayConfigIDUpgradeByLevel(int level) =>

@@ -26,7 +26,7 @@ public sealed class PetAttr : Upgradable
 
     public bool HasGoal => achievementType != -1;
 
-    public override void Init() => m_SkillIDList = NumberList.ParsePairs(skillId);
+    public override void Init() => m_SkillIDList = NumberText.Pairs(skillId, fallback: -1);
 
     /// <summary>The skills that work at the pet's level. The list is reused by the next call.</summary>
     public List<int> GetPetCanUseSkillIdList()

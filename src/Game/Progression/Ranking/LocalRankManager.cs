@@ -23,7 +23,7 @@ public sealed class LocalRankManager : Component
     {
         instance = this;
         for (var place = 0; place < MaxRankCount; place++)
-            m_RankScore[place] = NumberText.Fields(Record(place)) is [_, _, > 0 and var score, _] ? score : 0;
+            m_RankScore[place] = NumberText.Fields(Record(place), fallback: 0) is [_, _, > 0 and var score, _] ? score : 0;
     }
 
     /// <summary>Enters a score below all that are at least as high.</summary>

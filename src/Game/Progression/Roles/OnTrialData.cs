@@ -6,5 +6,5 @@ public sealed class OnTrialData
     public int onTrialType = 1;
     public string onTrialIds = "";
 
-    public int[] GetOnTrialIdList() => NumberList.Parse(onTrialIds, ',');
+    public int[] GetOnTrialIdList() => NumberText.Fields(onTrialIds, fallback: -1, ',');
 }

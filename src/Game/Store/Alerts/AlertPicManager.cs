@@ -24,7 +24,7 @@ public sealed class AlertPicManager : Component
     {
         this.StopAllRoutines();
         ResetHide();
-        var entries = NumberList.ParsePairs(data).TakeWhile(entry => entry is ( >= 0, >= 0)).ToList();
+        var entries = NumberText.Pairs(data, fallback: -1).TakeWhile(entry => entry is ( >= 0, >= 0)).ToList();
         if (entries.Count == 0) return;
         var pitch = m_AlertItemHeight + m_AlertItemDistance;
         foreach (var (place, (id, count)) in entries.Index())

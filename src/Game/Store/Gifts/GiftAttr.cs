@@ -27,7 +27,7 @@ public sealed class GiftAttr : IPayData
     public (int Id, int Count)[] m_GiftContents { get; private set; } = [];
 
     public void init() => m_GiftContents =
-        isGiftItemOnce == 1 ? [.. NumberList.Parse(GiftContent, ',').Select(id => (id, 1))] : NumberList.ParsePairs(GiftContent);
+        isGiftItemOnce == 1 ? [.. NumberText.Fields(GiftContent, fallback: -1, ',').Select(id => (id, 1))] : NumberText.Pairs(GiftContent, fallback: -1);
 
     public void dealSuccess(DealReason reason, int toLevel)
     {

@@ -5,7 +5,7 @@ namespace Scamper.Game.Store;
 public sealed record MonthlyTier(GiftAttr Pack, string Name, string Price, string InfoCaption)
 {
     /// <summary>What the day of the purchase gives.</summary>
-    public (int Id, int Count)[] FirstGoods => Pack.GiftFirstBuy.Length > 0 ? NumberList.ParsePairs(Pack.GiftFirstBuy) : Pack.m_GiftContents;
+    public (int Id, int Count)[] FirstGoods => Pack.GiftFirstBuy.Length > 0 ? NumberText.Pairs(Pack.GiftFirstBuy, fallback: -1) : Pack.m_GiftContents;
 
     public string OfferWith(string present) => $"购买{Name}即可获赠{present}，\n费用{Price}元每月，每天可领取大量道具奖励";
 }

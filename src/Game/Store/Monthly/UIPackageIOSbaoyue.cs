@@ -30,7 +30,7 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 
     bool isStageShown;
 
-    (int Id, int Count)[] DailyReward => NumberList.ParsePairs(rewardStr);
+    (int Id, int Count)[] DailyReward => NumberText.Pairs(rewardStr, fallback: -1);
 
     static GiftAttr? Pack => GiftManager.PackOf(PackItem);
 

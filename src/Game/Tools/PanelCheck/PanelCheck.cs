@@ -48,7 +48,7 @@ public static class PanelCheck
 
     /// <summary>The templates directly in "UI" and in its panel folder, but for the two that are scenery.</summary>
     static IEnumerable<string> PanelTemplates() => Content.Paths<Template>("UI")
-        .Select(path => path.Split('/')).Where(path => path is [_, _] or [_, GameHelper.OrdinaryFolder, _]).Select(path => path[^1])
+        .Select(path => path.Split('/')).Where(path => path is [_, _] or [_, Panels.OrdinaryFolder, _]).Select(path => path[^1])
         .Except(["Framework", "DemoSceneManager"]);
 
     static SceneObject? TopOf(List<SceneObject> panels) => panels.MaxBy(panel => panel.SiblingIndex);

@@ -5,8 +5,6 @@ namespace Scamper.Game.UIKit;
 /// <summary>The screens' facade over the panel manager, the sprite cache and the purchase flow.</summary>
 public static partial class GameHelper
 {
-    internal const string OrdinaryFolder = "currentUI", TvFolder = "iptvUI";
-
     /// <summary>Whether this is the TV edition, which is worked by a remote control.</summary>
     public static bool IsIptv => IptvManager.Instance.Alive();
 
@@ -19,11 +17,11 @@ public static partial class GameHelper
     /// <summary>The meta-game's services for the framework; none until the app has installed it.</summary>
     internal static GameHelperInterface? MetaGame => GameHelperManager.instance?.mobbleUIInf;
 
-    public static void ShowPanelCustom(UIManager? manager, string panelName, int priority) => UIManager.instance?.ShowPanel(PathOf(panelName), priority);
+    public static void ShowPanelCustom(UIManager? manager, string panelName, int priority) => Panels.Show(panelName, priority);
 
-    public static void HidePanelCustom(UIManager? manager, string panelName, bool isDestroy) => UIManager.instance?.HidePanel(PathOf(panelName), isDestroy);
+    public static void HidePanelCustom(UIManager? manager, string panelName, bool isDestroy) => Panels.TakeOff(panelName, isDestroy);
 
-    public static SceneObject? GetPanelCustom(UIManager? manager, string panelName) => UIManager.instance?.GetPanel(PathOf(panelName));
+    public static SceneObject? GetPanelCustom(UIManager? manager, string panelName) => Panels.Get(panelName);
 
     public static void PlayClick() => MusicManager.self?.PlayButtonClick();
 
@@ -90,6 +88,4 @@ public static partial class GameHelper
 
     /// <summary>Writes a sample table of equal rows, for authors.</summary>
     public static void writeFile<T>(T c, string path, int count) => FileUtil.writeConfigToFile(path, Enumerable.Repeat(c, count).ToList(), false);
-
-    static string PathOf(string panelName) => IsIptv ? panelName.Replace(OrdinaryFolder, TvFolder) : panelName;
 }

@@ -2,14 +2,17 @@ using Scamper.Game.Platform;
 
 namespace Scamper.Game.UIKit;
 
-/// <summary>How screens open and close panels, show tips and record clicks.</summary>
+/// <summary>How screens open and close panels, show tips and record clicks. In the TV edition a panel of the ordinary folder stands for the one of
+/// the same name in the TV's.</summary>
 public static class Panels
 {
+    internal const string OrdinaryFolder = "currentUI", TvFolder = "iptvUI";
+
     static UIManager? Manager => UIManager.instance;
 
     static int TopPriority => Manager?.GetTopPanelZ() ?? 0;
 
-    public static void Show(string name, int priority = 0) => GameHelper.ShowPanelCustom(Manager, name, priority);
+    public static void Show(string name, int priority = 0) => Manager?.ShowPanel(PathOf(name), priority);
 
     /// <summary>Opens a panel at the top panel's priority plus an offset.</summary>
     public static void ShowAbove(string name, int offset) => Show(name, TopPriority + offset);
@@ -26,7 +29,7 @@ public static class Panels
     /// <summary>Reads a panel and rasterises its pictures in the background, so that its first opening costs no long frame.</summary>
     public static void Prefetch(string name) => Content.Prefetch<Template>([UIManager.UIPrefabPath + name]);
 
-    public static SceneObject? Get(string name) => GameHelper.GetPanelCustom(Manager, name);
+    public static SceneObject? Get(string name) => Manager?.GetPanel(PathOf(name));
 
     public static bool IsOpen(string name) => Get(name) is { Active: true };
 
@@ -35,13 +38,13 @@ public static class Panels
     /// <summary>Hides a panel and keeps it for its next opening.</summary>
     public static void Hide(string name)
     {
-        if (Get(name) is not null) GameHelper.HidePanelCustom(Manager, name, false);
+        if (Get(name) is not null) TakeOff(name, false);
     }
 
     /// <summary>Hides and destroys a panel.</summary>
     public static void Close(string name)
     {
-        if (Get(name) is not null) GameHelper.HidePanelCustom(Manager, name, true);
+        if (Get(name) is not null) TakeOff(name, true);
     }
 
     /// <summary>Answers all open questions with no, and hides all other panels.</summary>
@@ -52,6 +55,9 @@ public static class Panels
         // The covered ones go first, so that none of them becomes the top panel, and acts as such.
         foreach (var panel in (SceneObject[])[.. manager.showUIList]) manager.HidePanel(manager.NameOf(panel)!, false);
     }
+
+    /// <summary>Hides a panel, and warns where there is none.</summary>
+    internal static void TakeOff(string name, bool isDestroyed) => Manager?.HidePanel(PathOf(name), isDestroyed);
 
     /// <summary>Plays the click and hides a panel, as its close button does.</summary>
     public static void ClickAndHide(string name)
@@ -85,4 +91,6 @@ public static class Panels
     }
 
     public static void Record(string page, string button, string mark = "") => VantoroManager.instance.logSender.SendPageLog(false, page, button, mark);
+
+    static string PathOf(string name) => GameHelper.IsIptv ? name.Replace(OrdinaryFolder, TvFolder) : name;
 }

@@ -151,7 +151,7 @@ public sealed class UIManager : Component
     string PoolName(string panelName)
     {
         if (poolNames.TryGetValue(panelName, out var known)) return known;
-        var ordinary = panelName.Replace(GameHelper.TvFolder, GameHelper.OrdinaryFolder);
+        var ordinary = panelName.Replace(Panels.TvFolder, Panels.OrdinaryFolder);
         return poolNames[panelName] = ordinary != panelName && Content.FileOf<Template>(UIPrefabPath + panelName) is not null ? panelName : ordinary;
     }
 

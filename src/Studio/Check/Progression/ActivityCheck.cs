@@ -49,11 +49,11 @@ public sealed class ActivityCheck
             .Sum(pair => Entries(pair.First).Sum(entry => entry.Value) * pair.Second.AddNums.DefaultIfEmpty().Max());
         var packs = new Table<GiftAttr>(GiftManager.GIFTCONFIGNAME, row => row.itemID);
         foreach (var supply in TreeSupply.Both)
-            if (packs.Find((int)supply.PackItem) is { } pack && NumberList.ParsePairs(pack.GiftContent) is [var (_, count)])
+            if (packs.Find((int)supply.PackItem) is { } pack && NumberText.Pairs(pack.GiftContent, fallback: -1) is [var (_, count)])
                 table.Demand(diamonds * count < TreeLevels * prices.Prices.Find(pack.unlockPayID)?.priceInDiamond,
                     $"a tree can pay back the pack {pack.itemID}");
 
-        static (int Id, int Value)[] Entries(PlantingTreeRewardItem row) => NumberList.ParsePairs(row.RateInLevel);
+        static (int Id, int Value)[] Entries(PlantingTreeRewardItem row) => NumberText.Pairs(row.RateInLevel, fallback: -1);
     }
 
     void CheckVisits(VisitCoolDown coolDown, VisitOtherPlayerHomePanel home)
@@ -89,7 +89,7 @@ public sealed class ActivityCheck
         levels.Each(row => items.Find(row.pushId)?.tag != TagString.Role ? null
             : CatalogueCheck.Lacks($"Player/UIModel/Player_{row.pushId - RoleManager.FirstRole + 1}", RedPacketResult.PoseOf(row.pushId)));
 
-        string? FaultOf(RedPacket packet) => NumberList.ParsePairs(packet.Pool) switch
+        string? FaultOf(RedPacket packet) => NumberText.Pairs(packet.Pool, fallback: -1) switch
         {
             _ when packet is not { Card: ItemID.whiteCard or ItemID.RedCard, Price: >= 0 } => "a packet must cost white or red cards",
             _ when packet.Count is < 1 or > MostRewards => $"a packet must give 1 to {MostRewards} rewards",

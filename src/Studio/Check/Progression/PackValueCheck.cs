@@ -59,7 +59,7 @@ public sealed class PackValueCheck
     static string? FirstDayFault(GiftAttr pack)
     {
         if (pack.itemID == Subscription) return null;
-        var (first, daily) = (NumberList.ParsePairs(pack.GiftFirstBuy), pack.m_GiftContents);
+        var (first, daily) = (NumberText.Pairs(pack.GiftFirstBuy, fallback: -1), pack.m_GiftContents);
         var holdsAll = daily.All(part => first.Any(other => other.Id == part.Id && other.Value >= part.Count));
         return holdsAll && first.Sum(part => part.Value) > daily.Sum(part => part.Count) ? null : "its GiftFirstBuy must be larger than its GiftContent";
     }

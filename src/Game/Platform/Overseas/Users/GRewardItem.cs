@@ -20,8 +20,8 @@ public sealed record GRewardItem
 
     static GRewardItem Parse(string line)
     {
-        var fields = NumberText.Fields(line);
-        var reward = new GRewardItem { typeId = fields[0], itemId = fields.ElementAtOrDefault(1), count = fields.ElementAtOrDefault(2) };
+        var fields = NumberText.Fields(line, fallback: 0);
+        var reward = new GRewardItem { typeId = fields.ElementAtOrDefault(0), itemId = fields.ElementAtOrDefault(1), count = fields.ElementAtOrDefault(2) };
         reward.type = (reward.typeId, reward.itemId) switch
         {
             (3, 1) => GRewardType.解锁到指定关卡,

@@ -33,7 +33,7 @@ public sealed class SDKCallbackInf : Component
 
     public void reduceUserItems(string text)
     {
-        if (NumberText.Fields(Logged(text)) is [var item, var count, ..])
+        if (NumberText.Fields(Logged(text), fallback: 0) is [var item, var count, ..])
             callback?.OnGotServerData(text, [new() { itemId = item, count = count, type = GRewardType.消耗物品 }]);
     }
 
