@@ -113,6 +113,15 @@ public sealed class TemplateCommandTests : IDisposable
     }
 
     [Fact]
+    public void ARenameThatFindsOnlyPartsOfContainedTemplatesFails()
+    {
+        var file = Write("panel", """<Object name="Panel"><Template path="Tools/Button" label="old" click="ToString"/></Object>""");
+        var text = File.ReadAllText(file);
+        Assert.Equal(1, Command.Run(() => TemplateCommands.Rename(file, "old", "new")));
+        Assert.Equal(text, File.ReadAllText(file));
+    }
+
+    [Fact]
     public void ActiveWavesWithoutAPlayerGetTheirClip()
     {
         var file = Write("sea", """

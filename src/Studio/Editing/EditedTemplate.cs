@@ -30,7 +30,7 @@ sealed class EditedTemplate
     /// <summary>The element of an object, if it is written in this file and not in a contained template.</summary>
     public XElement? OwnElementOf(SceneObject found) => Source.ElementOf(found) is { } element && XmlFile.PathOf(element) == file ? element : null;
 
-    /// <summary>Drops, and names, the objects that lie inside contained templates.</summary>
+    /// <summary>Drops, and names, the objects that lie inside contained templates. Refuses to go on with none.</summary>
     public void KeepOwn(List<SceneObject> found)
     {
         foreach (var foreign in found.FindAll(each => OwnElementOf(each) is null))
@@ -38,6 +38,7 @@ sealed class EditedTemplate
             Console.WriteLine($"{PlaceOf(foreign)}: {foreign.Name} lies in a contained template and is left alone");
             found.Remove(foreign);
         }
+        if (found.Count == 0) throw new UsageException($"{file} is left as it is, since all that was found lies in contained templates");
     }
 
     /// <summary>Refuses a file that the next bake would write over.</summary>

@@ -184,4 +184,13 @@ public sealed class ObstacleGroupTests : IDisposable
         var body = road.Shown.Single(obstacle => obstacle.obstacleID == 6).ObstacleTrans;
         Assert.Equal([false, true, false, true, false], body.Children.Select(part => part.Active));
     }
+
+    sealed class Misspelt
+    {
+        public int spawnID = 1, showrate = 2;
+    }
+
+    [Fact]
+    public void AFieldThatTheStoredRecordLacksIsNamedAndNotLost() => Assert.Contains(
+        "Misspelt.showrate", Assert.Throws<MissingFieldException>(() => StoredForm.From(new Misspelt(), new PropSpawnInfoData())).Message);
 }

@@ -9,5 +9,5 @@ public sealed class ObstacleAnimClip
     public WrapMode wrapMode;
 
     /// <summary>In a list of clips: when this one starts.</summary>
-    public float startTime;
+    [Unstored] public float startTime;
 }

@@ -10,7 +10,9 @@ public sealed partial class ObstacleComponentFieldInfo : MovingDescription
     public Vector3 colliderCenter, colliderSize = new(3, 3, 1);
     public TriggerTargetInfo? triggerTargetInfo;
     public MoveSpaceType spaceType;
-    public ResurrectionType resurrentType;
+
+    /// <summary>Stored as "resurrectionType".</summary>
+    [Unstored] public ResurrectionType resurrentType;
     public Vector3 resurrectPos;
     public int openType;
     public Vector3[]? brokenLinePos;

@@ -1,11 +1,16 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using Scamper.Game.LevelData;
 
 namespace Scamper.Game.Obstacles;
 
+/// <summary>Marks a field of a description that its stored record lacks on purpose.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class UnstoredAttribute : Attribute;
+
 /// <summary>Copies values between a description and its stored record, matching fields by name. Lists of plain values are shared, nested records are
 /// copied.</summary>
-static class StoredForm
+public static class StoredForm
 {
     static readonly ConcurrentDictionary<(Type, Type), (FieldInfo From, FieldInfo To)[]> Known = new();
 
@@ -22,12 +27,21 @@ static class StoredForm
             if (source.GetValue(from) is { } value) target.SetValue(to, Convert(value, target.FieldType));
     }
 
-    static (FieldInfo, FieldInfo)[] Pair((Type From, Type To) types) =>
-        [.. from target in types.To.GetFields()
-            where !target.IsStatic
+    /// <summary>A record may have more fields than its description. The other way round, a value would be lost.</summary>
+    static (FieldInfo, FieldInfo)[] Pair((Type From, Type To) types)
+    {
+        const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public;
+        if (types.To.IsAssignableTo(typeof(IDataSerializable))
+            && Array.Find(types.From.GetFields(Fields), field => types.To.GetField(field.Name) is null && !field.IsDefined(typeof(UnstoredAttribute))) is { } lost)
+            throw new MissingFieldException($"{types.To.Name} can't store {types.From.Name}.{lost.Name}: it has no such field");
+        return
+        [
+            .. from target in types.To.GetFields(Fields)
             let source = types.From.GetField(target.Name)
             where source is not null
-            select (source, target)];
+            select (source, target),
+        ];
+    }
 
     static object Convert(object value, Type type)
     {
