@@ -14,7 +14,7 @@ const string Usage = """
     ./bench football                only those of the matches
     ./bench runs [COUNTRY]          what the roads ask of a player, and the roads that are to blame where an aim is missed: forest, town, mountains, snow
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
-    ./bench soak [MINUTES [WORD]]   the monkey and the killer on all cores, in the cases whose names hold the word
+    ./bench soak [MINUTES [WORD]]   the monkey, the killer and the shopper on all cores, in the cases whose names hold the word
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
     """;
 

@@ -3,7 +3,7 @@ using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;
 
-/// <summary>The monkey and the killer at length: every case in turn with ever new seeds, in one process for each core.</summary>
+/// <summary>The monkey, the killer and the shopper at length: every case in turn with ever new seeds, in one process for each core.</summary>
 static class Soak
 {
     const float MonkeySeconds = 600;
@@ -25,7 +25,8 @@ static class Soak
         for (var round = worker; watch.Elapsed.TotalMinutes < minutes; round += Environment.ProcessorCount, played++)
         {
             // Cases are made anew for each round, since they may keep state.
-            Case[] rows = [.. Case.All<MonkeyCase>().Concat<Case>(Case.All<KillCase>()).Where(row => row.Name.Contains(word))];
+            Case[] all = [.. Case.All<MonkeyCase>(), .. Case.All<KillCase>(), .. Case.All<ShoppingCase>()];
+            var rows = Array.FindAll(all, row => row.Name.Contains(word));
             if (rows.Length == 0) break;
             if (Play(rows[round % rows.Length], seed: 1 + round / rows.Length) is not { } failure) continue;
             failures++;
@@ -39,7 +40,12 @@ static class Soak
     {
         try
         {
-            return row is MonkeyCase monkey ? Monkey.Run(monkey, seed, MonkeySeconds) : Killer.Run((KillCase)row, seed);
+            return row switch
+            {
+                MonkeyCase monkey => Monkey.Run(monkey, seed, MonkeySeconds),
+                KillCase kill => Killer.Run(kill, seed),
+                _ => Shopper.Run((ShoppingCase)row, seed),
+            };
         }
         catch (Exception failure)
         {

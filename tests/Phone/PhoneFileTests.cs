@@ -30,6 +30,7 @@ public sealed class PhoneFileTests : IDisposable
     [InlineData("{\n\"online\": tru\n}", "other.json, line 2")]
     [InlineData("{\n\"codes\": {\n\"A\": [],\n\"A\": []\n}\n}", "other.json, line 4")]
     [InlineData("""{ "codes": { "A": ["1_9999_1"] } }""", "unknown item 9999")]
+    [InlineData("""{ "serverList": { "competitionCon": "2_500_15" } }""", "does not sell what it asks for")]
     [InlineData("""{ "missingClasses": ["com.none"] }""", "no Java class com.none")]
     [InlineData("""{ "edition": { "SDKManager.symbol": "x" } }""", "nothing in scenes/Boot answers it")]
     [InlineData("""{ "pages": { "p": { "title": "", "text": [], "button": { "text": "", "message": "discount", "data": "{\"chargeId\":7}" } } } }""",

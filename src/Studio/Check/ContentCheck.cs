@@ -124,6 +124,7 @@ static class ContentCheck
         DrawingCheck.Run();
         SoundCheck.Run();
         PriceCheck.Run();
+        ChargeCheck.Run();
         PhoneCheck.Run(PhoneFiles.Packaged);
         return paths.Count;
     }

@@ -32,6 +32,8 @@ public static class PhoneCheck
         var rewards = phone.Codes.Values.Concat(phone.Mails.Values.Select(mail => mail.Rewards)).SelectMany(entries => entries).ToList();
         rewards.AddRange(phone.Boards.All().SelectMany(board => board.Prizes).Select(prize => prize.Reward));
         foreach (var fault in FaultsOf(phone.Boards, phone.Pages)) yield return fault;
+        if (phone.ServerList.GetValueOrDefault("competitionCon").AsText() is { Length: > 0 } condition && !SellsWhatItAsksFor(condition, tables))
+            yield return $"the competition's condition \"{condition}\" names a charge that does not sell what it asks for";
         foreach (var button in phone.Pages.Values.Select(page => page.Button).OfType<PageButton>().Where(button => button.Message.Length > 0))
         {
             if (typeof(VantoroSDK).GetMethod(button.Message, [typeof(string)]) is null) yield return $"the game has no message \"{button.Message}\"";
@@ -43,6 +45,9 @@ public static class PhoneCheck
             if (NumberText.Fields(reward, fallback: 0) is not ([3, _, _] or [1 or 2, _, > 0])) yield return $"the reward \"{reward}\" is not \"type_id_num\"";
             else if (NumberText.Fields(reward, fallback: 0) is [1 or 2, var item, _] && !items.Contains(item)) yield return $"a reward names the unknown item {item}";
     }
+
+    static bool SellsWhatItAsksFor(string condition, ChargeTables tables) =>
+        NumberText.ReadFields(condition) is [{ } code, { } value, { } charge] && tables.SaleOf(charge)?.Row.itemId == EntryCondition.ItemOf(code, value);
 
     static IEnumerable<string> FaultsOf(BoardRules boards, Dictionary<string, PageText> pages)
     {

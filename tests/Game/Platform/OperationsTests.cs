@@ -191,6 +191,15 @@ public sealed class OperationsTests : PlatformGame
         Assert.True(vip.IsTodayCanGetDailyReward());
     }
 
+    [Fact]
+    public void ARewardOfVipMakesAMember()
+    {
+        // So does a fresh installation.
+        Items.UpgradeItemTo(ItemID.VIP, 0);
+        Sdk.giveUserReward("""{"status":1,"data":["1_803_1"]}""");
+        Assert.True(VipManager.instance.IsVip());
+    }
+
     sealed class JumpTarget : Component
     {
         public string Tab = "";

@@ -158,7 +158,7 @@ public sealed class PurchaseTests : PlatformGame
         Sdk.discount("""{"chargeId":15}""");
         Game.ConfirmPage();
         Assert.Equal(["second False", "first True"], told);
-        Assert.Equal("2_100_1,", Items.GetItemDataString());
+        Assert.Equal("1_20_1,2_100_1,", Items.GetItemDataString());
     }
 
     [Fact]

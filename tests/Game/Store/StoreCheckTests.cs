@@ -21,12 +21,20 @@ public sealed class StoreCheckTests
     [InlineData("ShopConfig-vios", "chargeId=\"26\"", "chargeId=\"0\"", "data/ShopConfig-vios: row 5")]
     [InlineData("VipConfig", ",20_1", "", "data/VipConfig: row 1")]
     [InlineData("pay_config", "VIP会员\" priceInMoney=\"20\"", "VIP会员\" priceInMoney=\"15\"", "data/VipConfig: row 1")]
-    [InlineData("item_charge", "301_1_31", "301_1_30", "data/GiftConfig: row 301")]
     public void ABrokenRuleIsNamedWithItsTableAndRow(string table, string sound, string broken, string place)
     {
         using var game = GameWith(table, sound, broken);
         new StoreCheck().Run();
         Assert.StartsWith(place, Assert.Single(game.Errors));
+    }
+
+    [Fact]
+    public void EachChargeSellsOneThing()
+    {
+        using var game = GameWith("item_charge", "301_1_31", "301_1_30");
+        ChargeCheck.Run();
+        Assert.Equal(["row 31: item_charge sells nothing", "row 30: item_charge sells different things"],
+            game.Errors.Select(error => error["data/chargeItems: ".Length..^" for it".Length]));
     }
 
     [Theory]

@@ -111,7 +111,7 @@ public sealed class ClickResurrectionUI : IptvPanel
     }
 
     /// <summary>Grants the pack that comes with the revive, whether it was tapped or paid for.</summary>
-    static void DealGift() => GiftManager.PackOf(ItemID.LimitGift)?.dealSuccess(DealReason.Unlock, 1);
+    static void DealGift() => ChargeGoods.Deliver(DeadGiftBox.ChargeId, 1);
 
     void onFailed()
     {

@@ -38,7 +38,7 @@ public static class UpgradeRecord
         };
     }
 
-    static IPayData? RowOf(ItemType itemType, int id) => itemType switch
+    public static IPayData? RowOf(ItemType itemType, int id) => itemType switch
     {
         ItemType.Role => RoleManager.instance!.GetRoleAttrsByItemID(id),
         ItemType.Shoes => ShoesManager.instance!.GetShoesAttr(id),

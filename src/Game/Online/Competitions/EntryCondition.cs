@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Platform;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Online;
@@ -27,17 +28,20 @@ public sealed record EntryCondition(Item? Item, int? Cost, int ChargeId)
     {
         if (text.Length == 0) return new(null, null, -1);
         if (NumberText.ReadFields(text) is not [{ } code, { } value and >= 0, { } chargeId]) return null;
-        // A small value is the role's or the pet's index.
-        var itemId = code switch
-        {
-            Coins => (int)ItemID.Coin,
-            Diamonds => (int)ItemID.Diamond,
-            Role => value < (int)ItemID.Role1 ? value + (int)ItemID.Role1 : value,
-            Pet => value < (int)ItemID.Pet1 ? value + (int)ItemID.Pet1 : value,
-            _ => -1,
-        };
-        return ItemManager.instance!.getItems().GetValueOrDefault(itemId) is { } item ? new(item, code is Coins or Diamonds ? value : null, chargeId) : null;
+        return ItemManager.instance!.getItems().GetValueOrDefault(ItemOf(code, value)) is { } item
+            ? new(item, code is Coins or Diamonds ? value : null, chargeId)
+            : null;
     }
+
+    /// <summary>The item that a condition asks for; -1 for an unknown code. A small value is the role's or the pet's index.</summary>
+    public static int ItemOf(int code, int value) => code switch
+    {
+        Coins => (int)ItemID.Coin,
+        Diamonds => (int)ItemID.Diamond,
+        Role => value < (int)ItemID.Role1 ? value + (int)ItemID.Role1 : value,
+        Pet => value < (int)ItemID.Pet1 ? value + (int)ItemID.Pet1 : value,
+        _ => -1,
+    };
 
     /// <summary>Takes the cost if the condition is met, and otherwise offers the purchase.</summary>
     public bool isCanJoin()
@@ -49,6 +53,10 @@ public sealed record EntryCondition(Item? Item, int? Cost, int ChargeId)
 
     void OnAnswer(bool isConfirmed)
     {
-        if (isConfirmed) PaymentManager.instance.StartPayment(ChargeId, -1);
+        if (!isConfirmed) return;
+        PaymentManager.instance.StartPayment(ChargeId, -1, static (isPaid, chargeId, _) =>
+        {
+            if (isPaid) ChargeGoods.Deliver(chargeId, 1);
+        });
     }
 }

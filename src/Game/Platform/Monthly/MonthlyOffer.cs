@@ -51,7 +51,7 @@ sealed class MonthlyOffer(PaymentManager manager, PayOffers offers, PayOrder ord
             {
                 if (granted && fromPurchase) manager.Close(order, PAYMENT_SUCCESS);
                 else FallBack();
-            }, order.Charge.chargeId);
+            }, order.Goods);
         }
     }
 

@@ -17,6 +17,11 @@ sealed class PayOrder(chargeConfig charge, ChargeItem? entry, ChargeItemContent 
 
     public bool Closed { get; set; }
 
+    /// <summary>What the order brings if that is not what its charge sells, as <see cref="PromisedGoods"/> lists it.</summary>
+    public string? Promised { get; set; }
+
+    public string Goods => Promised ?? $"{charge.chargeId}";
+
     /// <summary>Adds the items of an item charge or a bundle to the inventory. False for any other order.</summary>
     public bool Deliver()
     {

@@ -24,6 +24,9 @@ public sealed partial class PaymentManager : Component
     /// <summary>Told true when a payment starts and false on its result.</summary>
     public static OnPayEvent? OnPayEvent;
 
+    /// <summary>Grants what a charge sells, as often as the number says. The store installs it.</summary>
+    public static Action<int, int>? DeliverGoods;
+
     /// <summary>Called once, when the spend record has loaded.</summary>
     public static OnLoadResult? onResult;
 
@@ -89,9 +92,12 @@ public sealed partial class PaymentManager : Component
     }
 
     /// <summary>Pays a charge directly. The caller grants the goods.</summary>
-    public void StartPayment(int chargeId, int requestCode, CallBack_Void_BII? callback = null)
+    /// <param name="promised">What he will grant if that is not what the charge sells, as <see cref="PromisedGoods"/> lists it.</param>
+    public void StartPayment(int chargeId, int requestCode, CallBack_Void_BII? callback = null, string? promised = null)
     {
-        if (Open(null, new() { chargeId = chargeId }, requestCode, callback) is { } order) Begin(order);
+        if (Open(null, new() { chargeId = chargeId }, requestCode, callback) is not { } order) return;
+        order.Promised = promised;
+        Begin(order);
     }
 
     /// <summary>A large charge skips the offers and does not make the manager busy.</summary>
@@ -172,6 +178,7 @@ public sealed partial class PaymentManager : Component
         }
         order.SentInFrame = Clock.Frame;
         atSdk.Enqueue(order);
+        if (order.Promised is { } promised) PromisedGoods.Add(order.Charge.chargeId, promised);
         if (largeChannel is null) paymentSdk.startPayment(order.Charge.chargeId);
         else paymentSdk.StartLargePayment(order.Charge.chargeId, largeChannel);
     }
@@ -192,6 +199,9 @@ public sealed partial class PaymentManager : Component
         Log.d($"OnPayHandleResult___{resultCode}__{order.RequestCode}__{charge.chargeId}");
         OnPayTriggerEvent?.Invoke(false, -1);
         OnPayEvent?.Invoke(false);
+        // Without a definite result the order may have been paid, and can still be reported at a later start.
+        if (order is { Promised: { } promised, SentInFrame: not null } && resultCode is PAYMENT_SUCCESS or PAYMENT_FAILED or PAYMENT_OPERATORE_CANCEL)
+            PromisedGoods.Remove(charge.chargeId, promised);
         if (paid) spending.Add(charge);
         var delivered = paid && order.Deliver();
         if (order == busyWith) isStartPaying = false;
@@ -223,6 +233,7 @@ public sealed partial class PaymentManager : Component
         keepSpecialFunc = false;
         isInited = false;
         OnPayEvent = null;
+        DeliverGoods = null;
         onResult = null;
         OnPayTriggerEvent = null;
     }

@@ -58,6 +58,15 @@ public sealed class ChargeTables
         return entry.type == ChargeType.ITEM ? entry.content.LastOrDefault() : null;
     }
 
+    /// <summary>The entry that a charge pays for, and the first of its rows with that charge; null for a charge that nothing sells.</summary>
+    public (ChargeItem Sale, ChargeItemContent Row)? SaleOf(int chargeId)
+    {
+        if (!Charges.ContainsKey(chargeId)) return null;
+        foreach (var entry in entries)
+            if (entry.content.Find(row => row.chargeId == chargeId) is { } row) return (entry, row);
+        return null;
+    }
+
     public chargeConfig? ChargeOf(ChargeItemContent? row) => row is null ? null : Charges.GetValueOrDefault(row.chargeId);
 
     List<T>? Read<T>(string name, Func<T, int> idOf)

@@ -15,7 +15,8 @@ public sealed class VipManager : Component
     /// <summary>A member's bonuses, as fractions.</summary>
     public float m_CoinAdd = 0.15f, m_ScoreAdd = 0.15f, m_PropTimeAdd = 0.15f, m_BoxNumAdd = 0.15f;
 
-    public int m_VipLevel => ItemManager.CountOf(ItemID.VIP) > 0 ? Inventory.LevelOf(ItemID.VIP) : 0;
+    /// <summary>0 for a player who is no member. Whoever has the item is one, also where a reward gave it without a level.</summary>
+    public int m_VipLevel => ItemManager.CountOf(ItemID.VIP) > 0 ? Math.Max(1, Inventory.LevelOf(ItemID.VIP)) : 0;
 
     static string TodaysClaimKey => VIP_MESSAGE_PREFIX + Clock.Now.Date.Ticks;
 

@@ -12,6 +12,8 @@ public sealed class PackLook : Component
     /// <summary>What is shown only in the normal look, and only in the monthly one.</summary>
     public List<SceneObject> m_NormalShowList = [], m_MonthGiftShowList = [];
 
+    public bool IsMonthly { get; private set; }
+
     /// <param name="isPlain">Shows the price without the sentence about it.</param>
     public void ShowPrice(int payId, bool isPlain)
     {
@@ -36,6 +38,7 @@ public sealed class PackLook : Component
 
     void Choose(bool isMonthly)
     {
+        IsMonthly = isMonthly;
         foreach (var part in m_NormalShowList) part.Active = !isMonthly;
         foreach (var part in m_MonthGiftShowList) part.Active = isMonthly;
     }

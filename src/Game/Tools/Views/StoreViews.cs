@@ -34,6 +34,11 @@ sealed class StoreViews : IPanelViews
 
         .. Packs.Select(pack => new PanelView(pack.Panel, pack.Show)),
         .. Packs.Select(pack => new PanelView(pack.Panel + "-monthly", pack.Show) { Phone = "carrier" }),
+        new("GiftSpecialRoleUI-coins", () =>
+        {
+            ItemManager.instance!.AddItem(ItemID.Coin, 90000);
+            GiftSpecialRoleUI.Show((int)SpecialRoleID.SRK, null);
+        }) { Phone = "carrier" },
         new("GiftSpecialRoleUI-109-ios", () => GiftSpecialRoleUI.Show((int)SpecialRoleID.DynamicMobbleGift, null)) { Phone = "ios" },
         new("GiftLimitUI", GiftLimitUI.Show),
         new("GiftWorldCupRoleUI", GiftWorldCupRoleUI.Show),

@@ -14,5 +14,5 @@ public static class TagString
 {
     public const string Role = "role", Package = "ballonpackage", Equipment = "equipment", Hat = "hat", Backpack = "backpack", Skin = "skin", Pet = "pet",
         Collocation = "collocation", Fish = "fish", Ship = "ship", Rider = "rider", Weapon = "weapon", Companion = "companion", Diamond = "diamond",
-        Shoes = "shoes";
+        Shoes = "shoes", Gift = "gift";
 }

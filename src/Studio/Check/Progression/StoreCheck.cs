@@ -17,13 +17,6 @@ public sealed class StoreCheck
     /// <summary>The charges of the shop's rows, in their order.</summary>
     static readonly int[] Shelves = [0, 15, 17, 18, 19, 26, 32, 16, 41, 39, 40, 22, 51, 29, 53, 99, 101];
 
-    /// <summary>The charge of each item that a late order names by its code, which delivers that item whatever the tables say.</summary>
-    static readonly Dictionary<int, int> OrderCodes = new()
-    {
-        [301] = 31, [302] = 30, [303] = 16, [304] = 41, [305] = 37, [306] = 39, [307] = 40, [308] = 51, [309] = 22, [310] = 29, [311] = 99,
-        [312] = 102, [313] = 103, [315] = 53, [317] = 101, [327] = 100, [108] = 45, [109] = 46, [803] = 33,
-    };
-
     static readonly ItemID[] SoldOnce = [ItemID.ShoesGift, ItemID.RoleGift, ItemID.SuperFavorableGift];
 
     readonly PriceRules prices = new();
@@ -117,9 +110,9 @@ public sealed class StoreCheck
     string? MoneyFault(int item, int payId)
     {
         if (prices.Prices.Find(payId) is not { priceInMoney: > 0 } price) return null;
-        if (ChargeOf(item) is not { } charge || charge.money != price.priceInMoney)
-            return $"item_charge has no charge of the {price.priceInMoney}元 that the price row {payId} names";
-        return OrderCodes.TryGetValue(item, out var code) && charge.chargeId != code ? $"item_charge must give it the charge {code}" : null;
+        return ChargeOf(item)?.money == price.priceInMoney
+            ? null
+            : $"item_charge has no charge of the {price.priceInMoney}元 that the price row {payId} names";
     }
 
     chargeConfig? ChargeOf(int item) => PriceCheck.FirstChargeOf(item, charges);

@@ -10,6 +10,7 @@ namespace Scamper.Studio.Playing;
 public static class StoreCases
 {
     const string StockKey = "stockBeforeTheOrder";
+    const string Discount = """{"chargeId":15,"data":"1_1_20,1_2_2000"}""";
 
     /// <summary>All that money buys and that a late order can deliver: the charge, the item that is ordered, and one thing that must arrive.</summary>
     static readonly (int Charge, int Ordered, int Item, int Count)[] Sold =
@@ -23,6 +24,14 @@ public static class StoreCases
     [
         .. Sold.Select(sale => Kill(sale.Charge, Phone("default"), sale.Item, sale.Count, () => Order(sale.Ordered, sale.Count))),
         Monthly(99, "carrier", 0, 30), Monthly(102, "carrier", 1, 50), Monthly(103, "carrier", 2, 70), Monthly(101, "mobile", 0, 30),
+        Kill(15, Phone("default"), (int)ItemID.Coin, 2000, static () => VantoroManager.instance.vantoroSDK.discount(Discount)) with
+        {
+            Name = "What a discount adds to its charge arrives once across a kill",
+        },
+        Kill(99, Phone("carrier"), (int)ItemID.VIP, 1, static () => Order((int)ItemID.VIP, 1, requestCode: -1)) with
+        {
+            Name = "What comes free with a monthly pack arrives once across a kill",
+        },
     ];
 
     public static IEnumerable<MonkeyCase> Monkeys =>
@@ -72,7 +81,7 @@ public static class StoreCases
         },
     };
 
-    static void Order(int item, int count)
+    static void Order(int item, int count, int requestCode = PayCodes.PAY_SHOP)
     {
         IPayData? goods = (ItemID)item switch
         {
@@ -80,8 +89,8 @@ public static class StoreCases
             ItemID.VIP => VipManager.instance.GetVipDataByLevel(1),
             _ => RoleManager.instance!.Find(item) ?? (IPayData?)GiftManager.instance!.GetGiftAttrBuyItemID(item),
         };
-        if (goods is null) PaymentManager.instance.StartBuyItem(PayCodes.PAY_SHOP, item, count, null);
-        else GameHelper.dealPay(goods, DealReason.Unlock, PayPosCustom.商店界面, null, PayCodes.PAY_SHOP);
+        if (goods is null) PaymentManager.instance.StartBuyItem(requestCode, item, count, null);
+        else GameHelper.dealPay(goods, DealReason.Unlock, PayPosCustom.商店界面, null, requestCode);
     }
 
     /// <summary>Whenever the monkey has closed everything, another of the store's panels opens.</summary>

@@ -3,7 +3,7 @@ using Scamper.Game;
 
 namespace Scamper.Studio.Playing;
 
-/// <summary>A row for the monkey or the killer. Every static property of the studio that lists cases adds its rows: see <c>Cases</c>.</summary>
+/// <summary>A row for the monkey, the killer or the shopper. Every static property of the studio that lists cases adds its rows: see <c>Cases</c>.</summary>
 public abstract record Case(string Name)
 {
     /// <summary>The game to start, given its data folder.</summary>
