@@ -24,6 +24,9 @@ public sealed partial class PlayerRopeFlap
     float minHeight, maxHeight, curTime, curAngle, curTouchTime;
     bool isBeforeTutorial, isTutorialPause, isPendulumPause, isResurrect, showFallEffect;
 
+    // Whether the run was paused in the swing, and the player has not held the rope since.
+    bool wasPaused;
+
     /// <summary>True from the edge to the end of the rope section; meanwhile only presses are read.</summary>
     public bool isRopeFlap { get; private set; }
 
@@ -112,15 +115,19 @@ public sealed partial class PlayerRopeFlap
         curState = Step.None;
         curCameraSphereAngle = 0;
         curTouchTime = 0;
-        isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = isAutoResurrect = showFallEffect = false;
+        isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = isAutoResurrect = showFallEffect = wasPaused = false;
         hint.Hide();
         rig?.PutAway();
         runner.ShowAccSpark(false);
     }
 
+    /// <summary>Called in each frame of a pause. The menu's buttons take the player's hand off the rope.</summary>
+    internal void OnPause() => wasPaused = IsSwinging;
+
     /// <summary>Called in each frame in which the press is held.</summary>
     public void OnStart()
     {
+        wasPaused = false;
         var isBusy = curState is Step.Pendulum or Step.Resurrect or Step.Landed && !isPendulumPause;
         if (isBeforeTutorial || !isRopeFlap || isBusy || !CheckPlayerHeight()) return;
         if ((IsLesson || isResurrect || isPendulumPause) && (curTouchTime += Clock.Delta) < tutorialTouchTime) return;
@@ -135,7 +142,7 @@ public sealed partial class PlayerRopeFlap
         curTouchTime = 0;
         if (curState != Step.Pendulum) return;
         isPressed = false;
-        if (isReleased && (IsLesson || isResurrect) && isRopeFlap && CheckPlayerHeight()) Freeze();
+        if (isReleased && (IsLesson || isResurrect || wasPaused) && isRopeFlap && CheckPlayerHeight()) Freeze();
         else InitFall();
     }
 
@@ -223,7 +230,7 @@ public sealed partial class PlayerRopeFlap
         if (isPendulumPause) return;
         (isPendulumPause, curTouchTime) = (true, tutorialTouchTime);
         hint.ShowPage();
-        hint.Play(RopeHint.TooShort);
+        hint.Play(wasPaused ? RopeHint.Hold : RopeHint.TooShort);
     }
 
     void InitFall()

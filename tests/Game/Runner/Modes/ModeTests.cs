@@ -51,6 +51,93 @@ public sealed class ModeTests : IDisposable
         Assert.Equal(GameState.Die, Master.gameState);
     }
 
+    /// <summary>What is pressed earlier would be made long after it was meant.</summary>
+    [Theory]
+    [InlineData("dash", Gesture.up, 0.25f, true)]
+    [InlineData("dash", Gesture.up, 0.4f, false)]
+    [InlineData("dash", Gesture.down, 0.4f, false)]
+    [InlineData("flight", Gesture.up, 0.25f, true)]
+    [InlineData("flight", Gesture.up, 0.4f, false)]
+    public void AJumpOrSlideThatIsPressedInAFlightOrADashCountsOnlyShortlyBeforeItsEnd(string mode, Gesture gesture, float before, bool expected)
+    {
+        game.Run(1);
+        var length = Play(() => { });
+        var pressed = false;
+        Play(() =>
+        {
+            if (pressed || (length -= HeadlessHost.FrameTime) > before) return;
+            pressed = true;
+            Runner.SetGestureId(gesture);
+        });
+        game.Step(2);
+        Assert.Equal((true, expected), (pressed, Runner.Steps.isJump || Runner.Steps.isSlide));
+
+        float Play(Action press)
+        {
+            if (mode == "dash") Runner.StartAcc(3, 1);
+            else Runner.StartFly(50, 40, 1, 2);
+            var seconds = 0f;
+            for (; Master.gameMode != GameMode.NormalRun; seconds += HeadlessHost.FrameTime)
+            {
+                press();
+                game.Step();
+            }
+            return seconds;
+        }
+    }
+
+    [Fact]
+    public void ANewWayToMoveNeedsAClassAndALine()
+    {
+        Runner.Ways[GameMode.None] = new Hovering(Runner);
+        var (solid, bar) = (AddDanger("Dead_zhuangtou", 100, false), AddDanger("Dead_xiahua", 150, true));
+        Master.gameMode = GameMode.None;
+        game.Run(1);
+        game.Do(Gesture.right);
+        game.Do(Gesture.up);
+        game.Run(3);
+        Assert.Equal((15, Hovering.Height, 40, "Glide"), (game.Place.X, MathF.Round(game.Place.Y), Runner.moveDirectionWorld.Z, game.Clip));
+        Assert.Equal((false, false, GameState.Running), (solid.Active, bar.Active, Master.gameState));
+        Master.gameMode = GameMode.NormalRun;
+        game.Run(1);
+        Assert.Equal((15, 0, 80, "Run"), (game.Place.X, MathF.Round(game.Place.Y), Runner.moveDirectionWorld.Z, game.Clip));
+        Assert.Empty(game.Errors);
+
+        SceneObject AddDanger(string tag, float ahead, bool isTrigger)
+        {
+            var danger = RunningGame.AddBox(tag, new(0, 10, ahead), new(60, 30, 2));
+            danger.Tag = tag;
+            danger.Get<BoxCollider>()!.IsTrigger = isTrigger;
+            return danger;
+        }
+    }
+
+    /// <summary>Hovers slowly over the road, and removes whatever stands in the way.</summary>
+    sealed class Hovering(PlayerControl runner) : Movement(runner)
+    {
+        public const float Height = 12;
+
+        public override float SpeedMulti => 0.5f;
+
+        public override bool OwnsAnimation => true;
+
+        public override void Animate() => Runner.modeCtrl?.PlayGlide();
+
+        public override void Step()
+        {
+            Runner.Move(new(0, 5 * (Height - Runner.Owner.Position.Y), Runner.speed * SpeedMulti));
+            Steer();
+        }
+
+        public override bool Ram(SceneObject solid) => RamBar(solid);
+
+        public override bool RamBar(SceneObject bar)
+        {
+            bar.Active = false;
+            return true;
+        }
+    }
+
     [Fact]
     public void ADashThatCutsAThrowShortLeavesTheNextHighJumpItsClip()
     {

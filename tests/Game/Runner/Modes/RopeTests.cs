@@ -71,6 +71,25 @@ public sealed class RopeTests : IDisposable
         Assert.Equal(GameState.Running, Master.gameState);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoIsPausedInASwingGoesOnAsSoonAsHeHoldsTheRope(bool holdsOn)
+    {
+        run.Start("18_0");
+        run.PlayUntil(() => run.Rope.curCameraSphereAngle > 5);
+        if (!holdsOn) run.Host.KeyUp(Key.Up);
+        Master.gameState = GameState.Pause;
+        run.Run(1);
+        Master.gameState = GameState.Running;
+        var place = run.Place;
+        run.Run(1);
+        Assert.Equal(holdsOn, run.Place != place);
+        run.Host.KeyDown(Key.Up);
+        run.Until(() => Master.gameMode == GameMode.NormalRun || Master.gameState == GameState.Die);
+        Assert.Equal(GameState.Running, Master.gameState);
+    }
+
     [Fact]
     public void WhoDiesBeyondTheSectionIsRevivedAsAnywhereElse()
     {

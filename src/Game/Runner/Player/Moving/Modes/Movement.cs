@@ -41,9 +41,11 @@ public abstract class Movement(PlayerControl runner)
     /// <summary>The one table of all ways to move. Setting <see cref="Master.gameMode"/> changes the way at the start of the next frame.</summary>
     internal static Dictionary<GameMode, Movement> AllFor(PlayerControl runner) => new()
     {
+        [GameMode.None] = new Running(runner),
         [GameMode.NormalRun] = new NormalRunning(runner),
         [GameMode.SinglePlankBridge] = new PlankWalking(runner),
         [GameMode.BossFly] = new BossFighting(runner),
+        [GameMode.Die] = new Running(runner),
         [GameMode.HighJump] = new HighJumping(runner),
         [GameMode.Acc] = new Dashing(runner),
         [GameMode.Fly] = new Flying(runner),
