@@ -45,7 +45,7 @@ static class FootballBench
     /// <summary>One attempt in the window, measured every second.</summary>
     public static void ShowMatch(WindowHost host, string folder)
     {
-        var view = new PanelView("GameUI", KickOff.Start) { Stage = ViewStage.Menu };
+        var view = new PanelView("GameUI", () => KickOff.Start()) { Stage = ViewStage.Menu };
         host.Restart(ViewPlayer.Setup(view, folder));
         var player = new ViewPlayer(view, host.Skip);
         player.ReachStage();

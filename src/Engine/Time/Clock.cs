@@ -37,13 +37,19 @@ public static class Clock
     /// <summary>How fast game time runs: 1 as a rule, 0 stops frame time, fixed steps and waits, but neither sound nor drawing.</summary>
     public static float Scale { get; set; }
 
-    /// <summary>Stops game time whatever the <see cref="Scale"/>, for as long as the device has taken over the screen.</summary>
-    public static bool IsHeld { get; set; }
+    /// <summary>Whether game time stands still whatever the <see cref="Scale"/>, as it does while the device has taken over the screen.</summary>
+    public static bool IsHeld => holders.Count > 0;
 
     /// <summary>The number of the frame.</summary>
     public static int Frame { get; private set; }
 
+    static readonly HashSet<object> holders = [];
     static double started;
+
+    /// <summary>Stops game time until the same holder releases it.</summary>
+    public static void Hold(object holder) => holders.Add(holder);
+
+    public static void Release(object holder) => holders.Remove(holder);
 
     /// <summary>Starts real time at 0 on another source.</summary>
     internal static void Follow(Func<double> steady)
@@ -81,7 +87,7 @@ public static class Clock
         RealDelta = 0;
         Scale = 1;
         Frame = 0;
-        IsHeld = false;
+        holders.Clear();
     }
 
 #pragma warning disable RS0030 // The one place that asks the system.

@@ -21,9 +21,9 @@ public sealed class AdvertPage : PhonePage
         foreach (var player in Owner.GetAllBelow<ClipPlayer>(inactiveToo: true)) player.InRealTime = true;
     }
 
-    protected override void OnEnabled() => Clock.IsHeld = true;
+    protected override void OnEnabled() => Clock.Hold(this);
 
-    protected override void OnDisabled() => Clock.IsHeld = false;
+    protected override void OnDisabled() => Clock.Release(this);
 
     protected override void OnUpdate()
     {

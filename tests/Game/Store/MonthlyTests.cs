@@ -76,13 +76,13 @@ public sealed class MonthlyTests
     }
 
     [Fact]
-    public void AFailureThatIsReportedDuringARunEndsThePurchaseWithoutAQuestion()
+    public void AFailureThatIsReportedInTheIntroOfARunEndsThePurchaseWithoutAQuestion()
     {
         using var store = new StoreGame("carrier");
         GameHelper.dealPay(GiftManager.instance!.GetGiftAttrBuyItemID(306)!, DealReason.Unlock, PayPosCustom.商店界面, null);
         store.Game.Run(4, 0.1f);
         store.Hands.Press(nameof(DialogUI_MonthGift.OnClickBuyBtn));
-        Master.gameState = GameState.Running;
+        Assert.True(RunState.MakeReady());
         store.Game.ClosePage();
         store.Game.Run(1);
         Assert.Equal((null, null, true, ""), (Top, store.Game.Page, PaymentManager.instance.CheckCanPay(), store.Gained()));

@@ -179,7 +179,7 @@ public sealed class PackTests
         Assert.Matches("^Gift(Role|Shoes|SpecialRole)UI$", Pushed(PushUIDesPos.RoleUI));
 
         // The hub can be left for a run within the frame that a push waits.
-        Master.gameState = GameState.Running;
+        Assert.True(RunState.MakeReady());
         Assert.Equal("", Pushed(PushUIDesPos.RoleUI));
         Assert.Empty(store.Game.Errors);
 

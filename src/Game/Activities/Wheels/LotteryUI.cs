@@ -1,5 +1,4 @@
 using Scamper.Game.App;
-using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
@@ -24,11 +23,11 @@ public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
         else Panels.ShowAbove(UIPanelNames.LOTTERYUI, 1000);
     }
 
-    /// <summary>Now and then opens the wheel for a player who has not bought, where the server allows it. A late answer never interrupts a run.</summary>
+    /// <summary>Now and then opens the wheel for a player who has not bought, where the server allows it.</summary>
     public static void Offer()
     {
         var isAllowed = !SDKManager.IsIos && DataController.instance!.showEgg && VantoroManager.instance.vantoroSDK.IsShowLottery();
-        if (isAllowed && Master.gameState != GameState.Running && Dice.Chance(OfferChance)) Show();
+        if (isAllowed && UnaskedPanels.MayOpen && Dice.Chance(OfferChance)) Show();
     }
 
     protected override void OnCreated()

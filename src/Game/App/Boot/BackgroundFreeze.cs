@@ -4,21 +4,16 @@ namespace Scamper.Game.App;
 
 /// <summary>Stops game time while the window is out of focus during a run, as a phone freezes a game in the background.
 /// The game state stays as it is; the HUD decides on the return whether the pause menu opens.</summary>
-[Order(FrameOrder.Focus)]
+[Order(-100)]
 public sealed class BackgroundFreeze : Component
 {
     bool isAway;
-    float? scaleBefore;
 
     protected override void OnBackground(bool away)
     {
         isAway = away;
         if (away) Freeze();
-        else if (scaleBefore is { } scale)
-        {
-            if (Clock.Scale == 0) Clock.Scale = scale;
-            scaleBefore = null;
-        }
+        else Clock.Release(this);
     }
 
     // A run can also begin, or go on after an automatic revive, while the player is away.
@@ -29,6 +24,6 @@ public sealed class BackgroundFreeze : Component
 
     void Freeze()
     {
-        if (Master.gameState == GameState.Running && Clock.Scale != 0) (scaleBefore, Clock.Scale) = (Clock.Scale, 0);
+        if (Master.gameState == GameState.Running) Clock.Hold(this);
     }
 }

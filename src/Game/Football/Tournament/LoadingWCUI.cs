@@ -1,3 +1,5 @@
+using Scamper.Game.App;
+using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Football;
@@ -15,7 +17,10 @@ public sealed class LoadingWCUI : IptvPanel
     public Label hardLevel = null!, txtPlayer1 = null!, txtPlayer2 = null!;
     public StagePrize prize = null!;
 
-    public static void Show() => Panels.Open<LoadingWCUI>(PanelName, 1500)?.StartWorldCupGame();
+    public static void Show()
+    {
+        if (RunStart.Prepare()) Panels.Open<LoadingWCUI>(PanelName, 1500)?.StartWorldCupGame();
+    }
 
     protected override void OnCreated() => instance = this;
 
@@ -40,6 +45,7 @@ public sealed class LoadingWCUI : IptvPanel
         MusicManager.self?.PKLoadingMusic();
         yield return Wait.Seconds(fanfareTime);
         Panels.Record(WorldCupUI.Page, "参加球赛按钮");
-        KickOff.Start();
+        Panels.Close(PanelName);
+        RoleUI.StartMatch();
     }
 }

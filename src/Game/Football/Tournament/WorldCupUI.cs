@@ -94,7 +94,6 @@ public sealed class WorldCupUI : IptvPanel
             return;
         }
         LoadingWCUI.Show();
-        Panels.Hide(UIPanelNames.WORLDCUPUI);
     }
 
     public void WinTheGame()

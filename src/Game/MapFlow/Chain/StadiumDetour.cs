@@ -84,6 +84,8 @@ public sealed class StadiumDetour(MapManager manager)
         runner.KeepCloseToGround(false);
         runner.ReturnFromDetour(left.Position, left.MapStart, left.Lane);
         MusicManager.self?.PlayBackgroundMusic();
+        // The pause menu can have opened in the white flash.
+        if (Master.gameState == GameState.Pause) MusicManager.self?.PauseBackMusic();
     }
 
     /// <summary>Takes the detour's roads out. The run's chain is as it was.</summary>

@@ -178,24 +178,24 @@ public sealed class RoleUI : IptvPanel
         else RolePurchase.Offer(role, WhileShown(role, EnterFootball));
     }
 
-    /// <summary>Starts a football match with the current role, whether the hub is open or not.</summary>
+    /// <summary>Starts the football match that has been made ready, with the current role.</summary>
     public static void StartMatch()
     {
         if (!instance.Alive()) Show(-1);
+        Panels.Hide(UIPanelNames.ROLEUI);
         instance!.Refresh(-1);
         instance.CurrentModel = GAME_TYPE.WorldCup;
-        instance.StartGame();
+        instance.EnterRun();
     }
 
     public void StartGame()
     {
-        m_DemoScene.demoSceneProjector.Enabled = true;
-        if (ChallengeManager.instance!.IsSinglePK() && CurrentModel != GAME_TYPE.WorldCup)
-        {
-            StartChallenge();
-            return;
-        }
-        if (!RunStart.Prepare()) return;
+        if (ChallengeManager.instance!.IsSinglePK()) StartChallenge();
+        else if (RunStart.Prepare()) EnterRun();
+    }
+
+    void EnterRun()
+    {
         TakeRole();
         RunStart.Go(CurrentModel, m_DemoScene.StartGameAnim);
         DataController.instance!.SaveEnterGameCount();
@@ -238,6 +238,7 @@ public sealed class RoleUI : IptvPanel
         RoleManager.instance!.cur_RoleId = cur_RoleAttr!.itemId;
         DataController.instance!.SaveGameData(cur_RoleAttr.itemId);
         m_DemoScene.IsShowLight(false);
+        m_DemoScene.demoSceneProjector.Enabled = true;
         PropManager.instance!.InitData();
     }
 
@@ -256,8 +257,7 @@ public sealed class RoleUI : IptvPanel
     /// <summary>A payment can be answered long after it was asked for. It leads on only while the player still waits in front of that role.</summary>
     CallBack_Void WhileShown(RoleAttr role, Action next) => () =>
     {
-        var isPromptOnTop = NeedBuyTipUI.instance is { IsAnswering: true };
-        if (Running && Settled == role && UIManager.instance!.GetTopPanel(isPromptOnTop ? 1 : 0) == Owner) next();
+        if (Settled == role && Panels.IsFaced(UIPanelNames.ROLEUI)) next();
     };
 
     void OnItemCountChange(object? sender, GameEvent evt)

@@ -72,7 +72,7 @@ public sealed partial class PlayerControl
         role?.Destroy();
         (role, modeCtrl) = (null, null);
         controller.SkinWidth = skinWidth;
-        GameDataManager.CurrentGaming = false;
+        RunState.Finish();
     }
 
     /// <summary>Resets all of the runner's state: moves, modes, protections and camera.</summary>

@@ -1,5 +1,4 @@
 using Scamper.Game.App;
-using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
@@ -82,10 +81,10 @@ public sealed class GiftPushManager : Component
         ShowNext(queue);
     }
 
-    /// <summary>A queue ends when another screen opens, or a run has begun.</summary>
+    /// <summary>A queue ends when another screen opens, or a run is started.</summary>
     void ShowNext(Queue<int> queue)
     {
-        if (queue != m_GiftShowList || Master.gameState == GameState.Running) return;
+        if (queue != m_GiftShowList || !UnaskedPanels.MayOpen) return;
         if (queue.TryDequeue(out var gift)) ShowGiftUI(gift, _ => ShowNext(queue));
     }
 

@@ -1,5 +1,4 @@
 using Scamper.Game.App;
-using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -100,11 +99,11 @@ public sealed class MonthGiftMgr : Component
     void OnFallBack(MonthGiftCallOriChargeParam question)
     {
         var charge = question.oriCInfo;
-        // The failure may be reported after the player has left for a run, which a question would not stop.
-        var isRunning = Master.gameState == GameState.Running;
-        if (question.reqCode == PayCodes.PAY_SHOP || TakeSpecialRoleFlag(charge.chargeId) is not null || CurrentTier is not { } tier || isRunning)
+        // The failure may be reported after the player has left for a run.
+        var mayAsk = UnaskedPanels.MayOpen;
+        if (question.reqCode == PayCodes.PAY_SHOP || TakeSpecialRoleFlag(charge.chargeId) is not null || CurrentTier is not { } tier || !mayAsk)
         {
-            question.OnPlayerCallback(!isRunning);
+            question.OnPlayerCallback(mayAsk);
             return;
         }
         DataController.instance!.IsShowIOSPaymentLoading(false);

@@ -16,9 +16,6 @@ public sealed class NeedBuyTipUI : IptvPanel, IQuestion
 
     CallBack_Void_B? m_CallBack;
 
-    /// <summary>Set while the callback runs, which is before the panel closes.</summary>
-    public bool IsAnswering { get; private set; }
-
     public static void Show(int itemId, int payId, CallBack_Void_B? callBack, bool isShowSecondPrice)
     {
         var price = DataController.instance!.GetAnnotateText(PayConfigManager.getPayConfig(payId), true);
@@ -61,12 +58,7 @@ public sealed class NeedBuyTipUI : IptvPanel, IQuestion
 
     void Answer(bool Is_Buy)
     {
-        // The answer can start a run, which closes this question too.
-        var asking = m_CallBack;
-        m_CallBack = null;
-        IsAnswering = true;
-        asking?.Invoke(Is_Buy);
-        IsAnswering = false;
         Panels.Close(UIPanelNames.NEEDBUYTIPUI);
+        m_CallBack?.Invoke(Is_Buy);
     }
 }
