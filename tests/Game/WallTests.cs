@@ -1,6 +1,7 @@
 using ArchUnitNET.Domain;
 using ArchUnitNET.Loader;
 using Scamper.Game;
+using Scamper.Game.Bridge;
 
 namespace Scamper.Tests;
 
@@ -92,6 +93,14 @@ public sealed class WallTests
         ];
         Assert.True(uses.Length == 0, string.Join('\n', uses.Distinct()));
     }
+
+    /// <summary>The views of the tools show a panel over a run in whatever state it needs.</summary>
+    [Fact]
+    public void OnlyItsOwnerSetsTheStateOfARun() => Assert.Equal(["AppViews", "Master", "RunState"], (
+        from user in Game.Value.Types
+        from call in user.Dependencies.OfType<ArchUnitNET.Domain.Dependencies.MethodCallDependency>()
+        where call.TargetMember.FullName.Contains($"{nameof(Master)}::set_{nameof(Master.gameState)}", StringComparison.Ordinal)
+        select Outermost(user)).Distinct().Order());
 
     static IEnumerable<IType> TypesIn(ArchUnitNET.Domain.Dependencies.ITypeDependency dependency) =>
         dependency.TargetGenericArguments.Select(argument => argument.Type).Append(dependency.Target);

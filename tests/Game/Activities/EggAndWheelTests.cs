@@ -1,6 +1,7 @@
 using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.App;
+using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
@@ -133,6 +134,9 @@ public sealed class EggAndWheelTests : ProgressionGame
             DialogUI_NoCharge.instance!.OnClose();
         }), least, most);
         ShopUI.Show(null, true);
+        Assert.Equal(0, OffersAfter(new GameHelpImp().ShowLotteryUI));
+        ShopUI.instance!.OnClose();
+        Assert.True(RunState.MakeReady());
         Assert.Equal(0, OffersAfter(new GameHelpImp().ShowLotteryUI));
 
         int OffersAfter(Action occasion) => Enumerable.Range(0, 100).Count(_ =>

@@ -144,10 +144,10 @@ public sealed class RoleUI : IptvPanel
         else AdGate.Video(VideoPos.TryOut, StartTrial);
     }
 
-    /// <summary>Starts a run with the selected role, who is lent for it.</summary>
+    /// <summary>Starts a run with the selected role. He is lent for it, unless a late payment has brought him during the video.</summary>
     public void StartTrial()
     {
-        OnTrialManager.instance!.SetOnTrial(OnTrialType.人物, cur_RoleAttr!.itemId);
+        if (!cur_RoleAttr!.isGet()) OnTrialManager.instance!.SetOnTrial(OnTrialType.人物, cur_RoleAttr.itemId);
         CurrentModel = GAME_TYPE.EndLess;
         StartGame();
     }
