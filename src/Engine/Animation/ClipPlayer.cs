@@ -141,7 +141,8 @@ public sealed class ClipPlayer : Component
     {
         if (current is not null) current.Time = 0;
         current = state;
-        (fadeTime, fadeLength) = (0, fade);
+        fadeTime = 0;
+        fadeLength = fade;
         if (fade > 0) state.KeepPose();
         startedIn = Clock.Frame;
         Schedule();

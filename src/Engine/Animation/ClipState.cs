@@ -59,7 +59,11 @@ public sealed class ClipState
 
     internal void Advance(float seconds) => time += (double)seconds * Speed;
 
-    internal void Use(Clip? found) => (clip, joints) = (found, null);
+    internal void Use(Clip? found)
+    {
+        clip = found;
+        joints = null;
+    }
 
     /// <summary>Puts all parts where the clip has them now, or on the way there from where the fade found them.</summary>
     internal void Sample(float fade)

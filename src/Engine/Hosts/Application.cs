@@ -12,5 +12,9 @@ public static class Application
     public static void Quit(int exitCode = 0) => ExitCode ??= exitCode;
 
     [GameStart]
-    internal static void Reset() => (ExitCode, IsLoading) = (null, false);
+    internal static void Reset()
+    {
+        ExitCode = null;
+        IsLoading = false;
+    }
 }

@@ -125,7 +125,11 @@ public sealed partial class SceneObject
         Rotation = rotation;
     }
 
-    public void SetLocalPose(Vector3 position, Quaternion rotation) => (LocalPosition, LocalRotation) = (position, rotation);
+    public void SetLocalPose(Vector3 position, Quaternion rotation)
+    {
+        LocalPosition = position;
+        LocalRotation = rotation;
+    }
 
     public void SetLocalPose(Vector3 position, Quaternion rotation, Vector3 scale)
     {

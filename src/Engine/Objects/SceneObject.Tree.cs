@@ -46,7 +46,8 @@ public sealed partial class SceneObject
         if (target is null) inScene = true;
         if (keepWorldPose)
         {
-            (Position, Rotation) = (position, rotation);
+            Position = position;
+            Rotation = rotation;
             var above = target?.Scale ?? Vector3.One;
             LocalScale = new(Ratio(scale.X, above.X), Ratio(scale.Y, above.Y), Ratio(scale.Z, above.Z));
         }

@@ -81,7 +81,8 @@ public static class Device
     [GameStart]
     internal static void Reset()
     {
-        (identifier, Browser) = ("", null);
+        identifier = "";
+        Browser = null;
         Platform = DevicePlatform.Android;
         IsEditor = false;
         Country = "CN";

@@ -118,7 +118,8 @@ public sealed class LaidRoad : IDisposable
             }
             else if (wasWater && run[0].Terrain.Relief is null)
                 Banks.AddSlope(Meshes[LandOf(run[0].Surface)].Mesh, map.PoseAt(start), HeightAt);
-            (start, wasWater) = (end, depth > 0);
+            start = end;
+            wasWater = depth > 0;
         }
     }
 

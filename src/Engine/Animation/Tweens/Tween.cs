@@ -81,7 +81,8 @@ public sealed class Tween
     public void Rewind()
     {
         Playing = false;
-        (time, waited) = (0, 0);
+        time = 0;
+        waited = 0;
         if (!begun || !target.Alive()) return;
         TakeOver();
         Apply();
@@ -139,7 +140,11 @@ public sealed class Tween
         time = Math.Clamp(time + seconds * direction, 0, Total);
         // A margin keeps rounding from adding a frame.
         var ends = direction > 0 ? time >= Total - 1e-5 : time <= 1e-5;
-        if (ends) (time, Playing) = (direction > 0 ? Total : 0, false);
+        if (ends)
+        {
+            time = direction > 0 ? Total : 0;
+            Playing = false;
+        }
         Apply();
         if (ends && direction > 0) done?.Invoke();
     }

@@ -94,6 +94,7 @@ public sealed partial class Particles
     internal static void Reset()
     {
         All.Clear();
-        (randomState, spark) = (1, null);
+        randomState = 1;
+        spark = null;
     }
 }

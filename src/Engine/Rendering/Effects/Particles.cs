@@ -120,7 +120,11 @@ public sealed partial class Particles : Component
             owed -= (int)owed;
         }
         if (time < StartDelay + Duration) return;
-        if (Looping) (time, hasBurst) = (StartDelay, false);
+        if (Looping)
+        {
+            time = StartDelay;
+            hasBurst = false;
+        }
         else isStarted = false;
     }
 }

@@ -22,7 +22,11 @@ internal abstract class GpuResource
     }
 
     /// <summary>Tells that a released resource is being made anew, in the open window.</summary>
-    protected void Renew() => (session, IsReleased) = (GpuResources.Session, false);
+    protected void Renew()
+    {
+        session = GpuResources.Session;
+        IsReleased = false;
+    }
 
     internal abstract void Free();
 

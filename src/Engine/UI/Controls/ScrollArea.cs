@@ -74,7 +74,8 @@ public sealed class ScrollArea : Touchable
 
     internal override void OnDragged(Touch touch)
     {
-        (isDragged, lastDragTime) = (true, Clock.Real);
+        isDragged = true;
+        lastDragTime = Clock.Real;
         var way = Owner.ToLocal(Canvas.FromPointer(touch.Position, Owner)) - Owner.ToLocal(Canvas.FromPointer(touch.Position - touch.Step, Owner));
         var step = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
         // Beyond its ends the content follows the finger only half the way.
@@ -91,7 +92,11 @@ public sealed class ScrollArea : Touchable
         Tell(DragEnded);
     }
 
-    protected internal override void OnDisabled() => (velocity, isDragged) = (default, false);
+    protected internal override void OnDisabled()
+    {
+        velocity = default;
+        isDragged = false;
+    }
 
     protected internal override void OnUpdate()
     {

@@ -68,7 +68,12 @@ internal sealed unsafe class GlyphAtlas : GpuResource
 
     (int X, int Y) Place(int width, int height)
     {
-        if (x + width > Side) (x, y, rowHeight) = (0, y + rowHeight, 0);
+        if (x + width > Side)
+        {
+            x = 0;
+            y += rowHeight;
+            rowHeight = 0;
+        }
         if (y + height > Side)
         {
             // Quads that use the old glyphs are drawn before the atlas is cleared.

@@ -25,7 +25,8 @@ public static class ItemDropMgr
     /// <summary>Begins a run without boxes.</summary>
     public static void LevelInit()
     {
-        (ownBox, pending) = (0, null);
+        ownBox = 0;
+        pending = null;
         if (actList.Length > 0) InitActivity(Dice.Pick(actList));
     }
 

@@ -29,7 +29,11 @@ public sealed class CutoutPlayer : Component
         if (Default is not null) PlayOnce(Default);
     }
 
-    protected override void OnDisabled() => (clip, ended) = (null, null);
+    protected override void OnDisabled()
+    {
+        clip = null;
+        ended = null;
+    }
 
     protected override void OnUpdate()
     {
@@ -39,7 +43,8 @@ public sealed class CutoutPlayer : Component
         Sample(clip, Math.Min(1, time / clip.length));
         if (time < clip.length) return;
         var done = ended;
-        (clip, ended) = (null, null);
+        clip = null;
+        ended = null;
         done?.Invoke();
     }
 

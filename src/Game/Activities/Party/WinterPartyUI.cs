@@ -56,7 +56,8 @@ public sealed class WinterPartyUI : IptvPanel
         this.StopAllRoutines();
         foreach (var row in m_ExchangeItemObjList.Values) row.Owner.DestroyNow();
         m_ExchangeItemObjList.Clear();
-        (offers, _isChangeItem) = (new(), false);
+        offers = new();
+        _isChangeItem = false;
         lblTip.Text = $"快去游戏中收集{PartyToken.InSeason.Name}兑换奖品吧！";
         foreach (var image in tokenImages) ImageUtil.SetSprite(image, PartyToken.InSeason.Sprite);
         this.StartRoutine(ShowRows());

@@ -69,7 +69,11 @@ public sealed class ThrowItem : Component
 
     public void OnClickItem()
     {
-        if (IsResting) (restTime, isClicked) = (0, true);
+        if (IsResting)
+        {
+            restTime = 0;
+            isClicked = true;
+        }
     }
 
     public void onMoveToTarget() => arrived?.Invoke();
@@ -101,7 +105,8 @@ public sealed class ThrowItem : Component
         {
             Owner.LocalPosition = place with { Y = FloorPos.Y };
             velocity = lean.Turn(Maths.Up) * (-Gravity * fallTime * (1 - Damping));
-            (fallTime, hasJustBounced) = (0, true);
+            fallTime = 0;
+            hasJustBounced = true;
             bouncesLeft = velocity.Y > SlowestRebound ? bouncesLeft - 1 : 0;
         }
         else

@@ -7,7 +7,11 @@ public sealed class PressSwingTree : Component
 
     bool isArmed, isCounted;
 
-    public void Init() => (isArmed, isCounted) = (true, false);
+    public void Init()
+    {
+        isArmed = true;
+        isCounted = false;
+    }
 
     public void OnPointerDown()
     {

@@ -25,7 +25,8 @@ public sealed class TreeHarvest : Component
         totalRewardIDs = thrower.Hold(rewards);
         over = isOver;
         shownCount = totalRewardCount = totalRewardIDs.Count;
-        (batchTimer, currentClickDelay) = (swingDelayTime, 0);
+        batchTimer = swingDelayTime;
+        currentClickDelay = 0;
         MusicManager.PlayLoopMusicUI("MoneyTree", false, 0);
         ThrowBatch();
     }

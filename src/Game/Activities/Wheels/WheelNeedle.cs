@@ -37,7 +37,8 @@ public sealed class WheelNeedle : Component
             if (rotTime > RunUpTime && speed < HomingSpeed) break;
             yield return Wait.Frame;
         }
-        (startRot, isAdjust) = (false, true);
+        startRot = false;
+        isAdjust = true;
         var target = slot * SectorAngle + Dice.Range(-Scatter, Scatter);
         while (MathF.Abs(angle - target) % 360 is > Tolerance and var distance)
         {

@@ -17,7 +17,11 @@ public sealed class PushEffectCtrl : Component
     {
         forwad &= tick < interval;
         tick += forwad ? Clock.Delta : -Clock.Delta;
-        if (!forwad && tick <= Faintest) (forwad, tick) = (true, Faintest);
+        if (!forwad && tick <= Faintest)
+        {
+            forwad = true;
+            tick = Faintest;
+        }
         foreach (var image in images) image.Colour = image.Colour with { A = Math.Min(tick, 1) };
     }
 }

@@ -23,7 +23,11 @@ public static class LAdsAPI
     public static DateTime Now
     {
         get => TimeSinceGetAdConfig < 0 ? Clock.Now : EnterGameTime.AddSeconds(Clock.Real - TimeSinceGetAdConfig);
-        set => (EnterGameTime, TimeSinceGetAdConfig) = (value, Clock.Real);
+        set
+        {
+            EnterGameTime = value;
+            TimeSinceGetAdConfig = Clock.Real;
+        }
     }
 
     /// <summary>The day of the first start.</summary>
@@ -115,5 +119,9 @@ public static class LAdsAPI
     }
 
     [GameStart]
-    internal static void Reset() => (closeAds, TimeSinceGetAdConfig) = (false, -1);
+    internal static void Reset()
+    {
+        closeAds = false;
+        TimeSinceGetAdConfig = -1;
+    }
 }

@@ -78,7 +78,11 @@ public abstract class PushStrip : Component
     {
         if (!needAutoMove) return;
         hasManulMove = StopsUnderFinger && Pointer.Held;
-        if (hasManulMove) (target, hasManulMoveStartTime) = (null, 0);
+        if (hasManulMove)
+        {
+            target = null;
+            hasManulMoveStartTime = 0;
+        }
         else if ((hasManulMoveStartTime += Clock.Delta) >= timeInterval)
         {
             target = NextPage();

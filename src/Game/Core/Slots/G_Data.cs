@@ -28,11 +28,23 @@ public sealed class G_Data
 
     public G_ValueType getValueType() => mType;
 
-    public void setVal(int val) => (iVal, mType) = (val, G_ValueType.Int);
+    public void setVal(int val)
+    {
+        iVal = val;
+        mType = G_ValueType.Int;
+    }
 
-    public void setVal(float val) => (fVal, mType) = (val, G_ValueType.Float);
+    public void setVal(float val)
+    {
+        fVal = val;
+        mType = G_ValueType.Float;
+    }
 
-    public void setVal(string val) => (sVal, mType) = (val, G_ValueType.String);
+    public void setVal(string val)
+    {
+        sVal = val;
+        mType = G_ValueType.String;
+    }
 
     public void addVal(int val) => setVal(iVal + val);
 

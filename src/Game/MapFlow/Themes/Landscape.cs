@@ -47,7 +47,8 @@ public sealed class Landscape : Component
     /// <summary>Picks the two countries to blend. Start roads belong to the run's first country; detours keep the present look.</summary>
     void Follow(MapManager chain)
     {
-        (road, roadAhead) = (chain.curMap, chain.nextMap);
+        road = chain.curMap;
+        roadAhead = chain.nextMap;
         from = Find(chain.passMapCount == 0 ? chain.mapRandom.CountryId : RoadName.SceneOf(road!.Name)) ?? to;
         to = (roadAhead.Alive() && chain.passMapCount > 0 ? Find(RoadName.SceneOf(roadAhead.Name)) : null) ?? from;
     }

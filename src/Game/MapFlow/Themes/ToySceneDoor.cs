@@ -70,8 +70,16 @@ public sealed class ToySceneDoor : Component
 
     void CatchUp()
     {
-        if (Chain.curGround is { } current) (ground, along) = (current, 0);
-        else if (UpdateMapNodePoint()) (isNewRoad, along) = (false, -distance);
+        if (Chain.curGround is { } current)
+        {
+            ground = current;
+            along = 0;
+        }
+        else if (UpdateMapNodePoint())
+        {
+            isNewRoad = false;
+            along = -distance;
+        }
         else isMoveToEnd = true;
     }
 

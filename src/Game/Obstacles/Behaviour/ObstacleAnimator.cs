@@ -36,7 +36,8 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
                 if (Prepare(Idle, obstacle.animClip, WrapMode.Once) is not { } first) break;
                 first.NormalisedTime = Dice.Value;
                 Player.Play(Idle);
-                (isCanbeTap, curStandDelay) = (true, 0);
+                isCanbeTap = true;
+                curStandDelay = 0;
                 break;
             case ObstacleAnimType.待机循环加距离触发 or ObstacleAnimType.待机循环加碰撞触发:
                 isPlayAnim = Prepare(Idle, obstacle.animClip, WrapMode.Loop) is not null;

@@ -76,7 +76,8 @@ public abstract class Boss : Component
 
     protected void BeginAttack()
     {
-        (time, state) = (0, State.Attack);
+        time = 0;
+        state = State.Attack;
         BossManager.self?.PlayBossEnter();
     }
 

@@ -43,7 +43,8 @@ public sealed partial class ObstacleGroup
 
     void CreateContainers(ObstacleGroupData data)
     {
-        (obstacleContainers, obstacleContainerList) = ([], []);
+        obstacleContainers = [];
+        obstacleContainerList = [];
         foreach (var stored in data.obstacleContainerList ?? [])
         {
             ObstacleContainerFieldInfo? info = null;

@@ -23,7 +23,8 @@ public abstract class ModelBorrower : ItemControl
     public override void RecycleChild()
     {
         SpawnManager.Instance?.PutbackSpawnObject(child);
-        (child, ani) = (null, null);
+        child = null;
+        ani = null;
     }
 
     /// <summary>Borrows the model if there is none and the game runs. True in the frame in which it has come.</summary>

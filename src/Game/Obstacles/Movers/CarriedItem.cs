@@ -61,7 +61,8 @@ sealed class CarriedItem
     public void Putback()
     {
         var returned = lease;
-        (lease, isItemFall) = (default, false);
+        lease = default;
+        isItemFall = false;
         SpawnManager.Instance?.Putback(returned);
     }
 }

@@ -61,7 +61,8 @@ public sealed class KeyframeAnimAttribute
     /// <summary>Finds the activation point on the road as it is laid now.</summary>
     public void InitTargetPos(Ground? road, ClipPlayer? anim)
     {
-        (ground, targetGround) = (road, null);
+        ground = road;
+        targetGround = null;
         if (!string.IsNullOrEmpty(runAnimName)) anim?.Play(runAnimName);
         if (road is null || wayPointIndex < 0 || wayPointIndex >= road.FirstTrack.Segments)
         {

@@ -30,7 +30,11 @@ public abstract class KeyframedMover : ObstacleMover
     /// <summary>Where the moving part is after some seconds, in the frame of its owner.</summary>
     protected abstract Vector3 OffsetAfter(float seconds, SceneObject owner);
 
-    public override void Reset() => (time, keyframeAnimPlayed) = (0, false);
+    public override void Reset()
+    {
+        time = 0;
+        keyframeAnimPlayed = false;
+    }
 
     public override void Deserialize(ObstacleComponentFieldInfo obsInfo, SceneObject parent)
     {

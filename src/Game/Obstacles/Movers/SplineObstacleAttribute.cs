@@ -145,7 +145,8 @@ public sealed class SplineObstacleAttribute : KeyframedMover
 
     void Build(SceneObject owner)
     {
-        (updateTime, mSplineInterp) = (0, null);
+        updateTime = 0;
+        mSplineInterp = null;
         if (mTransforms.Count < 2)
         {
             EngineLog.ErrorOnce($"{owner.Name.Replace("(Clone)", "")}: Invalid number of points");

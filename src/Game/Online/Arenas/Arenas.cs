@@ -106,7 +106,8 @@ public sealed class Arenas : Component
     public void OnListShown()
     {
         Settings.SetText("lastChallengeNowTime", $"{(long)(Clock.Now - new DateTime(2014, 1, 1)).TotalSeconds}");
-        (isStartOverTime, compareRank) = (true, 0);
+        isStartOverTime = true;
+        compareRank = 0;
     }
 
     protected override void OnUpdate()
@@ -116,7 +117,8 @@ public sealed class Arenas : Component
         if (--overTime >= 0) return;
         Log.d("overTime进行了resetjoin方法");
         Challenge.ResetJoin();
-        (overTime, isStartOverTime) = (0, false);
+        overTime = 0;
+        isStartOverTime = false;
     }
 
     public string GetOverTime() => TimeManager.ConvertToString(overTime, TimeManager.HoursMinutesSeconds);

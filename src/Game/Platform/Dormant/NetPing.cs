@@ -26,7 +26,8 @@ public sealed class NetPing : Component
         PingObj ??= new(isFirst ? dnsAddress : probeAddress);
         var status = PingHost(PingObj, ref time);
         if (status == STATUS_UNKOWN) return;
-        (time, PingObj) = (-1, null);
+        time = -1;
+        PingObj = null;
         if (isFirst && status == STATUS_SUCCESS) return;
         IsFinish = true;
         mCallback?.Invoke(status == STATUS_SUCCESS ? "" : (isFirst ? "70001-" : "70002-") + status);

@@ -57,7 +57,8 @@ public sealed class PetCare(PetAttr pet)
     {
         if (State != HatchState.BoughtNotHatching) return;
         Pets.SavePetStartHatchTime(pet.itemId);
-        (start, State) = (null, HatchState.HatchingStageOne);
+        start = null;
+        State = HatchState.HatchingStageOne;
     }
 
     /// <summary>Ends the first stage, if the pet is still in it.</summary>

@@ -27,7 +27,11 @@ public sealed class SpawnCreater : Component
     protected override void OnCreated() => normalGoldCount = goldNum;
 
     /// <summary>Takes the control points and the number of coins from the group.</summary>
-    public void CreateSpawnCreater() => (splinePointsPos, goldNum) = ([.. Group.splinePointsPos], Group.position.Length);
+    public void CreateSpawnCreater()
+    {
+        splinePointsPos = [.. Group.splinePointsPos];
+        goldNum = Group.position.Length;
+    }
 
     public SceneObject[] GetSplinePoints() => splineController.mTransforms;
 

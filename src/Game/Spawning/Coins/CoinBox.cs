@@ -64,7 +64,11 @@ public sealed class CoinBox : RoadTrigger
         box?.Active = false;
     }
 
-    public void ShowRewardCoins() => (shownRows, untilRow) = (0, 0);
+    public void ShowRewardCoins()
+    {
+        shownRows = 0;
+        untilRow = 0;
+    }
 
     public void HideObstacles()
     {

@@ -19,7 +19,11 @@ public sealed class CoinEffect : Component
     // The duration is read before the first enabling, or the first spark would end at once.
     protected override void OnCreated() => totalTime = ps.Count > 0 ? ps.Max(system => system.Duration) : 0;
 
-    protected override void OnEnabled() => (isShown, timeLeft) = (true, totalTime);
+    protected override void OnEnabled()
+    {
+        isShown = true;
+        timeLeft = totalTime;
+    }
 
     protected override void OnUpdate()
     {

@@ -25,7 +25,8 @@ public sealed class ContinueCoinManager : Component
     /// <summary>Counts a coin, and says which step of the scale it has, from 1.</summary>
     public int Count()
     {
-        (isContinueCoin, time) = (true, 0);
+        isContinueCoin = true;
+        time = 0;
         return Top - Math.Abs(Top - 1 - musicIndex++ % (2 * Top - 2));
     }
 

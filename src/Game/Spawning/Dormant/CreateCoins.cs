@@ -70,5 +70,9 @@ public sealed class CreateCoins : Component
     }
 
     [GameStart]
-    internal static void Reset() => (offsetCount, offSetId) = (1, 0);
+    internal static void Reset()
+    {
+        offsetCount = 1;
+        offSetId = 0;
+    }
 }

@@ -25,7 +25,8 @@ public sealed partial class PickupSpawn
         this.forward = forward;
         // The gravity that lands the pickup at its place just when the time is over.
         gravity = (-height - startSpeed * time) * 2 / (time * time);
-        (curTime, place) = (0, Owner.LocalPosition);
+        curTime = 0;
+        place = Owner.LocalPosition;
         Owner.LocalPosition = place + Offset();
     }
 

@@ -80,7 +80,11 @@ sealed class ViewedSegment : IViewedRoad
         single?.Owner.DestroyNow();
         var next = (holder.segmentGenerator as SegmentSequence)?.GetTrackChunkByNumber(++chunk, 0);
         holder.Owner.Active = next is null;
-        if (next is null) (single, chunk) = (null, -1);
+        if (next is null)
+        {
+            single = null;
+            chunk = -1;
+        }
         else
         {
             single = new SceneObject("chunk").Add<TrackChunkEditorBehavior>();

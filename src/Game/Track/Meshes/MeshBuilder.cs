@@ -30,7 +30,11 @@ public sealed class MeshBuilder
     }
 
     /// <summary>Begins a strip: its first row is joined to nothing.</summary>
-    public void Start(MeshStrip kind = MeshStrip.Whole) => (this.kind, joins) = (kind, false);
+    public void Start(MeshStrip kind = MeshStrip.Whole)
+    {
+        this.kind = kind;
+        joins = false;
+    }
 
     /// <summary>Adds a row to the strip. All rows of a strip are equally long.</summary>
     public void Add(params ReadOnlySpan<MeshVertex> row)

@@ -14,7 +14,11 @@ public sealed class TextureProgress
     /// <summary>All generators of a class share one.</summary>
     public static TextureProgress Of(Type generator) => All.TryGetValue(generator, out var progress) ? progress : All[generator] = new();
 
-    public void Restart() => (lastUVoffset, lastUVsign) = (0, 1);
+    public void Restart()
+    {
+        lastUVoffset = 0;
+        lastUVsign = 1;
+    }
 
     /// <summary>Walks along some rows and says where in the texture each of them lies.</summary>
     /// <param name="steps">From one end of the texture to the other.</param>
@@ -26,8 +30,16 @@ public sealed class TextureProgress
         for (var row = 1; row < rows; row++)
         {
             lastUVoffset += lastUVsign / steps;
-            if (turns && lastUVsign > 0 && lastUVoffset >= 0.99f) (lastUVoffset, lastUVsign) = (1, -lastUVsign);
-            else if (turns && lastUVsign < 0 && lastUVoffset <= 0.01f) (lastUVoffset, lastUVsign) = (0, -lastUVsign);
+            if (turns && lastUVsign > 0 && lastUVoffset >= 0.99f)
+            {
+                lastUVoffset = 1;
+                lastUVsign = -lastUVsign;
+            }
+            else if (turns && lastUVsign < 0 && lastUVoffset <= 0.01f)
+            {
+                lastUVoffset = 0;
+                lastUVsign = -lastUVsign;
+            }
             places[row] = lastUVoffset;
         }
         return places;

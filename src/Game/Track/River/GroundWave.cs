@@ -41,7 +41,8 @@ public sealed class GroundWave : Component
     public void CalcVerticle(out int start, out int end)
     {
         var (row, last) = (Math.Max(1, verticlesCountInRow), baseHeight.Length - 1);
-        (start, end) = (0, last);
+        start = 0;
+        end = last;
         while (start <= last && !IsInView(start)) start += row;
         while (end >= 0 && !IsInView(end)) end -= row;
         start = start > last ? row : Math.Max(start, row);

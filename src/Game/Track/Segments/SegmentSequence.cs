@@ -38,7 +38,11 @@ public sealed partial class SegmentSequence() : Segment(SegmentType.Sequence)
         obstacles = [],
     };
 
-    protected override void OnInit() => (chunkOffset, chunkNumber) = (0, 0);
+    protected override void OnInit()
+    {
+        chunkOffset = 0;
+        chunkNumber = 0;
+    }
 
     public override bool HasNextChunk(int trackId) => chunks?[trackId] is { } track && chunkOffset < track.Length;
 

@@ -171,7 +171,11 @@ public abstract class ZVAnimation : Component
         autoEnabled = true;
     }
 
-    void ArmEndTimer() => (mEndTime, stopAtEnd) = (timerToEnd, timerToEnd > 0);
+    void ArmEndTimer()
+    {
+        mEndTime = timerToEnd;
+        stopAtEnd = timerToEnd > 0;
+    }
 
     void Begin(AnimaStatus motion)
     {

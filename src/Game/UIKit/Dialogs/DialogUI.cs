@@ -96,7 +96,8 @@ public sealed class DialogUI : IptvPanel, IQuestion
 
     void Refresh(DialogAttr shown)
     {
-        (request, answered) = (shown, false);
+        request = shown;
+        answered = false;
         DialogText.Text = shown.msg;
         btnText.Text = ConfirmText(shown) ?? btnText.Text;
         GameHelper.SetCloseSprite(imgCloseBtn);

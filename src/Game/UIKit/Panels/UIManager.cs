@@ -179,5 +179,9 @@ public sealed class UIManager : Component
     }
 
     [GameStart]
-    internal static void Reset() => (uiInterface, implType) = (null, null);
+    internal static void Reset()
+    {
+        uiInterface = null;
+        implType = null;
+    }
 }

@@ -24,7 +24,11 @@ public sealed class ImageSpriteAnimation : Component
         time += Clock.Delta;
         if (time <= 1f / m_fps) return;
         time -= 1f / m_fps;
-        if (++index == sprites.Count) (index, playing) = (0, m_loop);
+        if (++index == sprites.Count)
+        {
+            index = 0;
+            playing = m_loop;
+        }
         Owner.Get<Image>()?.Picture = sprites[index];
     }
 }

@@ -54,11 +54,15 @@ sealed class Planting
             case Stance.Grows:
                 along += (chance.value - 0.5f) * Freedom;
                 aside += (chance.value - 0.5f) * Freedom;
-                (turn, size) = (chance.value * 360, 0.85f + chance.value * 0.35f);
+                turn = chance.value * 360;
+                size = 0.85f + chance.value * 0.35f;
                 break;
             case Stance.FacesTheRunner: turn *= 1.5f; break;
             case Stance.OnTheEdge: aside = side * (RoadShape.HalfWidth - 0.5f); break;
-            case Stance.AcrossTheRoad: (aside, turn) = (0, 180); break;
+            case Stance.AcrossTheRoad:
+                aside = 0;
+                turn = 180;
+                break;
         }
         var middle = map.PoseAt(along);
         var place = middle.Beside(aside);

@@ -47,7 +47,8 @@ public sealed class Referee : Component
             return played > LongestAttempt ? "an attempt does not end" : null;
         }
         var cost = isOn && played > 0 && attempt is var (hud, before) ? before - hud.ShotsLeft : 1;
-        (attempt, played) = (null, 0);
+        attempt = null;
+        played = 0;
         return cost == 1 || cost == 0 && FootballLessons.isWorldCupTutorial ? null : $"an attempt has cost {cost} shots";
     }
 

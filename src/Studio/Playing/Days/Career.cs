@@ -53,7 +53,8 @@ public sealed class Career(int seed) : IDisposable
 
     Round StartDay()
     {
-        (income, source) = ([], "daily gifts");
+        income = [];
+        source = "daily gifts";
         var round = new Round(sandbox.Start(Today, seed * 1000 + Days.Count));
         GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, (_, evt) =>
         {

@@ -70,7 +70,8 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
         {
             // Carts are known by their lamps: they set out when he is near.
             wait = MathF.Max(0, ahead - cart.ActiveDistance) / speed;
-            (ahead, velocity) = (ahead - speed * wait, -cart.Speed);
+            ahead -= speed * wait;
+            velocity = -cart.Speed;
         }
         if (speed - velocity is not (> 1 and var closing)) return;
         var (left, right) = (aside + now.Left, aside + now.Right);
@@ -94,7 +95,8 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
         if (known.TryGetValue(thing, out var last) && now.Time > last.Time)
         {
             var before = last.Place == now.Place ? (Along: along, Aside: aside) : line.PlaceOf(last.Place);
-            (velocity, drift) = ((along - before.Along) / (float)(now.Time - last.Time), aside - before.Aside);
+            velocity = (along - before.Along) / (float)(now.Time - last.Time);
+            drift = aside - before.Aside;
             now = now with { Left = MathF.Min(0, last.Left - drift), Right = MathF.Max(0, last.Right - drift) };
         }
         // A mover that weaves from side to side circles, so its velocity predicts nothing.

@@ -14,7 +14,11 @@ sealed class RopeHand(HeadlessHost host)
     /// <summary>False where there is no rope to attend to.</summary>
     public bool Play(PlayerRopeFlap rope, float seconds)
     {
-        if (!rope.isRopeFlap) (time, hasSwung) = (0, false);
+        if (!rope.isRopeFlap)
+        {
+            time = 0;
+            hasSwung = false;
+        }
         time += seconds;
         // After a revive the rope waits for another throw.
         hasSwung = rope.IsSwinging || hasSwung && !rope.IsGamePause();

@@ -10,5 +10,9 @@ public static class PlatManager
     public static IPlat CurrentPlat => _impl ??= Device.IsEditor ? new PlatEmpty() : new PlatGP();
 
     [GameStart]
-    internal static void Reset() => (isCN, _impl) = (true, null);
+    internal static void Reset()
+    {
+        isCN = true;
+        _impl = null;
+    }
 }

@@ -18,7 +18,8 @@ public sealed class ZVScaleBoundAnima : ZVAnimation
     protected override void onAnimaStart()
     {
         base.onAnimaStart();
-        (power, bounding) = (1, !IsIntro && boundInOutro);
+        power = 1;
+        bounding = !IsIntro && boundInOutro;
         Take(bounding ? new(endScale, endScale * (1 + BounceFactor)) : LegBetween(startScale, endScale));
         bounceTolerance = (leg.Destination * (1 - BounceFactor)).LengthSquared() / boundLimitRate;
     }
@@ -30,7 +31,11 @@ public sealed class ZVScaleBoundAnima : ZVAnimation
         if (Vector3.DistanceSquared(scale, leg.Destination) > arrivalTolerance && !leg.IsReachedBy(scale)) return;
         var bouncesOn = bounding ? Vector3.DistanceSquared(leg.Destination, endScale) > bounceTolerance : IsIntro && boundInIntro;
         if (bouncesOn) Bounce();
-        else if (bounding && !IsIntro) (bounding, leg) = (false, new(endScale, startScale));
+        else if (bounding && !IsIntro)
+        {
+            bounding = false;
+            leg = new(endScale, startScale);
+        }
         else stop();
     }
 

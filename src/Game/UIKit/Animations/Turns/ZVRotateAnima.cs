@@ -13,7 +13,8 @@ public class ZVRotateAnima : ZVAnimation
     protected override void onAnimaStart()
     {
         base.onAnimaStart();
-        (speed, angle) = (IsIntro ? startSpeed : -speed, 0);
+        speed = IsIntro ? startSpeed : -speed;
+        angle = 0;
     }
 
     protected override void onUpdate(float deltaTime)

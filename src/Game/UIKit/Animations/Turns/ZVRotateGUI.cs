@@ -38,7 +38,11 @@ public sealed class ZVRotateGUI : Component
         targetAngle = angle;
         turned = 0;
         greater = false;
-        if (angle < FullTurn / 2) (wrapAngle, targetAngle) = (2 * FullTurn, angle + FullTurn);
+        if (angle < FullTurn / 2)
+        {
+            wrapAngle = 2 * FullTurn;
+            targetAngle = angle + FullTurn;
+        }
         return targetAngle;
     }
 
@@ -62,7 +66,11 @@ public sealed class ZVRotateGUI : Component
         {
             var reached = Speed > 0 ? turned >= targetAngle : turned <= targetAngle;
             if (greater) greater = reached;
-            else if (reached) (Speed, angle) = (0, targetAngle);
+            else if (reached)
+            {
+                Speed = 0;
+                angle = targetAngle;
+            }
         }
         turned += step;
         Owner.LocalRotation = Quaternion.CreateFromAxisAngle(Axis.Normalized(), angle * Maths.Radians);

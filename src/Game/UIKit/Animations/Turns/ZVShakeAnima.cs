@@ -41,9 +41,14 @@ public sealed class ZVShakeAnima : ZVAnimation
         angle += deltaTime * speed;
         if (angle < minAngle || angle > maxAngle)
         {
-            (speed, angle) = (-speed, angle < minAngle ? minAngle : maxAngle);
+            speed = -speed;
+            angle = angle < minAngle ? minAngle : maxAngle;
             if (swingsLeft > 0) swingsLeft--;
-            else (pause, swingsLeft) = (timeBetween, timeBeteenTimes);
+            else
+            {
+                pause = timeBetween;
+                swingsLeft = timeBeteenTimes;
+            }
         }
         Turn(angle);
     }
