@@ -1,16 +1,24 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Spawning;
 
 /// <summary>Lays the coins of a template road each time that the road is used, and takes them back when it has been passed.</summary>
-public sealed partial class ObjectUtil : Component
+public sealed class ObjectUtil : Component
 {
+    static readonly string[] skillTags = ["magnet", "invincible"];
+
     /// <summary>Holds the rows. Each is a path whose duration is the number of its coins.</summary>
     public SceneObject? coin;
 
     /// <summary>An object that is switched on whenever the road is.</summary>
     public SceneObject? other;
 
+    /// <summary>Holds the places where a power-up can lie.</summary>
+    public SceneObject? skill;
+
+    readonly RowItems items = new();
+    SceneObject[] item_pos = [];
     SplineController[] coinControllers = [];
     int nextRow = int.MaxValue;
 
@@ -18,6 +26,9 @@ public sealed partial class ObjectUtil : Component
 
     // The pickups that a coin box takes away with the coins. One that was collected may lie on another road by then.
     readonly List<SpawnLease> normalShowCoins = [];
+
+    // The pickups that return to the pool with the road unless they are collected.
+    readonly List<SpawnLease> borrowedItems = [];
 
     protected override void OnCreated()
     {
@@ -34,7 +45,7 @@ public sealed partial class ObjectUtil : Component
     public void ShowCoins()
     {
         if (coinControllers.Length == 0) return;
-        DrawItems();
+        items.Draw(coinControllers.Length);
         nextRow = 0;
         LayRow(nextRow++);
     }
@@ -59,8 +70,10 @@ public sealed partial class ObjectUtil : Component
         for (var i = 0; i < path.CoinCount; i++)
         {
             var (point, rotation) = path.CoinPose(i);
-            if (!LayItem(row, isMiddle: i == path.CoinCount / 2, point)) LayCoin(point, rotation, absorber);
-            CountPlace();
+            var item = items.Choose(row, isMiddle: i == path.CoinCount / 2);
+            if (item == RowItem.Coin) LayCoin(point, rotation, absorber);
+            else LayItem(item, point);
+            items.Count(item);
         }
     }
 
@@ -70,6 +83,59 @@ public sealed partial class ObjectUtil : Component
         laid.SetPose(point, rotation);
         coins.Add(laid);
         if (laid.Get<Coins>() is { } each) absorber?.AddCoins(each);
+    }
+
+    void LayItem(RowItem item, Vector3 point)
+    {
+        var assets = AssetManager.self!;
+        switch (item)
+        {
+            case RowItem.Shoes: Lay(assets.createShoesObj(), Owner, point, isCoin: true, stays: true); break;
+            case RowItem.Jewel: Lay(assets.createJewelObj(), null, point, isCoin: true); break;
+            case RowItem.Box: Lay(assets.CreatePuzzle(), null, point, isCoin: true); break;
+            case RowItem.Pineapple: Lay(assets.CreatePineappleObj(), Owner, point); break;
+            case RowItem.Banana: Lay(assets.CreateBananaObj(), Owner, point); break;
+            case RowItem.Lollipop: Lay(assets.CreateLollipop(), Owner, point); break;
+            case RowItem.SnowMan: LayKeepsake(assets.CreateSnowMan(), point, "创建雪人"); break;
+            case RowItem.Water: LayKeepsake(assets.CreateWater(), point, "创建水壶"); break;
+            case RowItem.Fertilizer: LayKeepsake(assets.CreateFertilize(), point, "创建化肥"); break;
+        }
+    }
+
+    void LayKeepsake(SceneObject? item, Vector3 point, string trace)
+    {
+        EngineLog.Info(trace);
+        Lay(item, Owner, point);
+    }
+
+    /// <param name="isCoin">Whether a coin box takes it away with the coins.</param>
+    /// <param name="stays">Whether it is there again the next time.</param>
+    void Lay(SceneObject? item, SceneObject? parent, Vector3 point, bool isCoin = false, bool stays = false)
+    {
+        if (item is null) return;
+        item.SetParent(parent, keepWorldPose: false);
+        // A pooled item still has the rotation of the road that it lay on last.
+        item.Position = point;
+        item.LocalRotation = Quaternion.Identity;
+        var lease = SpawnManager.Instance!.LeaseOf(item);
+        if (isCoin) normalShowCoins.Add(lease);
+        if (!stays) borrowedItems.Add(lease);
+    }
+
+    public void ShowSkill(bool show)
+    {
+        if (!show || item_pos.Length == 0 || MobbleGameManager.Meta?.GetSkill(Dice.Pick(skillTags)) is not { } item) return;
+        var place = Dice.Pick(item_pos);
+        item.SetPose(place.Position, place.Rotation);
+        item.Active = true;
+        borrowedItems.Add(SpawnManager.Instance!.LeaseOf(item));
+    }
+
+    /// <summary>Puts a piece of a puzzle high above the beginning of the road.</summary>
+    public void ShowPuzzle()
+    {
+        if (MobbleGameManager.Meta?.IsCreatePuzzle() == true && Owner.Get<MapNode>()?.StartPoint is { } start)
+            Lay(AssetManager.self!.CreatePuzzle(), null, start.Position + start.Up * 10);
     }
 
     protected override void OnDisabled()
