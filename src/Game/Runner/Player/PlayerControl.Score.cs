@@ -44,10 +44,10 @@ public sealed partial class PlayerControl
 
     public int GetReachItem(int id) => reachItems.Of(id);
 
-    /// <summary>Counts a frame's distance and score; skipped without a meta-game.</summary>
+    /// <summary>Counts a frame's time, distance and score. Nothing counts without a meta-game, and while a rope waits for the player.</summary>
     void calcMotion()
     {
-        if (MobbleGameManager.Meta is not { } game || game.IsGuide()) return;
+        if (MobbleGameManager.Meta is not { } game || game.IsGuide() || ropeFlap.IsFrozen) return;
         RunTime += Clock.Delta;
         DynamicData.RunTime = RunTime;
         if (game.isJoinCompetition()) CountDown(game);

@@ -123,9 +123,9 @@ public sealed class RopeTests : IDisposable
 
         void AssertStandsStill()
         {
-            var place = run.Place;
+            var (place, time) = (run.Place, run.Runner.RunTime);
             run.Run(1);
-            Assert.Equal(place, run.Place);
+            Assert.Equal((place, time), (run.Place, run.Runner.RunTime));
         }
     }
 

@@ -89,6 +89,21 @@ public sealed class SpecialRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheGiantsGateEndsHisWalkAndNoFlightAboveIt()
+    {
+        run.Start("13_0");
+        run.PlayUntil(() => Master.gameMode == GameMode.Titan);
+        run.PlayUntil(() => Master.gameMode == GameMode.NormalRun);
+        Assert.Equal(1, run.Chain.passMapCount);
+
+        run.Start("13_0");
+        run.Until(() => run.Chain.passMapCount == 1);
+        run.Runner.StartFly(50, 30, 30, 1);
+        run.Until(() => run.Chain.passMapCount == 2);
+        Assert.Equal(GameMode.Fly, Master.gameMode);
+    }
+
+    [Fact]
     public void TenFirstRoundsShowAGoodPlayerEverything()
     {
         string[] all =
