@@ -33,7 +33,8 @@ public sealed class BonusRoads(MapManager manager)
     {
         if (caiHongRoad.Alive()) caiHongRoad.HideAndDestroy();
         if (fifaRoad.Alive()) fifaRoad.HideAndDestroy();
-        caiHongRoad = fifaRoad = null;
+        caiHongRoad = null;
+        fifaRoad = null;
     }
 
     static SceneObject? Lay(List<Template> templates, Vector3 place, Quaternion heading)

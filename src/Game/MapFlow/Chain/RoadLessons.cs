@@ -58,8 +58,10 @@ public sealed class RoadLessons(MapManager manager)
     /// <summary>Also called at the end of a run: a football match, which lays no chain, may follow a lesson that was left half way.</summary>
     public void Forget()
     {
-        isRopeTutorial = isSwimTutorial = false;
-        isRunRopeTutorial = IsInSwimLesson = false;
+        isRopeTutorial = false;
+        isSwimTutorial = false;
+        isRunRopeTutorial = false;
+        IsInSwimLesson = false;
     }
 
     public void Arm()
