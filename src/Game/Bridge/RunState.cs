@@ -7,10 +7,13 @@ public static class RunState
     /// <summary>Whether a run is on, from the moment in which it is made ready until its result.</summary>
     public static bool IsOn => GameDataManager.CurrentGaming;
 
+    /// <summary>Whether the menus are free of any run, also of one whose result is still shown.</summary>
+    public static bool IsLeft => !IsOn && Master.gameState is (GameState.Start or GameState.Pause);
+
     /// <summary>Claims the road for a new run, which then waits for <see cref="Begin"/>. Refused until the last run has been left.</summary>
     public static bool MakeReady()
     {
-        if (IsOn || Master.gameState is not (GameState.Start or GameState.Pause)) return false;
+        if (!IsLeft) return false;
         GameDataManager.CurrentGaming = true;
         Master.gameState = GameState.Start;
         return true;

@@ -85,6 +85,21 @@ public sealed class DuelTests : OnlineGame
     }
 
     [Fact]
+    public void ATryOutAsksForThePKsFeeBeforeItsVideoAndEndsWithItsRun()
+    {
+        Begin("ios").ToChallenges().StartDuel(CoinDuel).FinishWith(10).CloseAllAbove(UIPanelNames.RESULTUI);
+        Round.Again().ToRole(101).Press(nameof(RoleUI.OnClickOnTrialBtn));
+        Assert.Equal((true, null), (Panels.IsOpen(UIPanelNames.CHALLENGEUI), Game.Phone.Screen.Page));
+
+        SetCount(ItemID.Coin, 600);
+        Round.Enter(CoinDuel).CloseAllAbove(UIPanelNames.ROLEUI).ToRole(101).Watch(nameof(RoleUI.OnClickOnTrialBtn));
+        Round.WaitFor("the run", () => !Round.DeclineVideo() && Master.gameState == GameState.Running);
+        Assert.Equal((1, true), (MobbleGameManager.getInstance().mInf!.GetRoleId(), RoleManager.instance!.Is_OnTrial));
+        Round.FinishWith(10).CloseAllAbove(UIPanelNames.RESULTUI).Again();
+        Assert.Equal((101, false), (RoleManager.instance.cur_RoleId, RoleManager.instance.Is_OnTrial));
+    }
+
+    [Fact]
     public void TheMenusNoticesComeBeforeTheEntryPanel()
     {
         Begin().ToChallenges().StartDuel(CoinDuel).FinishWith(10).CloseAllAbove(UIPanelNames.RESULTUI);

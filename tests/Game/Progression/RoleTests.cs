@@ -70,8 +70,15 @@ public sealed class RoleTests : ProgressionGame
         Assert.False(OnTrialManager.instance!.CheckIsOnTrial(role, 112));
         OnTrialManager.instance.SetOnTrial(role, 105);
         Assert.Equal(105, Roles.cur_RoleId);
+        Roles.cur_RoleId = 103;
+        Assert.Equal(105, Roles.cur_RoleId);
         Restart();
         Assert.Equal((101, false), (Roles.cur_RoleId, OnTrialManager.instance.CheckIsOnTrial(role, 105)));
+
+        // Earlier versions stored the tried role as the current one.
+        PlayerUtils.Save("CUR_ROLE_ID", 105);
+        Restart();
+        Assert.Equal(101, Roles.cur_RoleId);
         OnTrialManager.instance.InitTrialTime();
         Assert.True(OnTrialManager.instance.CheckIsOnTrial(role, 105));
     }

@@ -15,6 +15,9 @@ public sealed class ReviveVideos : Component
     public SceneObject objContinueBtn = null!, objAndroidVideoBtn = null!, ResurrectionTutorial = null!;
     public SceneObject oppoWatchVideoText = null!, othersWatchVideoText = null!;
 
+    /// <summary>The words of the upgrade lesson where the next revive is a gift, and where it takes a video.</summary>
+    public SceneObject freeReviveLesson = null!, videoReviveLesson = null!;
+
     /// <summary>iOS has no limit on its video revives, and more gifts.</summary>
     public int revivesPerDay = 3, giftsPerDay = 1, iosGiftsPerDay = 3;
 
@@ -31,6 +34,8 @@ public sealed class ReviveVideos : Component
         ShowVideo(SDKManager.IsIos || HasRevive);
         objAndroidVideoBtn.Active = !SDKManager.IsIos && AndroidFreeVideoManager.IsCanPlayVideo((int)AndroidVideoPos.复活界面);
         ResurrectionTutorial.Active = false;
+        videoReviveLesson.Active = !SDKManager.IsIos && HasRevive;
+        freeReviveLesson.Active = !videoReviveLesson.Active;
     }
 
     /// <summary>After an upgrade iOS offers the revive for diamonds; elsewhere a finger points at the video, once.</summary>

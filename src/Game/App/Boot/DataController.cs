@@ -213,8 +213,7 @@ public sealed partial class DataController : Component, UIInf
         run.EndBoss();
         MusicManager.self!.PlayHouseMusic();
         RunState.Leave();
-        OnTrialManager.instance!.ClearOnTrial();
-        OnTrialManager.instance.OnTrialEnd(OnTrialType.人物);
+        OnTrialManager.instance!.OnTrialEnd(OnTrialType.人物);
         GuideUI.instance?.HidePage();
         Panels.Close(UIPanelNames.GAMEUI);
     }

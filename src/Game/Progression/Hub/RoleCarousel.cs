@@ -73,7 +73,6 @@ public sealed class RoleCarousel : Component
     public void Select(int index)
     {
         Stop();
-        hub.cur_RoleIndex = index;
         RoleManager.instance!.cur_RoleId = index + RoleManager.FirstRole;
         RefreshNode();
         this.StartRoutine(SwitchToRole(index));
@@ -84,7 +83,7 @@ public sealed class RoleCarousel : Component
     {
         this.StopAllRoutines();
         Is_Lock = IsSwitching = breakScreen.Active = false;
-        if (hub.cur_RoleAttr is not null) Room.demoSceneProjector.Enabled = true;
+        Room.demoSceneProjector.Enabled = true;
     }
 
     public void RefreshNode()

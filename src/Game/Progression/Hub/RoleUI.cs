@@ -24,11 +24,11 @@ public sealed class RoleUI : IptvPanel
     public SceneObject objCompetitionMark = null!;
     public Label textCompetitionTitle = null!;
 
-    /// <summary>The selected role's id less 100. During a switch it is ahead of <see cref="cur_RoleAttr"/>.</summary>
-    public int cur_RoleIndex { get; internal set; }
+    /// <summary>The selected role; none when the role table is missing. During a switch the room still shows the last one.</summary>
+    public RoleAttr? cur_RoleAttr => RoleManager.instance!.Current;
 
-    /// <summary>The role that is shown; none when the role table is missing.</summary>
-    public RoleAttr? cur_RoleAttr { get; private set; }
+    /// <summary>His id less 100.</summary>
+    public int cur_RoleIndex => RoleManager.IndexOf(RoleManager.instance!.cur_RoleId);
 
     /// <summary>The game type of the next start.</summary>
     public GAME_TYPE CurrentModel { get; private set; }
@@ -55,7 +55,6 @@ public sealed class RoleUI : IptvPanel
 
     void Open(int roleId)
     {
-        RoleManager.instance!.IsSelectionHeld = true;
         carousel.Stop();
         Refresh(roleId);
         m_DemoScene.CameraMoveNear();
@@ -88,9 +87,7 @@ public sealed class RoleUI : IptvPanel
     /// <param name="roleId">The role to select; -1 keeps the current one.</param>
     public void Refresh(int roleId)
     {
-        var roles = RoleManager.instance!;
-        if (roleId != -1) roles.cur_RoleId = roleId;
-        (cur_RoleIndex, cur_RoleAttr) = (roles.cur_RoleId - RoleManager.FirstRole, roles.Current);
+        if (roleId != -1) RoleManager.instance!.cur_RoleId = roleId;
         if (cur_RoleAttr is not { } role) return;
         m_DemoScene.ShowRoleModel(role.itemId);
         // The model can be older than a pair that was gained in the menu.
@@ -119,7 +116,7 @@ public sealed class RoleUI : IptvPanel
 
     public bool CheckIsCanTrial() =>
         SDKManager.IsIos && DataController.instance!.Is_CanTrial
-        && OnTrialManager.instance!.CheckIsOnTrial(OnTrialType.人物, cur_RoleIndex + RoleManager.FirstRole);
+        && OnTrialManager.instance!.CheckIsOnTrial(OnTrialType.人物, RoleManager.instance!.cur_RoleId);
 
     public void OnClickBuyBtn()
     {
@@ -144,10 +141,10 @@ public sealed class RoleUI : IptvPanel
         else AdGate.Video(VideoPos.TryOut, StartTrial);
     }
 
-    /// <summary>Starts a run with the selected role. He is lent for it, unless a late payment has brought him during the video.</summary>
+    /// <summary>The video has been watched. A payment that was answered meanwhile can have brought the role.</summary>
     public void StartTrial()
     {
-        if (!cur_RoleAttr!.isGet()) OnTrialManager.instance!.SetOnTrial(OnTrialType.人物, cur_RoleAttr.itemId);
+        if (!Running || Settled is null) return;
         CurrentModel = GAME_TYPE.EndLess;
         StartGame();
     }
@@ -223,7 +220,8 @@ public sealed class RoleUI : IptvPanel
         GameHelper.PlayClick();
         var wasCompeting = CompetitionUI.Is_JoinCompetition;
         BannerUIShow.instance.HideBanner();
-        RoleManager.instance!.IsSelectionHeld = false;
+        // The shoes screen can have begun a switch that does not lock the hub.
+        if (carousel.IsSwitching) Refresh(-1);
         Panels.Hide(UIPanelNames.ROLEUI);
         m_DemoScene.CameraMoveFar();
         if (cur_RoleAttr is { } role) m_DemoScene.PlaySit(role.itemId);
@@ -232,11 +230,12 @@ public sealed class RoleUI : IptvPanel
         if (wasCompeting) CompetitionUI.WarnOfLostFee();
     }
 
-    /// <summary>Prepares everything that a run reads of the selected role.</summary>
+    /// <summary>Prepares everything that a run reads of the selected role. One who is not owned is lent for this run.</summary>
     void TakeRole()
     {
-        RoleManager.instance!.cur_RoleId = cur_RoleAttr!.itemId;
-        DataController.instance!.SaveGameData(cur_RoleAttr.itemId);
+        var role = cur_RoleAttr!;
+        if (!role.isGet()) OnTrialManager.instance!.SetOnTrial(OnTrialType.人物, role.itemId);
+        DataController.instance!.SaveGameData(role.itemId);
         m_DemoScene.IsShowLight(false);
         m_DemoScene.demoSceneProjector.Enabled = true;
         PropManager.instance!.InitData();
@@ -254,7 +253,8 @@ public sealed class RoleUI : IptvPanel
         ShowRoles(0);
     }
 
-    /// <summary>A payment can be answered long after it was asked for. It leads on only while the player still waits in front of that role.</summary>
+    /// <summary>A payment can be answered long after it was asked for, also during a video. It leads on only while the player still waits in
+    /// front of that role.</summary>
     CallBack_Void WhileShown(RoleAttr role, Action next) => () =>
     {
         if (Settled == role && Panels.IsFaced(UIPanelNames.ROLEUI)) next();

@@ -12,9 +12,6 @@ public sealed class OnTrialManager() : Catalogue<OnTrialData>(ONTRIALCONFIGNAME)
 
     readonly Dictionary<OnTrialType, int[]> m_DicOnTrialConfig = [];
 
-    /// <summary>The role that is being tried; -1 for none.</summary>
-    public int m_CurOnTrial { get; private set; } = -1;
-
     protected override void OnCreated() => instance ??= this;
 
     protected override void Take(List<OnTrialData> rows)
@@ -38,22 +35,15 @@ public sealed class OnTrialManager() : Catalogue<OnTrialData>(ONTRIALCONFIGNAME)
     public void SetOnTrial(OnTrialType type, int id)
     {
         if (type != OnTrialType.人物) return;
-        RoleManager.instance!.Is_OnTrial = true;
-        RoleManager.instance.cur_RoleId = m_CurOnTrial = id;
+        RoleManager.instance!.Lend(id);
         SaveTrialTime(type, id, 1);
     }
 
     /// <summary>Called whenever a run is left for the menus, after a try-out or not.</summary>
     public void OnTrialEnd(OnTrialType type)
     {
-        if (type != OnTrialType.人物) return;
-        var roles = RoleManager.instance!;
-        roles.Is_OnTrial = roles.IsSelectionHeld = false;
-        roles.cur_RoleId = roles.RoleIdBackup;
-        ClearOnTrial();
+        if (type == OnTrialType.人物) RoleManager.instance!.TakeBack();
     }
-
-    public void ClearOnTrial() => m_CurOnTrial = -1;
 
     public void CreateXml() => WriteSample(new OnTrialData { onTrialIds = "100,101,102,103,104,105,106,107,108,109,110,111" });
 

@@ -1,4 +1,6 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Progression;
 
@@ -23,6 +25,9 @@ public sealed class RoleAttr : PricedByLevel
     /// <summary>The first role's first upgrade is a gift.</summary>
     public bool IsNextLevelFree => itemId == RoleManager.FirstRole && Level == 1;
 
+    /// <summary>Whether the hub or a run depends on the current role, also on the result screen.</summary>
+    static bool IsSelectionHeld => Panels.IsOpen(UIPanelNames.ROLEUI) || !RunState.IsLeft;
+
     public int NextLevelPayId => IsNextLevelFree ? 0 : getPayConfigIDUpgradeByLevel(Level);
 
     public override void BuyLevel()
@@ -42,7 +47,8 @@ public sealed class RoleAttr : PricedByLevel
     {
         Own();
         RaiseTo(toLevel);
-        if (!RoleManager.instance!.IsSelectionHeld) RoleManager.instance.cur_RoleId = itemId;
+        // A payment can be answered late.
+        if (!IsSelectionHeld) RoleManager.instance!.cur_RoleId = itemId;
         ShowUnlockTip();
     }
 }

@@ -3,7 +3,7 @@ namespace Scamper.Game.Progression;
 /// <summary>The parts that other roles play in a football match.</summary>
 public enum SPORT_PROFESSION { Audience, Goalkeeper }
 
-/// <summary>The role catalogue, and the role that the next run uses.</summary>
+/// <summary>The role catalogue, and the one owner of who runs: the role that is lent for a try-out, or else the chosen one.</summary>
 public sealed class RoleManager() : ItemCatalogue<RoleAttr>(ROLECONFIGNAME, ItemID.Role1)
 {
     public const string ROLECONFIGNAME = "RoleAttrConfig";
@@ -16,37 +16,32 @@ public sealed class RoleManager() : ItemCatalogue<RoleAttr>(ROLECONFIGNAME, Item
 
     public static RoleManager? instance;
 
-    int? current;
+    /// <summary>The chosen role, as stored, and the one on loan, which never is.</summary>
+    int? chosen, lent;
 
-    /// <summary>Set during a try-out, when the backup keeps the role to return to.</summary>
-    public bool Is_OnTrial { get; set; }
-
-    /// <summary>Set while the hub or a run depends on the current role. A purchase that is answered late then grants without selecting.</summary>
-    public bool IsSelectionHeld { get; set; }
+    public bool Is_OnTrial => lent is not null;
 
     public int RoleCount => Count;
 
     public RoleAttr? Current => Find(cur_RoleId);
 
-    /// <summary>The hub writes this while the player browses, so it can name a role that is not owned.</summary>
+    /// <summary>Who runs. Setting it chooses a role, also one that is not owned, since the hub does so while the player browses.
+    /// During a try-out the choice stands.</summary>
     public int cur_RoleId
     {
-        get => current ??= PlayerUtils.GetInt(CurrentKey, FirstRole);
+        get => lent ?? (chosen ??= PlayerUtils.GetInt(CurrentKey, FirstRole));
         set
         {
-            if (value == cur_RoleId) return;
-            current = value;
+            if (Is_OnTrial || value == cur_RoleId) return;
+            chosen = value;
             PlayerUtils.Save(CurrentKey, value);
-            if (!Is_OnTrial) RoleIdBackup = value;
+            PlayerUtils.Save(BackupKey, value);
         }
     }
 
-    /// <summary>The role to return to after a try-out. A stored value that names no role reads as the first one.</summary>
-    public int RoleIdBackup
-    {
-        get => Find(PlayerUtils.GetInt(BackupKey, FirstRole))?.itemId ?? FirstRole;
-        set => PlayerUtils.Save(BackupKey, value);
-    }
+    /// <summary>The second record of the chosen role. It differs in a save whose try-out was cut off before loans were kept out of the first.
+    /// A value that names no role reads as the first one.</summary>
+    public int RoleIdBackup => Find(PlayerUtils.GetInt(BackupKey, FirstRole))?.itemId ?? FirstRole;
 
     /// <summary>Turns a role index into an item id, and leaves an item id as it is.</summary>
     public static int IdOf(int indexOrId) => indexOrId < FirstRole ? indexOrId + FirstRole : indexOrId;
@@ -56,12 +51,18 @@ public sealed class RoleManager() : ItemCatalogue<RoleAttr>(ROLECONFIGNAME, Item
 
     protected override void OnCreated() => instance ??= this;
 
-    /// <summary>Loads the table, and undoes a try-out that the end of the program cut off.</summary>
+    /// <summary>Loads the table, and repairs a stored choice that cannot run.</summary>
     public override void Initialize()
     {
         base.Initialize();
         if (Current?.isGet() != true) cur_RoleId = RoleIdBackup;
     }
+
+    /// <summary>Lets a role run once without being owned.</summary>
+    public void Lend(int roleId) => lent = roleId;
+
+    /// <summary>Makes the chosen role the current one again.</summary>
+    public void TakeBack() => lent = null;
 
     public RoleAttr? GetRoleAttrsByItemID(int itemId) => Find(IdOf(itemId));
 
