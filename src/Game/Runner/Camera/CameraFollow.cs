@@ -80,7 +80,12 @@ public sealed class CameraFollow : Component
         var ahead = PlayerControl.self?.isMonkeyJumpTempFlag == true ? Vector3.Cross(target.Right, Maths.Up) : target.Forward;
         heading = Maths.Lerp(heading, ahead, TurnRate * Clock.Delta).Normalized();
         var aim = target.Position;
-        var rise = Maths.Lerp(Owner.Position.Y, aim.Y + height * heightMulti, HeightShare());
+        // On a rope it comes to follow his height exactly.
+        var rope = Master.gameMode == GameMode.RopeFlap ? PlayerControl.self?.ropeFlap : null;
+        if (rope is null) ResetTime();
+        else curRopeTime += Clock.Delta;
+        var share = rope is null ? heightDamping * Clock.Delta : curRopeTime / rope.cameraTime;
+        var rise = Maths.Lerp(Owner.Position.Y, aim.Y + height * heightMulti, share);
         var place = (aim - heading * currentDistance) with { Y = rise } + Vector3.Cross(Maths.Up, heading) * currentShift;
         var look = Maths.Look(aim - place);
         if (PlayerControl.self is { ropeFlap.curCameraSphereAngle: not 0 and var angle } runner)
@@ -98,15 +103,7 @@ public sealed class CameraFollow : Component
         const float Largest = 80, LargestInFlight = 400, FlyerRadius = 10;
         var runner = PlayerControl.self;
         eye.Subject = runner?.Owner.Position + Maths.Up * RunnerHead - runner?.Owner.Forward * runner?.Movement.TailLength;
-        (eye.LargestFaded, eye.SubjectRadius) = Master.gameMode == GameMode.Fly ? (LargestInFlight, FlyerRadius) : (Largest, 0);
-    }
-
-    /// <summary>The share of the way to its height that it covers in this frame. On a rope that grows until it follows exactly.</summary>
-    float HeightShare()
-    {
-        if (Master.gameMode == GameMode.RopeFlap && PlayerControl.self is { } runner) return (curRopeTime += Clock.Delta) / runner.ropeFlap.cameraTime;
-        ResetTime();
-        return heightDamping * Clock.Delta;
+        (eye.LargestFaded, eye.SubjectRadius) = runner?.Movement.IsTouchable == false ? (LargestInFlight, FlyerRadius) : (Largest, 0);
     }
 
     public void ResetTime() => curRopeTime = 0;

@@ -55,7 +55,7 @@ public sealed class CameraTarget : Component
         else LetSurge(Vector3.Dot(step, runner.Forward) / Clock.Delta);
         behind.X = Maths.Lerp(behind.X + Vector3.Dot(step, runner.Right), 0, sideDamp * Clock.Delta);
         // A jump's rise is left out, since only the road changes the height for good.
-        if (PlayerControl.self?.Steps.IsInAir == true) behind.Y += step.Y * (Master.gameMode is GameMode.HighJump or GameMode.MonkeyJump ? ThrowShare : JumpShare);
+        if (PlayerControl.self is { Steps.IsInAir: true, Movement: var way }) behind.Y += step.Y * (way.IsAirborne ? ThrowShare : JumpShare);
         else behind.Y = Maths.Lerp(behind.Y + step.Y, 0, riseDamp * Clock.Delta);
         curY = Maths.Lerp(curY, height * heightMulti, damp * Clock.Delta);
         Owner.LocalPosition = new(-behind.X, curY - behind.Y, Ahead - surge);

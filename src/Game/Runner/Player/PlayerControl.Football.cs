@@ -39,27 +39,6 @@ public sealed partial class PlayerControl
     /// <summary>Thins the controller's skin on turf, so that the ball touches the ground.</summary>
     internal void KeepCloseToGround(bool isClose) => controller.SkinWidth = isClose ? SkinOnTurf : skinWidth;
 
-    /// <summary>Puts him on his feet at a place in a lane of a straight road, with the camera behind him.</summary>
-    /// <param name="roadStart">A point of the road's middle lane.</param>
-    internal void StartOver(Vector3 place, Vector3 roadStart, int lane = 0)
-    {
-        EndMoves();
-        controller.Teleport(place);
-        Course.mapStartPoint = roadStart;
-        preLocation = place;
-        lastObstacle = null;
-        Lanes.Enter(lane);
-        Course.PlaceBesideMiddleLane();
-        modeCtrl?.ResetPlayRun();
-        CameraFollow.self?.Init();
-    }
-
-    internal void ReturnFromDetour(Vector3 place, Vector3 roadStart, int lane)
-    {
-        StartOver(place, roadStart, lane);
-        SetInvincible(invincibility.afterRevive);
-    }
-
     /// <summary>Handles an obstacle hit in a match, where it ends the attempt, and in the dribbling lesson, where it restarts the road.
     /// False anywhere else.</summary>
     bool LoseBall()

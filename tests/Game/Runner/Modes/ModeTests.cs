@@ -51,6 +51,20 @@ public sealed class ModeTests : IDisposable
         Assert.Equal(GameState.Die, Master.gameState);
     }
 
+    /// <summary>Coins and the chaser ask for his speed at any time.</summary>
+    [Fact]
+    public void AModeThatAScreenHasSetBeginsWithTheNextFrameAndNotWhenSomethingIsRead()
+    {
+        Runner.StartFly(50, 40, 10, 2);
+        var seat = Runner.role!.Parent;
+        Master.gameMode = GameMode.NormalRun;
+        Assert.Equal((2, PlayerControl.FlyState.Up, false), (Runner.speedMulti(), Runner.flyState, Runner.IsDriverSeal()));
+        Assert.Same(seat, Runner.role.Parent);
+        game.Step();
+        Assert.Equal((1, null), (Runner.speedMulti(), Runner.flyState));
+        Assert.Same(Runner.Owner, Runner.role.Parent);
+    }
+
     /// <summary>What is pressed earlier would be made long after it was meant.</summary>
     [Theory]
     [InlineData("dash", Gesture.up, 0.25f, true)]
@@ -119,7 +133,7 @@ public sealed class ModeTests : IDisposable
 
         public override float SpeedMulti => 0.5f;
 
-        public override bool OwnsAnimation => true;
+        public override bool IsAirborne => true;
 
         public override void Animate() => Runner.modeCtrl?.PlayGlide();
 

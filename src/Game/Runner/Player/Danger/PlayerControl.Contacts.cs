@@ -52,7 +52,7 @@ public sealed partial class PlayerControl
     void HitHeadOn(SceneObject hit)
     {
         if (!ropeFlap.isRopeFlap) ropeFlap.OnFinished();
-        if (!Movement.Ram(hit) && !invincible && !IsShielded(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
+        if (!Movement.Ram(hit) && !invincible && !BreakShield(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
     }
 
     /// <summary>Tripping has no effect on him.</summary>
@@ -62,7 +62,7 @@ public sealed partial class PlayerControl
     {
         bomb.IsTrigger = true;
         if (invincible) return;
-        if (IsShielded(null)) bomb.Owner.Destroy();
+        if (BreakShield(null)) bomb.Owner.Destroy();
         else if (frameProtect) return;
         else if (HasSpareLife)
         {
@@ -79,7 +79,7 @@ public sealed partial class PlayerControl
 
     void HitTrap(SceneObject trap, DeadMode mode)
     {
-        if (invincible || IsShielded(trap) || frameProtect) return;
+        if (invincible || BreakShield(trap) || frameProtect) return;
         if (HasSpareLife) DoHurt();
         else if (mode == DeadMode.Dishu && Steps.isJump) return;
         else

@@ -30,7 +30,7 @@ public sealed partial class PlayerControl
             obstacle.Owner.Active = false;
         }
         if (invincible) return;
-        if (IsShielded(null)) SetInvincible(invincibility.afterShield);
+        if (BreakShield(null)) SetInvincible(invincibility.afterShield);
         else if (LoseBall()) return;
         else if (type == Kills || !HasSpareLife) SetDead(IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
         else DoHurt();
@@ -86,8 +86,8 @@ public sealed partial class PlayerControl
 
     void UpdateEffect() => invincibility.Step(role);
 
-    /// <summary>Lets a shield take a hit, which breaks it and smashes what was hit. False without a shield.</summary>
-    internal bool IsShielded(SceneObject? hit)
+    /// <summary>Lets a shield take a hit, which breaks the shield and smashes what was hit. False without a shield.</summary>
+    internal bool BreakShield(SceneObject? hit)
     {
         if (MobbleGameManager.Meta is not { } game || !(game.IsHelmet() || game.IsFairyHelmet())) return false;
         frameProtect = true;

@@ -86,7 +86,7 @@ sealed class GroundFinder(PlayerControl runner)
     void CheckGroundPath(Ground ground)
     {
         const float Reach = 10;
-        if (ground.trackNodes.Length == 1 || runner.Lanes.IsActionShift() || runner.Movement.OwnsAnimation) return;
+        if (ground.trackNodes.Length == 1 || runner.Lanes.IsActionShift() || runner.Movement.IsAirborne) return;
         var body = runner.Owner;
         if (!Physics.Ray(body.Position + body.Up, -body.Up, Reach, out var hit, Layers.Mask("Ground"))) return;
         if (hit.Collider == curCollider || hit.Object.GetAbove<Ground>() != ground) return;

@@ -31,15 +31,9 @@ struct VerticalMotion
     /// <summary>Whether contact with the ground is a landing by now.</summary>
     public readonly bool CanLand => !IsJump || Time > ShortestJump;
 
-    public void Jump(float speed, float bend)
-    {
-        this = new() { speed = speed, bend = bend, IsJump = true };
-    }
+    public void Jump(float speed, float bend) => this = new() { speed = speed, bend = bend, IsJump = true };
 
-    public void Slide(float gravity, float length)
-    {
-        this = new() { speed = -SlideFall, bend = gravity * FreeBend, length = length, IsSlide = true };
-    }
+    public void Slide(float gravity, float length) => this = new() { speed = -SlideFall, bend = gravity * FreeBend, length = length, IsSlide = true };
 
     public void Land() => IsJump = false;
 

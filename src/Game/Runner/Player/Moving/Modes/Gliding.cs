@@ -9,7 +9,7 @@ abstract class Gliding(PlayerControl runner) : Movement(runner)
     float? height;
     float lastY;
 
-    public override bool OwnsAnimation => true;
+    public override bool IsAirborne => true;
 
     public override Vector3 SparkPlace => new(0, 4.8f, 10);
 

@@ -13,7 +13,7 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     float speed, rise, gravity, time, totalTime;
     bool hasAim;
 
-    public override bool OwnsAnimation => true;
+    public override bool IsAirborne => true;
 
     public override float? OwnPace => hasAim ? speed : null;
 

@@ -1,3 +1,5 @@
+using Scamper.Game.Bridge;
+
 namespace Scamper.Game.Runner;
 
 /// <summary>The long jump from a monkey's vine: a push ahead that wears off, and an arc that ends on the ground.</summary>
@@ -8,7 +10,7 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
 
     float forwardSpeed, upSpeed, gravity, time;
 
-    public override bool OwnsAnimation => true;
+    public override bool IsAirborne => true;
 
     public void Start(float forwardSpeed, float upSpeed, float gravity)
     {
@@ -33,13 +35,19 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
         var push = Math.Clamp(forwardSpeed - 0.8f * gravity * time, 0, 1000);
         Runner.Move(new(0, upSpeed - 0.5f * gravity * time, Runner.speed * SpeedMulti + push));
         Steer();
-        if (time > ShortestJump && Runner.IsOnGround) Runner.EndMonkeyJump();
+        if (time > ShortestJump && Runner.IsOnGround) Land();
     }
 
     /// <summary>A line puts the runner onto the road, which ends the jump.</summary>
     public override void StepOnLine()
     {
-        Runner.EndMonkeyJump();
+        Land();
         base.StepOnLine();
+    }
+
+    void Land()
+    {
+        Runner.End(GameMode.MonkeyJump);
+        Runner.modeCtrl?.playEndHighJump();
     }
 }

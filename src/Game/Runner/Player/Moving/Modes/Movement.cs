@@ -23,8 +23,8 @@ public abstract class Movement(PlayerControl runner)
     /// <summary>Whether a fall far below the road kills him.</summary>
     public virtual bool HasFallLine => true;
 
-    /// <summary>Whether he is in the air for all the mode, where its clips are the only ones and no ground counts.</summary>
-    public virtual bool OwnsAnimation => false;
+    /// <summary>Whether he is thrown or flies. The mode's own clips go on then, and the ground below him does not count.</summary>
+    public virtual bool IsAirborne => false;
 
     /// <summary>Whether solid things and bars can stop him.</summary>
     public virtual bool IsTouchable => true;

@@ -2,34 +2,35 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Ropes, water and bonus roads.</summary>
+/// <summary>Puts him onto other roads, and back.</summary>
 public sealed partial class PlayerControl
 {
     /// <summary>He returns from a bonus road this far ahead of where he left, so that he does not enter its gate again.</summary>
     const float ReturnAhead = 50;
 
-    public PlayerRopeFlap ropeFlap = new();
-
-    public Swimming swimming = new();
-
     /// <summary>The place in the middle lane, and the heading, at which he left for a bonus road.</summary>
     public Vector3 beforeCaiHongPos, beforeCaiHongRot;
 
-    public bool IsSwimming => swimming.IsOn;
-
-    /// <summary>Leaps off the edge of a rope road. From now on the rope moves him.</summary>
-    public void StartRopeJump()
+    /// <summary>Puts him on his feet at a place in a lane of a straight road, with the camera behind him.</summary>
+    /// <param name="roadStart">A point of the road's middle lane.</param>
+    internal void StartOver(Vector3 place, Vector3 roadStart, int lane = 0)
     {
-        Begin<RopeSwinging>(GameMode.RopeFlap);
-        modeCtrl?.playJump();
+        EndMoves();
+        controller.Teleport(place);
+        Course.mapStartPoint = roadStart;
+        preLocation = place;
+        lastObstacle = null;
+        Lanes.Enter(lane);
+        Course.PlaceBesideMiddleLane();
+        modeCtrl?.ResetPlayRun();
+        CameraFollow.self?.Init();
     }
 
-    public void StartSwimRoadMode() => swimming.Start(this);
-
-    public void ExitSwimRoadMode() => swimming.Exit(this);
-
-    /// <summary>Whether he is on his way into the water or out of it.</summary>
-    public bool LockShiftAction() => modeCtrl?.IsSwimAnimHold() == true;
+    internal void ReturnFromDetour(Vector3 place, Vector3 roadStart, int lane)
+    {
+        StartOver(place, roadStart, lane);
+        SetInvincible(invincibility.afterRevive);
+    }
 
     public void EndCaiHong() => End(GameMode.CaiHong);
 
