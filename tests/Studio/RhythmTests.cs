@@ -28,13 +28,12 @@ public sealed class RhythmTests
         Assert.Equal(10, Measure("#.. #..", 5).EmptySeconds, 1e-6);
     }
 
-    /// <summary>Whoever crosses two lanes between two rows has half the time for each.</summary>
-    [Fact]
-    public void TheTightestStepIsThatOfTheEasiestWay()
-    {
-        Assert.Equal(0.25, Measure("##. .##", 0.5).SecondsAGesture, 1e-6);
-        Assert.Equal(0.5, Measure("##. ##- .#.", 0.5).SecondsAGesture, 1e-6);
-    }
+    /// <summary>Whoever crosses two lanes has half the time for each; a jump in a free lane may begin long before.</summary>
+    [Theory]
+    [InlineData("##. .##", 0.25)]
+    [InlineData("##. ##- .#.", 1)]
+    [InlineData("#.# #.# #.# #-#", 2)]
+    public void TheEasiestWayLeavesTheMostTime(string rows, double seconds) => Assert.Equal(seconds, Measure(rows, 0.5).SecondsAGesture, 1e-6);
 
     static Passage Measure(string text, double beat)
     {

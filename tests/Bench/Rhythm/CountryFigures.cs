@@ -27,15 +27,10 @@ sealed class CountryFigures
         PrintFeet("jumps", passage => passage.Jumps, isOpening ? 4 : 8);
         PrintFeet("slides", passage => passage.Slides, isOpening ? 2 : 5);
         var tightest = passages.MinBy(passage => passage.SecondsAGesture)!;
-        Figure.AtLeast("  seconds for each gesture between two rows", tightest.SecondsAGesture, isFirstRound ? 0.4 : 0.2,
+        Figure.AtLeast("  seconds that there are for each gesture, at least", tightest.SecondsAGesture, isFirstRound ? 0.4 : 0.2,
             Blame(passage => passage.SecondsAGesture, passage => passage.SecondsAGesture < (isFirstRound ? 0.4 : 0.2)));
         PrintGaps();
         PrintRepeats();
-        var special = runs.Sum(run => run.Spells.Where(spell => !spell.IsOnFoot).Sum(spell => spell.Seconds)) / runs.Sum(run => run.Length);
-        Figure.Between("  percent of the time in other ways to move", 100 * special, 15, 35,
-            string.Join(", ", runs.SelectMany(run => run.Spells).Where(spell => !spell.IsOnFoot).GroupBy(spell => spell.Way, spell => spell.Seconds)
-                .OrderByDescending(way => way.Sum()).Select(way => $"{way.Key} {way.Sum() / runs.Count:0} s")));
-        PrintKinds();
     }
 
     void PrintGestures()
@@ -62,20 +57,21 @@ sealed class CountryFigures
     {
         Figure.AtMost("  percent of the time on foot in gaps of over 4 s", 100 * passages.Sum(passage => passage.EmptySeconds) / minutes / 60, 15,
             Blame(passage => passage.EmptySeconds, IsOrdinary, descending: true));
-        var fights = runs.ConvertAll(run => run.Spells.FindIndex(spell => spell.Way == "fight"));
-        var afterFight = runs.Zip(fights).Where(each => each.Second >= 0)
-            .Select(each => each.First.Gaps().First(gap => gap.Start >= each.First.Spells[each.Second].End).Seconds).DefaultIfEmpty().Max();
+        var afterFight = runs.Select(SecondsAfterFight).Max();
         if (afterFight > 0) Figure.AtMost("  seconds from a won fight to the next obstacle", afterFight, 25);
-        var between = runs.SelectMany(run => run.Gaps().Where(gap => run.VisitAt((gap.Start + gap.End) / 2).IsBetween)
-            .Where(gap => !run.Spells.Exists(spell => spell.Way == "fight" && spell.End == gap.Start))).MaxBy(gap => gap.Seconds);
+        var between = runs.SelectMany(run => run.Gaps().Where(gap => run.VisitAt((gap.Start + gap.End) / 2).IsBetween)).MaxBy(gap => gap.Seconds);
         if (between is not null) Figure.AtMost("  seconds of the longest gap between two countries", between.Seconds, 10);
     }
+
+    /// <summary>From the end of a run's fight to the first obstacle after it; 0 without a fight.</summary>
+    static double SecondsAfterFight(RunRecord run) =>
+        run.Spells.Find(spell => spell.Way == "fight") is { End: var end } ? run.Encounters.First(row => row.Time > end).Time - end : 0;
 
     void PrintRepeats()
     {
         var (again, all, twice) = (new List<string>(), 0, new List<string>());
         foreach (var run in runs)
-            foreach (var (index, visit) in run.Visits.Index().Where(each => each.Item is { Plan: not null, IsBetween: false }))
+            foreach (var (index, visit) in run.Visits.Index().Where(each => each.Item is { Plan: not null, IsOrdinary: true }))
             {
                 all++;
                 var before = run.Visits.Take(index).Where(other => other.Plan is not null && other.Road == visit.Road).ToList();
@@ -86,7 +82,17 @@ sealed class CountryFigures
         Figure.AtMost("  roads that follow themselves", twice.Count, 0, MostOf(twice));
     }
 
-    void PrintKinds()
+    /// <summary>What holds for all rounds together.</summary>
+    public static void PrintVariety(List<RunRecord> runs)
+    {
+        var special = runs.Sum(run => run.Spells.Where(spell => !spell.IsOnFoot).Sum(spell => spell.Seconds)) / runs.Sum(run => run.Length);
+        Figure.Between("  percent of the time in other ways to move", 100 * special, 15, 35,
+            string.Join(", ", runs.SelectMany(run => run.Spells).Where(spell => !spell.IsOnFoot).GroupBy(spell => spell.Way, spell => spell.Seconds)
+                .OrderByDescending(way => way.Sum()).Select(way => $"{way.Key} {way.Sum() / runs.Count:0} s")));
+        PrintKinds(runs);
+    }
+
+    static void PrintKinds(List<RunRecord> runs)
     {
         var met = runs.SelectMany(run => run.Encounters).SelectMany(row => row.Obstacles).ToList();
         var (kinds, seen) = (0, 0);

@@ -36,6 +36,7 @@ static class RhythmBench
             Print(each, first.Result, isFirstRound: true);
             Print(each, later.Result, isFirstRound: false);
             Console.WriteLine($"\n{Countries[each - 1]}, both rounds");
+            CountryFigures.PrintVariety([.. first.Result.Runs, .. later.Result.Runs]);
             SharedBeats.Print(each);
         }
         if (journeys is not null) PrintMinutes(journeys.Result);

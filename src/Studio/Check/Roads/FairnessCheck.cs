@@ -44,6 +44,8 @@ public static class FairnessCheck
         while (MapManager.Instance!.passMapCount == 0) bot.Step();
         // In the mountains a flight would put roads of its own between the rows.
         MapManager.Instance.themeId = Theme.Forest;
+        // The roads between two countries are run here like all others, without loading the next country.
+        SceneLoadManager.self!.isLoading = true;
         foreach (var (greed, count) in (ReadOnlySpan<(Greed, int)>)[(Greed.TakesNone, rows.Count), (Greed.TakesAll, offering.Count)])
         {
             bot.Greed = greed;

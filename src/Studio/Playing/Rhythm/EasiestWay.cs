@@ -6,8 +6,11 @@ static class EasiestWay
     /// <summary>One jump or slide helps past everything that comes within so many seconds.</summary>
     const double Useful = 0.6;
 
+    /// <summary>Whoever has had no gesture to make for so many seconds is not pressed.</summary>
+    const double Relaxed = 1.5;
+
     /// <summary>What is done between two rows to get past the second one.</summary>
-    /// <param name="Seconds">From the first row to the second.</param>
+    /// <param name="Seconds">How long there was for it: since the last gesture, and since the lanes that he crosses were closed.</param>
     /// <param name="Feet">A jump, a slide or none.</param>
     public readonly record struct Step(double Seconds, int Sidesteps, Demand Feet)
     {
@@ -15,7 +18,8 @@ static class EasiestWay
     }
 
     /// <param name="Feet">The jump or slide that may still help.</param>
-    readonly record struct State(int Lane, Demand Feet, double Began);
+    /// <param name="Last">The row for which he last made a gesture.</param>
+    readonly record struct State(int Lane, Demand Feet, double Began, double Last);
 
     sealed record Node(Node? Before, Step Step, double Cost);
 
@@ -23,29 +27,43 @@ static class EasiestWay
     /// <param name="start">When the time on foot began.</param>
     public static List<Step> Through(IReadOnlyList<Encounter> rows, double start, Func<Step, double> cost)
     {
-        var ways = Enumerable.Range(0, 3).ToDictionary(static lane => new State(lane, Demand.None, 0), static _ => new Node(null, default, 0));
+        var ways = Enumerable.Range(0, 3).ToDictionary(lane => new State(lane, Demand.None, start, start), static _ => new Node(null, default, 0));
+        double[] closed = [start, start, start];
         foreach (var row in rows)
         {
             var next = new Dictionary<State, Node>();
             foreach (var (state, way) in ways)
                 for (var lane = 0; lane < 3; lane++)
                 {
-                    var demand = row.Lanes[lane];
                     // Where every lane is closed, something has carried him over.
-                    if (demand == Demand.Leave && Array.Exists(row.Lanes, static other => other != Demand.Leave)) continue;
-                    var isStillBusy = row.Time - state.Began < Useful;
-                    var isNew = demand is Demand.Jump or Demand.Slide && !(isStillBusy && state.Feet == demand);
-                    var step = new Step(row.Time - start, Math.Abs(lane - state.Lane), isNew ? demand : Demand.None);
-                    var to = isNew ? new(lane, demand, row.Time) : isStillBusy ? state with { Lane = lane } : new State(lane, Demand.None, 0);
+                    if (row.Lanes[lane] == Demand.Leave && Array.Exists(row.Lanes, static other => other != Demand.Leave)) continue;
+                    var (to, step) = Pass(state, lane, row, closed);
                     var total = way.Cost + cost(step);
                     if (!next.TryGetValue(to, out var known) || total < known.Cost) next[to] = new(way, step, total);
                 }
             ways = next;
-            start = row.Time;
+            for (var lane = 0; lane < 3; lane++)
+                if (row.Lanes[lane] != Demand.None) closed[lane] = row.Time;
         }
         var steps = new List<Step>();
         for (var node = ways.Values.MinBy(way => way.Cost); node is { Before: not null }; node = node.Before) steps.Add(node.Step);
         steps.Reverse();
         return steps;
+    }
+
+    static (State To, Step Step) Pass(State state, int lane, Encounter row, double[] closed)
+    {
+        var demand = row.Lanes[lane];
+        var isStillBusy = row.Time - state.Began < Useful;
+        var isNew = demand is Demand.Jump or Demand.Slide && !(isStillBusy && state.Feet == demand);
+        var since = state.Last;
+        for (var crossed = state.Lane; crossed != lane;)
+        {
+            crossed += Math.Sign(lane - crossed);
+            since = Math.Max(since, closed[crossed]);
+        }
+        var step = new Step(row.Time - since, Math.Abs(lane - state.Lane), isNew ? demand : Demand.None);
+        var last = step.Gestures > 0 ? row.Time : Math.Max(state.Last, row.Time - Relaxed);
+        return (isNew ? new(lane, demand, row.Time, last) : isStillBusy ? state with { Lane = lane, Last = last } : new(lane, Demand.None, 0, last), step);
     }
 }

@@ -5,7 +5,7 @@ namespace Scamper.Studio.Playing;
 /// <param name="Gestures">The fewest that get one through.</param>
 /// <param name="Jumps">Those that no step aside spares.</param>
 /// <param name="Slides">Those that no step aside spares.</param>
-/// <param name="SecondsAGesture">The least time between two rows for each gesture that the second one needs, for whoever keeps to the easiest way.</param>
+/// <param name="SecondsAGesture">The least time that there is for each gesture, for whoever keeps to the easiest way.</param>
 public sealed record Passage(Visit Road, double Seconds, double EmptySeconds, int Gestures, int Jumps, int Slides, double SecondsAGesture)
 {
     public const double LongestBreath = 4;

@@ -31,7 +31,7 @@ public sealed class RecordedRuns : IDisposable
 
     /// <summary>A run of the perfect bot, whom nothing hurts, to the first obstacle of the next country.</summary>
     public RunRecord ThroughTheCountry(int seed) => Record(seed, record =>
-        record.Encounters is [.., var last] && record.Visits[last.Visit] is { IsBetween: false } road && road.Country != country);
+        record.Encounters is [.., var last] && record.Visits[last.Visit] is { IsOrdinary: true } road && road.Country != country);
 
     /// <summary>The same for some seconds, through whatever countries come.</summary>
     public RunRecord For(double seconds, int seed) => Record(seed, record => record is { Spells.Count: > 0, Length: var length } && length > seconds);

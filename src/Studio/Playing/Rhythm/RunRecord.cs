@@ -36,8 +36,13 @@ public sealed record RunRecord(int Country, int Seed, bool IsFirstRound)
 /// <param name="Plan">The obstacle plan; none for a road that the level order did not name.</param>
 public sealed record Visit(string Road, int? Plan, float Speed, double Start)
 {
-    /// <summary>Between two countries, or on the way out of a fight.</summary>
-    public bool IsBetween => Road.Split('_') is [_, _, var id] && int.Parse(id) >= 80;
+    /// <summary>Whether it leads from one country to the next.</summary>
+    public bool IsBetween => Id >= 90;
+
+    /// <summary>Whether it belongs to a country's own roads, and not to a fight or to the way between two countries.</summary>
+    public bool IsOrdinary => Id < 80;
+
+    int Id => Road.Split('_') is [_, _, var id] ? int.Parse(id) : 0;
 
     public int Country => RoadName.SceneOf(Road);
 
