@@ -4,7 +4,7 @@ namespace Scamper.Game.App;
 
 /// <summary>Stops game time while the window is out of focus during a run, as a phone freezes a game in the background.
 /// The game state stays as it is; the HUD decides on the return whether the pause menu opens.</summary>
-[Order(-100)]
+[Order(FrameOrder.Focus)]
 public sealed class BackgroundFreeze : Component
 {
     bool isAway;
