@@ -1,4 +1,3 @@
-using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
