@@ -46,7 +46,7 @@ public static class ChargeGoods
     {
         if (UpgradeRecord.KeyOf(reason, row.itemId, row.nums) is not { } record) return;
         var type = Items.GetItem(row.itemId).tag switch { TagString.Pet => ItemType.Pet, TagString.Shoes => ItemType.Shoes, _ => ItemType.Role };
-        foreach (var id in DataController.instance!.GetUpgradeItemId(record, times, type, reason, row.nums) ?? [])
+        foreach (var id in UpgradeRecord.GetUpgradeItemId(record, times, type, reason, row.nums) ?? [])
             if (UpgradeRecord.RowOf(type, id) is { } thing) thing.dealSuccess(reason, reason == DealReason.Upgrade ? row.nums : thing.getMaxLevel());
     }
 }

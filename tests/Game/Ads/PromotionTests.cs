@@ -19,7 +19,7 @@ public sealed class PromotionTests : IDisposable
     [Fact]
     public void EveryButtonFindsAnEntryAndOpensItsLargePicture()
     {
-        while (!Manager.CheckIsPromotion()) DataController.instance!.SaveEnterGameCount();
+        while (!Manager.CheckIsPromotion()) RunStart.SaveEnterGameCount();
         Manager.Initialize();
         game.Run(1);
         var buttons = Enumerable.Range(0, 2).Select(place => Place("Ads/PromotionBtn", place * 200).Get<PromotionBtn>()!).ToList();

@@ -2,6 +2,7 @@ using Scamper.Game.App;
 using Scamper.Game.App.Dormant;
 using Scamper.Game.Bridge;
 using Scamper.Game.Platform;
+using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 using Scamper.Phone;
 using static Scamper.Tests.AppGame;
@@ -11,6 +12,7 @@ namespace Scamper.Tests;
 public sealed class AppRuleTests
 {
     static DataController App => DataController.instance!;
+    static LightUpRoles LightUp => LightUpRoles.instance!;
 
     [Theory]
     [InlineData(0, "0")]
@@ -25,14 +27,14 @@ public sealed class AppRuleTests
     [InlineData(110, "一百一十元")]
     [InlineData(200, "二百元")]
     [InlineData(1000, "1000元")]
-    public void APriceReadsInChineseAsWhatItIs(float price, string text) => Assert.Equal(text, PriceTexts.InChinese(price));
+    public void APriceReadsInChineseAsWhatItIs(float price, string text) => Assert.Equal(text, PriceTexts.GetChinesePrice(price));
 
     [Fact]
     public void ARowsPricesAreNamedTogether()
     {
         using var game = TestGame.On("default").WithManagers();
         var row = new PayConfigItem { priceInCoin = 500, priceInDiamond = 9, priceInMoney = 6 };
-        Assert.Equal(["500金币或6元即可立即获取", "500金币或6元", ""], [App.GetAnnotateText(row, false), App.GetAnnotateText(row, true), App.GetAnnotateText(new(), false)]);
+        Assert.Equal(["500金币或6元即可立即获取", "500金币或6元", ""], [PriceTexts.GetAnnotateText(row, false), PriceTexts.GetAnnotateText(row, true), PriceTexts.GetAnnotateText(new(), false)]);
     }
 
     [Theory]
@@ -44,7 +46,7 @@ public sealed class AppRuleTests
     public void TheTapGameIsOfferedOnTheServersTerms(string terms, int shown, double share)
     {
         using var game = TestGame.On(PhoneProfile.Default.Serving(("DeadGiftBox", terms), ("ClickLimitCounts", "-4"))).WithManagers();
-        Assert.Equal(share, Enumerable.Range(0, 20000).Count(_ => App.IsShowDeadGiftBox(shown)) / 20000.0, 0.008);
+        Assert.Equal(share, Enumerable.Range(0, 20000).Count(_ => DeadGiftBox.IsShowDeadGiftBox(shown)) / 20000.0, 0.008);
         Assert.Equal(1, App.ClickLimitCounts);
     }
 
@@ -55,17 +57,17 @@ public sealed class AppRuleTests
         using var game = TestGame.On("default").WithManagers();
         Assert.Null(Newest());
         PlayerUtils.Save(Key, ",x");
-        foreach (var role in new[] { 103, 103, 101, 103 }) App.SaveUpgradeItemId(DealReason.QuickUpgrade, role, 0);
-        App.SaveUpgradeItemId(DealReason.Upgrade, 104, 2);
+        foreach (var role in new[] { 103, 103, 101, 103 }) UpgradeRecord.SaveUpgradeItemId(DealReason.QuickUpgrade, role, 0);
+        UpgradeRecord.SaveUpgradeItemId(DealReason.Upgrade, 104, 2);
         Assert.Equal(("x,101,103", false), (PlayerUtils.GetString(Key, ""), PlayerUtils.HasKey("UPGRADE_ROLE_2")));
         Assert.Equal([103], Newest());
         ItemManager.instance!.UpgradeItemTo(103, 5);
         Assert.Equal([101], Newest());
 
         ItemManager.instance.AddItem(102, 1);
-        Assert.Equal((104, 9, true), (App.GetIOSVideoCurrentRoleID(), App.GetIOSVideoCurrentRoleCount(), App.IsIOSVideoGetRole()));
+        Assert.Equal((104, 9, true), (LightUp.GetIOSVideoCurrentRoleID(), LightUp.GetIOSVideoCurrentRoleCount(), LightUp.IsIOSVideoGetRole()));
 
-        static List<int>? Newest() => App.GetUpgradeItemId(Key, 1, ItemType.Role, DealReason.QuickUpgrade, 0);
+        static List<int>? Newest() => UpgradeRecord.GetUpgradeItemId(Key, 1, ItemType.Role, DealReason.QuickUpgrade, 0);
     }
 
     [Theory]

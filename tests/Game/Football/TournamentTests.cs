@@ -55,11 +55,11 @@ public sealed class TournamentTests
                 shown = WorldCupUI.instance!.countDown;
             }
             Assert.Equal((false, "00:26"), (shown.isPause, shown.countDownText.Text.Replace("25", "26")));
-            var (diamonds, entered) = (Count(ItemID.Diamond), DataController.instance!.GetEnterGameCount());
+            var (diamonds, entered) = (Count(ItemID.Diamond), RunStart.GetEnterGameCount());
             game.Round.Press(nameof(WorldCupUI.OnClickResrrection));
             if (DialogUI.instance is { Running: true }) game.Round.Press(Touchable.AllReachable().Find(button => button.Owner.Name == "Confirm")!);
             game.Round.WaitForMatch();
-            Assert.Equal((diamonds - 5, entered + 1, false), (Count(ItemID.Diamond), DataController.instance.GetEnterGameCount(), Tournament.IsLost));
+            Assert.Equal((diamonds - 5, entered + 1, false), (Count(ItemID.Diamond), RunStart.GetEnterGameCount(), Tournament.IsLost));
         }
         Assert.Equal(tickets, Count(ItemID.WorldCupTicket));
     }

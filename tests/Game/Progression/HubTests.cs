@@ -101,9 +101,9 @@ public sealed class HubTests : ProgressionGame
         if (player == "runs with another") Round.Start();
         if (player == "opens the pets") PetUI.Show(0);
         if (player == "leaves") Hub.OnClose();
-        var (runs, selected) = (DataController.instance!.GetEnterGameCount(), Roles.cur_RoleId);
+        var (runs, selected) = (RunStart.GetEnterGameCount(), Roles.cur_RoleId);
         Round.WaitFor("the role", () => CountOf((ItemID)104) == 1);
-        Assert.Equal(starts, DataController.instance.GetEnterGameCount() > runs);
+        Assert.Equal(starts, RunStart.GetEnterGameCount() > runs);
         if (player != "leaves") Assert.Equal(selected, Roles.cur_RoleId);
     }
 

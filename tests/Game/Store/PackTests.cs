@@ -240,7 +240,7 @@ public sealed class PackTests
         FileUtil.writeConfigToFile(GiftManager.GIFTCONFIGNAME, new List<GiftAttr> { new() { itemID = 301, GiftContent = "9_1" } }, false);
         store.StartOnDay(0);
         ItemManager.instance!.UpgradeItemTo(ItemID.Role1, 2);
-        DataController.instance!.SaveUpgradeItemId(DealReason.Upgrade, (int)ItemID.Role1, 3);
+        UpgradeRecord.SaveUpgradeItemId(DealReason.Upgrade, (int)ItemID.Role1, 3);
         Scenes.Find("SDKLinkUI")!.Send("MissionOrders", """{"16":"1","23":"1","31":"1"}""");
         Assert.Equal(("9_1", 3), (store.Gained(), ItemManager.instance.GetItem(ItemID.Role1).Level));
         Assert.Contains("303", Assert.Single(store.Game.Errors));

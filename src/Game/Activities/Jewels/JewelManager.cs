@@ -28,6 +28,9 @@ public sealed class JewelManager : Component
     public int minOrangeNew = 700, maxOrangeNew = 720;
     public int minRedEnvelope = 100, maxRedEnvelope = 150;
 
+    /// <summary>The roads of a run that carry no treasure box, and the chance in percent of one on each later road.</summary>
+    public int roadsBeforePuzzle = 10, puzzleChance = 6;
+
     protected override void OnCreated()
     {
         instance = this;

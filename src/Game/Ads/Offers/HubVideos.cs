@@ -19,13 +19,13 @@ public sealed class HubVideos : Component
     public float superGiftDelay = 0.2f;
 
     static string TodaysKey => SDKManager.IsIos ? IosDailyKey : DailyKey;
-    static bool HasRoleToWin => DataController.instance!.IsIOSVideoGetRole();
+    static bool HasRoleToWin => LightUpRoles.instance!.IsIOSVideoGetRole();
 
     /// <summary>The shoes that the player put off are offered again.</summary>
     public static void RepeatFreeShoes()
     {
-        if (!DataController.isClickLaterGetFreeShoes || !KRVSDKAssist.isAdsOpen(VideoPos.FreeShoes)) return;
-        DataController.isClickLaterGetFreeShoes = false;
+        if (!UIFreeShoespanel.isClickLaterGetFreeShoes || !KRVSDKAssist.isAdsOpen(VideoPos.FreeShoes)) return;
+        UIFreeShoespanel.isClickLaterGetFreeShoes = false;
         UIFreeShoespanel.Show();
     }
 

@@ -14,6 +14,9 @@ public sealed class UIFreeShoespanel : IptvPanel
 
     public Label describeText = null!, attributeText = null!;
 
+    /// <summary>Whether the player has put off the shoes; the hub offers them again.</summary>
+    public static bool isClickLaterGetFreeShoes { get; set; }
+
     public static void Show()
     {
         if (SDKManager.IsIos || LoginManager.instance!.m_todayShowFreeShoes >= OffersPerDay || !ShoesManager.instance!.IsAllShoesLocked()) return;
@@ -34,10 +37,13 @@ public sealed class UIFreeShoespanel : IptvPanel
     public void onclickLaterGetBtn()
     {
         OnClose();
-        DataController.isClickLaterGetFreeShoes = true;
+        isClickLaterGetFreeShoes = true;
     }
 
     public void OnClose() => Panels.Hide(UIPanelNames.UIFreeShoes);
 
     protected override void OnCreated() => instance = this;
+
+    [GameStart]
+    internal static void Reset() => isClickLaterGetFreeShoes = false;
 }

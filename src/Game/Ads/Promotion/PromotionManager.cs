@@ -21,7 +21,7 @@ public sealed class PromotionManager : Component
 
     public List<PromotionDataVO> data { get; private set; } = [];
 
-    public bool CheckIsPromotion() => DataController.instance!.GetEnterGameCount() > GamesBeforePromotion;
+    public bool CheckIsPromotion() => RunStart.GetEnterGameCount() > GamesBeforePromotion;
 
     public void Initialize()
     {

@@ -11,10 +11,8 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.App;
 
 /// <summary>The app controller: starts the managers of the meta-game in their order, and leads a run back to the menus.</summary>
-public sealed partial class DataController : Component, UIInf
+public sealed partial class DataController : Component
 {
-    const string EnterCountKey = "ENTERGAMECOUNT_";
-
     public static DataController? instance;
 
     /// <summary>The result of the last login to the channel.</summary>
@@ -23,19 +21,8 @@ public sealed partial class DataController : Component, UIInf
     /// <summary>The next result screen asks for a rating.</summary>
     public static bool Is_ShowCommentView;
 
-    /// <summary>The player has put off the free shoes; the hub offers them again.</summary>
-    public static bool isClickLaterGetFreeShoes;
-
     /// <summary>Off, the managers start but neither the loading screen nor the game scene follows. Views of single panels need no more.</summary>
     public bool showsLoadingScreen = true;
-
-    public string CoinSpriteName = "Coin", DiamondSpriteName = "Diamond";
-
-    /// <summary>The level from which the last pet runs in another body.</summary>
-    public int horseChangeLevel = 10;
-
-    /// <summary>The roads of a run that carry no puzzle piece, and the chance in percent of one on each later road.</summary>
-    public int roadsBeforePuzzle = 10, puzzleChance = 6;
 
     public SceneObject? objIOSPaymentLoading;
 
@@ -100,7 +87,7 @@ public sealed partial class DataController : Component, UIInf
         PaymentManager.instance.RegisterCostCurrencyCallback(new CostCurrencyListener());
         PaymentManager.instance.SetPaymentListener(new OnStartPayListenerImp());
         PayConfigManager.Initialize();
-        VantoroManager.instance.RegisterUIInf(this);
+        VantoroManager.instance.RegisterUIInf(new SdkScreens());
         VantoroSDK.OnChannelLoginListener += OnLogin;
         VantoroSDK.OnGotPackageListData += OnGetServerData;
         GameHelperManager.instance!.SetUIInterface(new GameHelpImp());
@@ -167,39 +154,7 @@ public sealed partial class DataController : Component, UIInf
         else MusicManager.self!.ContinueBackMusic();
     }
 
-    public void ShowAlertTip(string message) => Panels.Tip(message);
-
-    public void ShowPanel(string panelName, int depth) => Panels.Show(panelName, depth);
-
-    public SceneObject? getPanel(string panelName) => Panels.Get(panelName);
-
-    public void showNotePanel(NOTE_FROM from, NOTE_REASON reason, string data) { }
-
     public void IsShowIOSPaymentLoading(bool isShow) => objIOSPaymentLoading?.Active = isShow;
-
-    /// <summary>Writes who runs, and with what, into the game-data slots.</summary>
-    public void SaveGameData(int roleId)
-    {
-        var role = RoleManager.instance!.GetRoleAttrsByItemID(roleId)!;
-        GameDataManager.setVal(G_DataType.Role_Id, role.itemId);
-        GameDataManager.setVal(G_DataType.Health_Max, role.Iitem.Level);
-        GameDataManager.setVal(G_DataType.Pet_ID, PetManager.instance!.cur_PetId);
-        GameDataManager.setVal(G_DataType.Snow_Board_Index, ShoesManager.instance!.cur_ShoesId);
-        WinterPartyManager.instance?.InitStartGame();
-    }
-
-    public void SaveEnterGameCount() => PlayerUtils.Save(EnterCountKey, GetEnterGameCount() + 1);
-
-    /// <summary>How many runs the player has started.</summary>
-    public int GetEnterGameCount() => PlayerUtils.GetInt(EnterCountKey, 0);
-
-    /// <summary>Uploads a run's score to its challenge, or to the prize board. Offline it is dropped.</summary>
-    public void submitScore(int score)
-    {
-        if (!PaymentManager.instance.paymentSdk.isHaveInternet) return;
-        if (ChallengeManager.IsOn) ChallengeManager.instance!.SubmitChallengeScore(score);
-        else VantoroManager.instance.vantoroSDK.submitScore(score);
-    }
 
     public void ShowMainCamera(bool isShow) => m_MainCamera?.Owner.Active = isShow;
 
@@ -235,5 +190,5 @@ public sealed partial class DataController : Component, UIInf
     }
 
     [GameStart]
-    internal static void Reset() => s_Is_LoginSuccess = Is_ShowCommentView = isClickLaterGetFreeShoes = false;
+    internal static void Reset() => s_Is_LoginSuccess = Is_ShowCommentView = false;
 }

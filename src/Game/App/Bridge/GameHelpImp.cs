@@ -15,7 +15,7 @@ public sealed class GameHelpImp : GameHelperInterface
 
     public bool UseValidateUI() => DataController.instance!.UseValidateUI();
 
-    public void SaveUpgradeItemId(DealReason _reason, int _itemId, int _toLevel) => DataController.instance?.SaveUpgradeItemId(_reason, _itemId, _toLevel);
+    public void SaveUpgradeItemId(DealReason _reason, int _itemId, int _toLevel) => UpgradeRecord.SaveUpgradeItemId(_reason, _itemId, _toLevel);
 
     public void IsShowIOSPaymentLoading(bool _isShow) => DataController.instance?.IsShowIOSPaymentLoading(_isShow);
 

@@ -9,7 +9,6 @@ namespace Scamper.Game.App;
 /// <summary>Answers gameplay for the meta-game. It keeps no state: every operation goes to a manager or a panel.</summary>
 public sealed class MobbleGameInfimpl : MobbleGameInf
 {
-    static DataController App => DataController.instance!;
     static GameUI? Hud => GameUI.instnce;
     static int RoleId => RoleManager.instance!.cur_RoleId;
     static int ShoesId => RoleManager.instance!.Current?.shoesID ?? -1;
@@ -48,7 +47,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     // The pet.
     public bool IsFairyHelmet() => Hud is { is_PetSkillShield: true };
     public bool IsSurrection() => PetSkills.OfCompanion().Contains(PetSkills.Revive);
-    public bool IsChangeBody() => ItemManager.instance!.GetItem((int)SpecialRoleID.Horse).Level >= App.horseChangeLevel;
+    public bool IsChangeBody() => ItemManager.instance!.GetItem((int)SpecialRoleID.Horse).Level >= PetManager.instance!.horseChangeLevel;
 
     public bool InitFairy(LoadModelCallback callback)
     {
@@ -121,7 +120,8 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
     public void LevelInit() => ItemDropMgr.LevelInit();
     public bool IsDropBox() => ItemDropMgr.IsDropBox();
     public void PlayBoxAni() => Hud?.pickups.PlayBoxAnim();
-    public bool IsCreatePuzzle() => MobbleUIManager.Run.GetTotalMapCount() > App.roadsBeforePuzzle && Dice.Chance(App.puzzleChance);
+    public bool IsCreatePuzzle() =>
+        JewelManager.instance is { } places && MobbleUIManager.Run.GetTotalMapCount() > places.roadsBeforePuzzle && Dice.Chance(places.puzzleChance);
 
     // Death and revival.
     public void ShowPreDieUI(bool isShowCount) => Death.Begin(isShowCount);

@@ -26,7 +26,7 @@ public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int
         if (VipManager.instance.IsVip()) ItemDropMgr.SetVipOwnBox(VipManager.instance.m_BoxNumAdd);
         ItemDropMgr.OpenBox(boxes);
         LocalRankManager.instance!.AddRankData($"{RoleManager.instance!.cur_RoleId}", $"{PetManager.instance!.cur_PetId}", payout.Score);
-        DataController.instance!.submitScore(Bonuses.ScoreTotalCalculation());
+        submitScore(Bonuses.ScoreTotalCalculation());
         AchievementManager.instance!.onGameOver();
         return payout;
     }
@@ -40,6 +40,14 @@ public readonly record struct RunPayout(int Coins, int CoinBonus, int Score, int
         GameDataManager.setVal(G_DataType.Distance_Game, distance);
         GameDataManager.setVal(G_DataType.Game_Level, CompetitionUI.Is_JoinCompetition ? -BandOf(distance) : BandOf(distance));
         VantoroManager.instance.logSender.sendPlayLog(false);
+    }
+
+    /// <summary>Uploads a run's score to its challenge, or to the prize board. Offline it is dropped.</summary>
+    static void submitScore(int score)
+    {
+        if (!PaymentManager.instance.paymentSdk.isHaveInternet) return;
+        if (ChallengeManager.IsOn) ChallengeManager.instance!.SubmitChallengeScore(score);
+        else VantoroManager.instance.vantoroSDK.submitScore(score);
     }
 
     /// <summary>The code under which the play record files a distance.</summary>

@@ -36,12 +36,11 @@ public sealed class ClickResurrectionUI : IptvPanel
 
     public void Refresh()
     {
-        var app = DataController.instance!;
         death = Death.Open;
         Revives.instance!.newReeurrectionTimes++;
         Revives.instance.isNewResurrectionFailed = false;
-        limitClickTimes = app.ClickLimitCounts;
-        m_ShowDeadGiftBoxClickCount = app.ShowDeadGiftBoxClickTimes();
+        limitClickTimes = DataController.instance!.ClickLimitCounts;
+        m_ShowDeadGiftBoxClickCount = DeadGiftBox.ShowDeadGiftBoxClickTimes();
         ClickCount = 0;
         timer = 0;
         changeCurveTimeBetween = 0;

@@ -21,11 +21,11 @@ public sealed class Death
     /// <param name="isShowCount">Whether a competition's clock has run out, after which no revive would last.</param>
     public static void Begin(bool isShowCount)
     {
-        var (app, revives) = (DataController.instance!, Revives.instance!);
+        var revives = Revives.instance!;
         Open = new();
-        revives.isShowNewResurrectionUI = app.isOpenClickResurrection && !DeadGiftBox.WasBought;
+        revives.isShowNewResurrectionUI = DataController.instance!.isOpenClickResurrection && !DeadGiftBox.WasBought;
         var level = ItemManager.instance!.GetItem(RoleManager.instance!.cur_RoleId).Level;
-        if (!isShowCount && revives.isShowNewResurrectionUI && level > 1 && app.IsShowDeadGiftBox(revives.newReeurrectionTimes))
+        if (!isShowCount && revives.isShowNewResurrectionUI && level > 1 && DeadGiftBox.IsShowDeadGiftBox(revives.newReeurrectionTimes))
         {
             Panels.Hide(UIPanelNames.GAMEUI);
             ClickResurrectionUI.Show();

@@ -14,10 +14,13 @@ public readonly record struct DeadGiftBox(int Rate, int Clicks, int MaxShows)
     public static bool WasBought => PaymentManager.instance.GetPaySuccessTimes(ChargeId) > 0;
 
     /// <summary>A parameter that is missing or cannot be read switches the game off.</summary>
-    public static DeadGiftBox FromServer() =>
+    static DeadGiftBox FromServer() =>
         NumberText.ReadFields(ServerData.GetStringParam("DeadGiftBox", "")) is [{ } rate, { } clicks, { } maxShows, ..] ? new(rate, clicks, maxShows) : default;
 
     /// <summary>Draws whether the game follows this death. A player who has ever paid money never gets it.</summary>
-    public bool IsOffered(int showTimes) =>
-        PaymentManager.instance.getChargeCount() <= 0 && !WasBought && Rate > 0 && Clicks > 0 && showTimes < MaxShows && Dice.Percent() <= Rate;
+    public static bool IsShowDeadGiftBox(int showTimes) => PaymentManager.instance.getChargeCount() <= 0 && !WasBought
+        && FromServer() is { Rate: > 0 and var rate, Clicks: > 0, MaxShows: var mostShows } && showTimes < mostShows && Dice.Percent() <= rate;
+
+    /// <summary>The tap at which the gift shows.</summary>
+    public static int ShowDeadGiftBoxClickTimes() => FromServer().Clicks;
 }

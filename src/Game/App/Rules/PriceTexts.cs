@@ -9,7 +9,7 @@ public static class PriceTexts
     const string Numerals = "零一二三四五六七八九";
 
     /// <summary>All prices of a row, such as 500金币或6元, followed by a call to buy unless <paramref name="simple"/> is set.</summary>
-    public static string Annotate(PayConfigItem? row, bool simple)
+    public static string GetAnnotateText(PayConfigItem? row, bool simple)
     {
         if (row is null) return "";
         var text = row.priceInCoin > 0 ? $"{row.priceInCoin}金币" : row.priceInDiamond > 0 ? $"{row.priceInDiamond}钻石" : "";
@@ -19,7 +19,7 @@ public static class PriceTexts
     }
 
     /// <summary>Whole yuan from 1 to 999 in Chinese numerals; other prices in digits.</summary>
-    public static string InChinese(float price) => price switch
+    public static string GetChinesePrice(float price) => price switch
     {
         <= 0 => "0",
         0.01f => "1分钱",

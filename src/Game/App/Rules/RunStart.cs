@@ -1,5 +1,7 @@
+using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
+using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
@@ -7,6 +9,8 @@ namespace Scamper.Game.App;
 /// <summary>The one way from the menus into a run or a match.</summary>
 public static class RunStart
 {
+    const string EnterCountKey = "ENTERGAMECOUNT_";
+
     /// <summary>Makes a run ready, and clears the screen for it. False, and no change, while another run is on.</summary>
     public static bool Prepare()
     {
@@ -15,6 +19,22 @@ public static class RunStart
         Panels.HideAll();
         return true;
     }
+
+    /// <summary>Writes who runs, and with what, into the game-data slots.</summary>
+    public static void SaveGameData(int roleId)
+    {
+        var role = RoleManager.instance!.GetRoleAttrsByItemID(roleId)!;
+        GameDataManager.setVal(G_DataType.Role_Id, role.itemId);
+        GameDataManager.setVal(G_DataType.Health_Max, role.Iitem.Level);
+        GameDataManager.setVal(G_DataType.Pet_ID, PetManager.instance!.cur_PetId);
+        GameDataManager.setVal(G_DataType.Snow_Board_Index, ShoesManager.instance!.cur_ShoesId);
+        WinterPartyManager.instance?.InitStartGame();
+    }
+
+    public static void SaveEnterGameCount() => PlayerUtils.Save(EnterCountKey, GetEnterGameCount() + 1);
+
+    /// <summary>How many runs the player has started.</summary>
+    public static int GetEnterGameCount() => PlayerUtils.GetInt(EnterCountKey, 0);
 
     /// <summary>Lays the road of the run that has been made ready, and plays its intro.</summary>
     /// <param name="playIntro">Plays the intro from its first scene on.</param>

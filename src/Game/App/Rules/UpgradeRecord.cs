@@ -18,12 +18,18 @@ public static class UpgradeRecord
         _ => null,
     };
 
+    /// <summary>Records a purchase for money. iOS delivers no order late.</summary>
+    public static void SaveUpgradeItemId(DealReason reason, int itemId, int toLevel)
+    {
+        if (!SDKManager.IsIos && KeyOf(reason, itemId, toLevel) is { } key) DealUpgradeItemIdData(key, itemId);
+    }
+
     /// <summary>Makes the item the newest entry of the record.</summary>
-    public static void Add(string key, int itemId) =>
+    public static void DealUpgradeItemIdData(string key, int itemId) =>
         PlayerUtils.Save(key, string.Join(',', Entries(key).Where(entry => NumberText.Read(entry) != itemId).Append(itemId.ToString())));
 
     /// <summary>The newest recorded items that the upgrade would still raise, newest first; null for an empty record.</summary>
-    public static List<int>? Newest(string key, int count, ItemType itemType, DealReason reason, int toLevel)
+    public static List<int>? GetUpgradeItemId(string key, int count, ItemType itemType, DealReason reason, int toLevel)
     {
         var entries = Entries(key);
         if (entries.Length > 0) return [.. entries.Reverse().Select(NumberText.Read).OfType<int>().Where(CanRise).Take(count)];

@@ -195,7 +195,7 @@ public sealed class RoleUI : IptvPanel
     {
         TakeRole();
         RunStart.Go(CurrentModel, m_DemoScene.StartGameAnim);
-        DataController.instance!.SaveEnterGameCount();
+        RunStart.SaveEnterGameCount();
         GameModelHelper.ReleaseMenuModels();
     }
 
@@ -235,7 +235,7 @@ public sealed class RoleUI : IptvPanel
     {
         var role = cur_RoleAttr!;
         if (!role.isGet()) OnTrialManager.instance!.SetOnTrial(OnTrialType.人物, role.itemId);
-        DataController.instance!.SaveGameData(role.itemId);
+        RunStart.SaveGameData(role.itemId);
         m_DemoScene.IsShowLight(false);
         m_DemoScene.demoSceneProjector.Enabled = true;
         PropManager.instance!.InitData();

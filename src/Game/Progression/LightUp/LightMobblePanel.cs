@@ -29,7 +29,7 @@ public sealed class LightMobblePanel : IptvPanel
     /// <summary>False from a video's answer until the page is ready for the next.</summary>
     public bool CanWatch { get; private set; }
 
-    static RoleAttr? Role => RoleManager.instance!.Find(DataController.instance!.GetIOSVideoCurrentRoleID());
+    static RoleAttr? Role => RoleManager.instance!.Find(LightUpRoles.instance!.GetIOSVideoCurrentRoleID());
 
     public static void Show() => Panels.Open<LightMobblePanel>(UIPanelNames.LIGHTMOBBLEUI, 1000)?.RefreshPage();
 
@@ -71,7 +71,7 @@ public sealed class LightMobblePanel : IptvPanel
         if (Role is not { } role) return;
         CanWatch = false;
         CommonDefine.CurrentUnlockRoleCount++;
-        var isWon = CommonDefine.CurrentUnlockRoleCount >= DataController.instance!.GetIOSVideoCurrentRoleCount();
+        var isWon = CommonDefine.CurrentUnlockRoleCount >= LightUpRoles.instance!.GetIOSVideoCurrentRoleCount();
         var piece = puzzles.Find(puzzle => puzzle.roleId == role.itemId)?.LightPiece();
         ShowCount();
         if (isWon)

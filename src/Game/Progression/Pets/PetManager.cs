@@ -16,6 +16,9 @@ public sealed class PetManager() : ItemCatalogue<PetAttr>(PETCONFIGNAME, ItemID.
 
     public static PetManager? instance;
 
+    /// <summary>The level from which the last pet runs in another body.</summary>
+    public int horseChangeLevel = 10;
+
     readonly OnPetEquipChangeEvent mEquipChangeEvent = new();
     int? _curPetId;
 

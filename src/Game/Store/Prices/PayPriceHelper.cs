@@ -19,6 +19,8 @@ public sealed class PayPriceHelper : Component
     public Label? textSecondPrice;
     public Image? imgSecondPrice;
 
+    public string CoinSpriteName = "Coin", DiamondSpriteName = "Diamond";
+
     /// <summary>The caption of the button that the price stands on, if this widget is to set it.</summary>
     public Label? textBuyButton;
 
@@ -73,9 +75,9 @@ public sealed class PayPriceHelper : Component
             Show(objSecondPrice, textSecondPrice!, imgSecondPrice!, kind == PayPriceType.人民币或金币钻石 ? Currency(row) : Fragments(row));
     }
 
-    static (string Text, string Sprite) Currency(PayConfigItem row) => row.priceInCoin > 0
-        ? ($"{row.priceInCoin}", DataController.instance!.CoinSpriteName)
-        : ($"{row.priceInDiamond}", DataController.instance!.DiamondSpriteName);
+    (string Text, string Sprite) Currency(PayConfigItem row) => row.priceInCoin > 0
+        ? ($"{row.priceInCoin}", CoinSpriteName)
+        : ($"{row.priceInDiamond}", DiamondSpriteName);
 
     static (string Text, string Sprite) Fragments(PayConfigItem row)
     {

@@ -18,7 +18,7 @@ public sealed class NeedBuyTipUI : IptvPanel, IQuestion
 
     public static void Show(int itemId, int payId, CallBack_Void_B? callBack, bool isShowSecondPrice)
     {
-        var price = DataController.instance!.GetAnnotateText(PayConfigManager.getPayConfig(payId), true);
+        var price = PriceTexts.GetAnnotateText(PayConfigManager.getPayConfig(payId), true);
         var item = ItemManager.instance!.GetItem(itemId);
         Open(item, $"尚未购买{item.name},是否花费{price}立即购买？", callBack).m_PayPrice.SetPrice(payId, isShowSecondPrice);
     }

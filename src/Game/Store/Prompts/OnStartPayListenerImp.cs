@@ -18,8 +18,7 @@ public sealed class OnStartPayListenerImp : OnStartPayListener
 
     public bool OnShowGift(int chargeId, string title, string message, Action<bool> callback)
     {
-        var app = DataController.instance!;
-        app.IsShowIOSPaymentLoading(false);
+        DataController.instance!.IsShowIOSPaymentLoading(false);
         if (PaymentManager.instance.getChargeItem(chargeId) is not { } charge) return false;
         var (text, goods) = ("", Goods.NamedIn(charge.desc));
         if (SpecialUser_BuyItemID is { } itemId)
@@ -28,7 +27,7 @@ public sealed class OnStartPayListenerImp : OnStartPayListener
             text = $"兑换{ItemManager.instance!.GetItem(itemId).name}{currency}不足\n";
         }
         else charge.desc = goods;
-        DialogUISpecial.Show(title, $"{text}花费{app.GetChinesePrice(charge.money)}购买{goods}", callback);
+        DialogUISpecial.Show(title, $"{text}花费{PriceTexts.GetChinesePrice(charge.money)}购买{goods}", callback);
         InitShowSpecialUserBuyItem();
         return true;
     }

@@ -97,7 +97,7 @@ sealed class AppViews : IPanelViews
     static void ShowTapGame()
     {
         ClickResurrectionUI.Show();
-        for (var tap = 0; tap < DataController.instance!.ShowDeadGiftBoxClickTimes(); tap++) ClickResurrectionUI.instance!.fillBtn();
+        for (var tap = 0; tap < DeadGiftBox.ShowDeadGiftBoxClickTimes(); tap++) ClickResurrectionUI.instance!.fillBtn();
     }
 
     static void ShowResult()
