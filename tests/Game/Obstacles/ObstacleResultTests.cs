@@ -83,9 +83,9 @@ public sealed class ObstacleResultTests : IDisposable
         Runner.StartAcc(3, 1);
         Runner.SetGestureId(Gesture.right);
         var start = road.Game.Place.Z;
-        road.Game.Run(0.5f);
+        road.Game.Run(0.8f);
         Runner.SetGestureId(Gesture.up);
-        road.Game.Run(0.45f);
+        road.Game.Run(0.15f);
         Assert.Equal(240 * 0.95f, road.Game.Place.Z - start, 6f);
         Assert.Equal((15, 0), (MathF.Round(road.Game.Place.X), MathF.Round(road.Game.Place.Y)));
         road.Game.Run(0.2f);

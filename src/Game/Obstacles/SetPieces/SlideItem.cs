@@ -16,6 +16,6 @@ public sealed class SlideItem : Hazard
     {
         if (!other.IsRunner() || PlayerControl.self is not { } runner) return;
         if (!isSpline || runner.Steps.isSlide) MobbleGameManager.Meta?.AddSlideObstacle();
-        else if (!runner.BreakShield(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
+        else if (!runner.Contacts.BreakShield(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class PlayerControl
         controller.Teleport(place);
         Course.mapStartPoint = roadStart;
         preLocation = place;
-        lastObstacle = null;
+        Contacts.Forget();
         Lanes.Enter(lane);
         Course.PlaceBesideMiddleLane();
         modeCtrl?.ResetPlayRun();

@@ -98,8 +98,7 @@ public sealed partial class PlayerControl
         HunterControl.self?.Hide();
         (forkDeadEvent, resurrectClearObstcleEvent) = (null, null);
         bonusRevives.Reset();
-        lastObstacle = null;
-        sameColliderCD = 0;
+        Contacts.Forget();
         isWorldCupDie = false;
         isHunterTaunt = false;
     }

@@ -11,6 +11,7 @@ public sealed partial class PlayerControl
     internal const int HurtsAndVanishes = 0, HurtsAndStays = 1, Kills = 2;
 
     public Invincibility invincibility = new();
+
     /// <summary>Clears the way after a revive; the argument is how far ahead.</summary>
     public Action<float>? resurrectClearObstcleEvent;
 
@@ -19,6 +20,7 @@ public sealed partial class PlayerControl
 
     /// <summary>Whether nothing can hurt him now, except a fall.</summary>
     public bool invincible => invincibility.IsOn;
+
     /// <summary>The runner has hit an obstacle of the given kind of damage.</summary>
     public void OnGetObstacle(ObstacleComponent obstacle, int type)
     {
@@ -30,7 +32,7 @@ public sealed partial class PlayerControl
             obstacle.Owner.Active = false;
         }
         if (invincible) return;
-        if (BreakShield(null)) SetInvincible(invincibility.afterShield);
+        if (Contacts.BreakShield(null)) SetInvincible(invincibility.afterShield);
         else if (LoseBall()) return;
         else if (type == Kills || !HasSpareLife) SetDead(IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
         else DoHurt();
@@ -44,10 +46,10 @@ public sealed partial class PlayerControl
         if (Master.gameState != GameState.Die) LeaveFork();
     }
 
-    bool HasSpareLife => life >= 2;
+    internal bool HasSpareLife => life >= 2;
 
     /// <summary>Hurts the runner, or kills him if this was his last life.</summary>
-    void LoseLife(DeadMode mode)
+    internal void LoseLife(DeadMode mode)
     {
         if (HasSpareLife) DoHurt();
         else SetDead(mode);
@@ -76,6 +78,9 @@ public sealed partial class PlayerControl
         LeaveFork();
     }
 
+    /// <summary>Tripping has no effect on him.</summary>
+    public void TripByObstacle() { }
+
     public void KickObject() => Movement.Kick();
 
     /// <summary>Nothing hurts him for some seconds. The newest protection counts, even if an older one would last longer.</summary>
@@ -85,15 +90,4 @@ public sealed partial class PlayerControl
     public void StopPlayerBlink() => invincibility.Stop(role);
 
     void UpdateEffect() => invincibility.Step(role);
-
-    /// <summary>Lets a shield take a hit, which breaks the shield and smashes what was hit. False without a shield.</summary>
-    internal bool BreakShield(SceneObject? hit)
-    {
-        if (MobbleGameManager.Meta is not { } game || !(game.IsHelmet() || game.IsFairyHelmet())) return false;
-        frameProtect = true;
-        game.DestroyHelmet();
-        CreateCollisionSmoke();
-        Smashing.Smash(hit);
-        return true;
-    }
 }

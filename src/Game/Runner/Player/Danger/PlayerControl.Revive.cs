@@ -18,6 +18,7 @@ public sealed partial class PlayerControl
     const float SwimBack = 200;
 
     readonly LessonCheckpoint checkpoint = new();
+
     /// <summary>The revive point of the tutorial: the start of this road's last lesson, or else of the road.</summary>
     public Vector3 surrectionPoint
     {

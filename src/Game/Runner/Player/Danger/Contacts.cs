@@ -5,8 +5,8 @@ using Scamper.Game.Spawning;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The runner's contacts, told apart by their tags.</summary>
-public sealed partial class PlayerControl
+/// <summary>What the runner's contacts do to him. Their tags tell them apart.</summary>
+sealed class Contacts(PlayerControl runner)
 {
     /// <summary>Seconds during which a second contact with the same obstacle is ignored.</summary>
     const float SameObstacleTime = 2;
@@ -16,16 +16,23 @@ public sealed partial class PlayerControl
     SceneObject? lastObstacle;
     float sameColliderCD;
 
+    public void BeginFrame() => frameProtect = false;
+
+    public void Step() => sameColliderCD -= Clock.Delta;
+
+    /// <summary>Lets the last obstacle count again.</summary>
+    public void Forget() => lastObstacle = null;
+
     /// <summary>Contacts with solid colliders, reported inside the runner's moves.</summary>
-    protected override void OnTouched(SolidTouch touch)
+    public void Touch(SolidTouch touch)
     {
-        if (!Movement.IsTouchable || Master.gameState == GameState.Die) return;
+        if (!runner.Movement.IsTouchable || Master.gameState == GameState.Die) return;
         switch (touch.Object.Tag)
         {
             case "Dead" when touch.Object.Name == "DeadFall": FallOff(); break;
             case "Dead_zhuangtou": HitHeadOn(touch.Object); break;
             case "Dead_bomb": HitBomb(touch.Collider); break;
-            case "Dead_river": SetDead(DeadMode.River); break;
+            case "Dead_river": runner.SetDead(DeadMode.River); break;
             case "Dead_jiazi": HitTrap(touch.Object, DeadMode.Jiazi); break;
             case "Dead_dishu": HitTrap(touch.Object, DeadMode.Dishu); break;
             case "HighJump": touch.Object.Get<HighJumpItem>()?.DoAction(); break;
@@ -33,7 +40,7 @@ public sealed partial class PlayerControl
     }
 
     /// <summary>Contacts with triggers.</summary>
-    protected override void OnEntered(Collider other)
+    public void Enter(Collider other)
     {
         switch (other.Owner.Tag)
         {
@@ -42,57 +49,65 @@ public sealed partial class PlayerControl
         }
     }
 
+    /// <summary>Lets a shield take a hit, which breaks the shield and smashes what was hit. False without a shield.</summary>
+    public bool BreakShield(SceneObject? hit)
+    {
+        if (MobbleGameManager.Meta is not { } game || !(game.IsHelmet() || game.IsFairyHelmet())) return false;
+        frameProtect = true;
+        game.DestroyHelmet();
+        runner.CreateCollisionSmoke();
+        Smashing.Smash(hit);
+        return true;
+    }
+
     /// <summary>Kills the runner even if he is invincible.</summary>
     void FallOff()
     {
-        StopPlayerBlink();
-        SetDead(DeadMode.Falloff);
+        runner.StopPlayerBlink();
+        runner.SetDead(DeadMode.Falloff);
     }
 
     void HitHeadOn(SceneObject hit)
     {
-        if (!ropeFlap.isRopeFlap) ropeFlap.OnFinished();
-        if (!Movement.Ram(hit) && !invincible && !BreakShield(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
+        if (!runner.ropeFlap.isRopeFlap) runner.ropeFlap.OnFinished();
+        if (!runner.Movement.Ram(hit) && !runner.invincible && !BreakShield(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
     }
-
-    /// <summary>Tripping has no effect on him.</summary>
-    public void TripByObstacle() { }
 
     void HitBomb(Collider bomb)
     {
         bomb.IsTrigger = true;
-        if (invincible) return;
+        if (runner.invincible) return;
         if (BreakShield(null)) bomb.Owner.Destroy();
         else if (frameProtect) return;
-        else if (HasSpareLife)
+        else if (runner.HasSpareLife)
         {
-            DoHurt();
-            SetInvincible(invincibility.afterBomb);
+            runner.DoHurt();
+            runner.SetInvincible(runner.invincibility.afterBomb);
         }
         else
         {
-            bombSpark?.CopyTo(bomb.Owner.Position + bomb.Owner.Up * 5);
-            SetDead(DeadMode.Hithead);
+            runner.bombSpark?.CopyTo(bomb.Owner.Position + bomb.Owner.Up * 5);
+            runner.SetDead(DeadMode.Hithead);
             bomb.Owner.Destroy();
         }
     }
 
     void HitTrap(SceneObject trap, DeadMode mode)
     {
-        if (invincible || BreakShield(trap) || frameProtect) return;
-        if (HasSpareLife) DoHurt();
-        else if (mode == DeadMode.Dishu && Steps.isJump) return;
+        if (runner.invincible || BreakShield(trap) || frameProtect) return;
+        if (runner.HasSpareLife) runner.DoHurt();
+        else if (mode == DeadMode.Dishu && runner.Steps.isJump) return;
         else
         {
             trap.Get<ClipPlayer>().TryPlay("Active");
-            SetDead(mode);
+            runner.SetDead(mode);
         }
     }
 
     /// <summary>Invincibility does not protect from a bar. A flyer is spared, since he cannot slide.</summary>
     void HitBar(SceneObject bar)
     {
-        if (Movement.IsTouchable && !Movement.RamBar(bar) && !Steps.isSlide) TakeHit(DeadMode.Hithead);
+        if (runner.Movement.IsTouchable && !runner.Movement.RamBar(bar) && !runner.Steps.isSlide) TakeHit(DeadMode.Hithead);
     }
 
     void HitObstacle(SceneObject hit)
@@ -102,7 +117,7 @@ public sealed partial class PlayerControl
         (lastObstacle, sameColliderCD) = (hit, SameObstacleTime);
         if (!IsAvoiding(obstacle))
         {
-            obstacle.GetObstacle(this);
+            obstacle.GetObstacle(runner);
             if (obstacle.triggerResult == TriggerResult.生成物体) obstacle.Owner.Active = false;
         }
         if (obstacle.triggerEffectType != TriggerEffectType.无) ShowTriggerEffects(obstacle);
@@ -111,8 +126,8 @@ public sealed partial class PlayerControl
     /// <summary>Whether he does what the obstacle asks for, by a jump or a slide.</summary>
     bool IsAvoiding(ObstacleComponent obstacle) => obstacle.triggerType switch
     {
-        TriggerType.上跳 => Steps.isJump,
-        TriggerType.下滑 => Steps.isSlide,
+        TriggerType.上跳 => runner.Steps.isJump,
+        TriggerType.下滑 => runner.Steps.isSlide,
         _ => false,
     };
 
@@ -136,6 +151,6 @@ public sealed partial class PlayerControl
 
     void TakeHit(DeadMode mode)
     {
-        if (!frameProtect) LoseLife(mode);
+        if (!frameProtect) runner.LoseLife(mode);
     }
 }
