@@ -76,7 +76,7 @@ static class Loose
     }
 
     /// <summary>A thing that gives way below a foot and throws it up.</summary>
-    static Figure Bouncing(Part spring) => new(spring)
+    public static Figure Bouncing(Part spring) => new(spring)
     {
         Motions =
         [

@@ -3,7 +3,7 @@ using static Scamper.Studio.Shapes;
 
 namespace Scamper.Studio.Obstacles;
 
-/// <summary>What stands in the way in the town: four things to go round, three to jump over, three to slide under.</summary>
+/// <summary>What stands in the way in the town, to go round, to jump over and to slide under.</summary>
 static class TownObstacles
 {
     static readonly Vector3 Green = Rgb(0x2F9E63), Steel = Rgb(0x8E9BB0), Orange = Rgb(0xFF8A2A), Glow = Rgb(0xFFE9A8);
@@ -51,6 +51,41 @@ static class TownObstacles
         return pile.Work;
     }
 
+    /// <summary>The teahouse's sign: a pot that would do for the whole street.</summary>
+    [Model(Triangles = 1200)]
+    public static Shape GiantTeapot() => Join(
+        Drum(Vector3.Zero, 2.2f, 5.6f, 5, 0.5f, PaleWood),
+        Faded(Blend(1, Ball(new(0, 8.4f, 0), new(5.6f, 6.6f, 5.2f), Orange), Limb(new(-4.4f, 7, 0), new(-7.4f, 12.4f, 0), 1.8f, 0.9f, Orange)), Rgb(0xE8662A), Yellow),
+        Turned(new(90, 0, 0), new(5.6f, 9, 0), Ring(new(5.6f, 9, 0), 3, 0.8f, Wood)),
+        Drum(new(0, 14, 0), 1.6f, 3.4f, 2.6f, 0.5f, Green), Sphere(new(0, 16.8f, 0), 1.3f, Yellow),
+        Pair(Ball(new(1.9f, 9.6f, 4.8f), new(1.2f, 1.5f, 0.6f), White)), Pair(Sphere(new(1.8f, 9.5f, 5.2f), 0.6f, Dark)),
+        Rope(0.35f, Dark, new(-1.6f, 6.6f, 4.9f), new(0, 5.9f, 5.1f), new(1.6f, 6.6f, 4.9f)));
+
+    /// <summary>A goose in a postman's cap, with more parcels than he can see over.</summary>
+    [Model(Triangles = 1400)]
+    public static Shape PostGoose() => Join(
+        Pair(Ball(new(1.9f, 0.6f, 1), new(1.5f, 0.6f, 2.2f), Orange)), Pair(Limb(new(1.8f, 0.8f, 0), new(1.7f, 3.4f, 0), 0.5f, 0.5f, Orange)),
+        Blend(1, Ball(new(0, 6.2f, -0.6f), new(4.8f, 4, 4.6f), White), Pair(Limb(new(4.2f, 6.6f, 0), new(4.8f, 7.4f, 3.6f), 1.4f, 0.9f, White)),
+            Limb(new(0, 8, -1.4f), new(0, 17.6f, -1.4f), 1.8f, 1.5f, White), Sphere(new(0, 18.2f, -1), 2.2f, White)),
+        Drum(new(0, 19.4f, -1), 1.8f, 2.5f, 2.9f, 0.4f, Blue), Ball(new(0, 19.5f, 1.2f), new(2, 0.35f, 1.3f), Dark),
+        Limb(new(0, 17.8f, 1), new(0, 17.4f, 3.4f), 0.9f, 0.5f, Orange), Pair(Sphere(new(1.2f, 18.6f, 0.8f), 0.45f, Dark)),
+        Box(new(0, 7.2f, 4), new(4.8f, 1.9f, 2.4f), 0.3f, PaleWood), Box(new(-0.6f, 10.8f, 4), new(3.6f, 1.7f, 2.2f), 0.3f, Pink),
+        Box(new(0.5f, 14, 4), new(2.7f, 1.5f, 2), 0.3f, Green), Box(new(0, 7.2f, 4), new(0.5f, 2, 2.5f), 0, Red), Box(new(-0.6f, 10.8f, 4), new(0.5f, 1.8f, 2.3f), 0, Yellow));
+
+    /// <summary>A gramophone on its chest, with a horn as wide as the lane.</summary>
+    [Model(Triangles = 1200)]
+    public static Shape Gramophone() => Join(
+        Paint(Box(new(0, 4.4f, 0), new(5.4f, 4.4f, 4), 0.7f, Wood), Box(new(0, 4.4f, 4), new(4, 2.8f, 0.6f), 0, PaleWood)),
+        Drum(new(0, 8.6f, -0.4f), 0.8f, 3.8f, 3.8f, 0.2f, Dark), Drum(new(0, 9.2f, -0.4f), 0.4f, 1.3f, 1.3f, 0.1f, Red),
+        Rope(0.8f, Steel, new(3.4f, 8.6f, -2.4f), new(3.8f, 12, -3), new(1.6f, 14, -2.6f)),
+        Turned(new(68, 0, 0), new(0, 15, -2), Cut(Drum(new(0, 14, -2), 7.4f, 1.2f, 6.4f, 0.3f, Yellow), Drum(new(0, 15.4f, -2), 7.4f, 0.6f, 5.8f, 0.2f, Orange))));
+
+    /// <summary>A mattress that has had enough of the removal van.</summary>
+    [Model(Triangles = 1100)]
+    public static Figure Mattress() => Loose.Bouncing(new Part("Spring", Vector3.Zero, Join([
+        Pair(Ring(new(4, 0.7f, 0), 1.6f, 0.5f, Steel)), Pair(Ring(new(4, 1.9f, 0), 1.4f, 0.5f, Steel)),
+        .. Enumerable.Range(-2, 5).Select(i => Box(new(i * 2.7f, 4, 0), new(1.6f, 1.6f, 6), 1.1f, i % 2 == 0 ? Rgb(0x9A4FE0) : White))])));
+
     [Model]
     public static Facets StreetBarrier()
     {
@@ -79,6 +114,16 @@ static class TownObstacles
         .. Stripes(-4.4f, 5, 2.2f, 4.2f, 2.2f),
         Pair(Blend(0.4f, Sphere(new(5.8f, 4, 0), 2.1f, Steel), Drum(new(5.9f, 0, 0), 4, 1.9f, 1.9f, 0.3f, Steel))),
         Limb(new(0, 6, 0), new(0, 7.8f, 0), 0.5f, 0.5f, Steel), Ring(new(0, 8, 0), 1.7f, 0.5f, Yellow)]);
+
+    /// <summary>Suitcases whose train has left.</summary>
+    [Model(Triangles = 900, Far = 400)]
+    public static Shape Luggage() => Join(
+        Case(-4, 3.1f, Red, White), Case(1.2f, 3.8f, White, Red), Case(5.6f, 2.7f, Red, White));
+
+    /// <summary>A suitcase that stands on its long side, with a strap and a handle.</summary>
+    static Shape Case(float x, float high, Vector3 leather, Vector3 strap) => Join(
+        Paint(Box(new(x, high, 0), new(2.5f, high, 1.8f), 0.5f, leather), Box(new(x, high, 0), new(0.6f, 9, 9), 0, strap)),
+        Turned(new(90, 0, 0), new(x, high * 2, 0), Ring(new(x, high * 2, 0), 0.9f, 0.28f, Dark)));
 
     /// <summary>A road sign that points down.</summary>
     [Model]
