@@ -11,7 +11,7 @@ public static class ChargeGoods
     /// <summary>The revive and the iOS subscription: only their screens can grant them, so an order that was cut off is void.</summary>
     public static readonly int[] GrantedByScreens = [20, 100];
 
-    /// <summary>The packs that one report can deliver several times. Of all other things it delivers one, whatever its count.</summary>
+    /// <summary>The packs of which one report can deliver several. Of any other pack it delivers one, whatever its count.</summary>
     static readonly ItemID[] CountedPacks = [ItemID.AppleGift, ItemID.HoneyGift, ItemID.ZhuanshuGift, ItemID.PropGift];
 
     static ItemManager Items => ItemManager.instance!;

@@ -233,6 +233,22 @@ public sealed class PackTests
         Assert.DoesNotContain(store.Game.Errors, error => error.Contains("Exception"));
     }
 
+    [Theory]
+    [InlineData(21, 101), InlineData(44, 32), InlineData(52, 1500)]
+    public void ALateQuickUpgradeGoesToTheNewestThingThatCanStillRise(int charge, int older)
+    {
+        using var store = new StoreGame("default");
+        var (newer, newest) = (older + 1, older + 2);
+        foreach (var item in (int[])[older, newer, newest]) DataController.instance!.SaveUpgradeItemId(DealReason.QuickUpgrade, item, 0);
+        ItemManager.instance!.UpgradeItemTo(newest, 99);
+        var before = LevelOf(older);
+        Scenes.Find("SDKLinkUI")!.Send("MissionOrders", $$"""{"{{charge}}":"1"}""");
+        Assert.Equal((before, 99), (LevelOf(older), LevelOf(newest)));
+        Assert.True(LevelOf(newer) > before);
+
+        static int LevelOf(int item) => ItemManager.instance!.GetItem(item).Level;
+    }
+
     [Fact]
     public void ALateUpgradeGoesToTheRoleItWasBoughtForAndAPackWithoutARowHoldsNothingUp()
     {

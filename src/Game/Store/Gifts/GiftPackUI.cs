@@ -23,8 +23,8 @@ public abstract class GiftPackUI(string panelName, PayPosCustom position, bool i
     {
         GameHelper.PlayClick();
         if (goods is not { } bought) return;
-        // Coins that came while the panel offered the monthly pack would be taken without a word.
-        if (look.IsMonthly && MonthlyTierFor(bought) is null) ShowOffer(bought);
+        // Coins that have come or gone since the panel opened change what the purchase would take.
+        if (look.IsMonthly != (MonthlyTierFor(bought) is not null)) ShowOffer(bought);
         else GameHelper.dealPay(bought, DealReason.Unlock, position, () => OnBought(bought));
     }
 
