@@ -239,7 +239,7 @@ public sealed class PackTests
     {
         using var store = new StoreGame("default");
         var (newer, newest) = (older + 1, older + 2);
-        foreach (var item in (int[])[older, newer, newest]) DataController.instance!.SaveUpgradeItemId(DealReason.QuickUpgrade, item, 0);
+        foreach (var item in (int[])[older, newer, newest]) UpgradeRecord.SaveUpgradeItemId(DealReason.QuickUpgrade, item, 0);
         ItemManager.instance!.UpgradeItemTo(newest, 99);
         var before = LevelOf(older);
         Scenes.Find("SDKLinkUI")!.Send("MissionOrders", $$"""{"{{charge}}":"1"}""");
