@@ -1,8 +1,6 @@
-using Scamper.Game.Activities;
 using Scamper.Game.Ads;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
-using Scamper.Game.Online;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
