@@ -25,8 +25,11 @@ public static class Pointer
     /// <summary>Whether the first finger touched down in this frame.</summary>
     public static bool Down => Has(TouchPhase.Began);
 
+    /// <summary>Whether the first finger left the screen in this frame.</summary>
+    public static bool Up => Has(TouchPhase.Ended);
+
     /// <summary>Whether the first finger is on the screen.</summary>
-    public static bool Held => Touches.Count > 0 && !Has(TouchPhase.Ended);
+    public static bool Held => Touches.Count > 0 && !Up;
 
     /// <summary>Whether further fingers count while one is on the screen.</summary>
     public static bool SeveralFingers { get; set; }

@@ -70,6 +70,24 @@ public sealed class HudTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData("Magnet", 4), InlineData("Shield", 1), InlineData("DoubleCoin", 4), InlineData("Pause", 4)]
+    public void ASwipeThatBeginsOnAButtonMovesTheRunnerAndTapsNothing(string name, int steps)
+    {
+        using var game = TestGame.On("default");
+        QuietRun(game);
+        foreach (var item in new[] { ItemID.Magnet, ItemID.Shield, ItemID.DoubleCoin }) SetCount(item, 0);
+        var (ground, button) = (Runner.Owner.Position.Y, Canvas.PointerOn(Hud.Owner.FindBelow(name)!));
+        // It ends on the button, too.
+        game.Player.Swipe(button - new Vector2(0, 20), button + new Vector2(0, 15), steps);
+        game.Run(0.15f);
+        Assert.True(Runner.Owner.Position.Y > ground + 5);
+        Assert.Equal((GameState.Running, "GameUI"), (Master.gameState, Top));
+        game.Run(1);
+        game.Player.Tap(button);
+        Assert.NotEqual((GameState.Running, "GameUI"), (Master.gameState, Top));
+    }
+
     [Fact]
     public void TheRunStandsStillWithoutTheFocusAndPausesOnlyAfterARealAbsence()
     {

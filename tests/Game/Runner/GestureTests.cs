@@ -122,17 +122,30 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(expected, Screens.Asked.Contains("UseHelmetProp"));
     }
 
+    /// <summary>Crossing two lanes takes two swipes from the same place.</summary>
     [Fact]
-    public void LeavesButtonsToThePanels()
+    public void TakesNoSwipeForATap()
+    {
+        foreach (var _ in Enumerable.Range(0, 2)) game.Player.Swipe(Middle, Middle + new Vector2(60, 0), steps: 2);
+        game.Player.Tap(Middle);
+        Assert.Equal(Gesture.right, Gesture);
+        Assert.DoesNotContain("UseHelmetProp", Screens.Asked);
+        game.Player.Tap(Middle);
+        Assert.Contains("UseHelmetProp", Screens.Asked);
+    }
+
+    [Fact]
+    public void LeavesTapsOnButtonsToThePanelsAndHearsSwipesOverThem()
     {
         var button = new SceneObject("Button") { LocalPosition = Canvas.FromPointer(Middle) };
         button.Add<Image>().Size = new(300, 300);
         button.Add<Button>();
         button.SetParent(new SceneObject("Canvas").Add<Canvas>().Owner);
-        game.Player.Swipe(Middle, Middle + new Vector2(0, 60));
         game.Player.Tap(Middle);
         game.Player.Tap(Middle);
         Assert.Equal(Gesture.none, Gesture);
         Assert.DoesNotContain("UseHelmetProp", Screens.Asked);
+        game.Player.Swipe(Middle, Middle + new Vector2(0, 60));
+        Assert.Equal(Gesture.up, Gesture);
     }
 }

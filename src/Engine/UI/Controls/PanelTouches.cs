@@ -47,7 +47,9 @@ internal static class PanelTouches
 
     static void Begin(Touch touch)
     {
-        var press = new Press(touch.Id, touch.Position, HitTest.FrontAt(touch.Position));
+        // A quick finger is already on its way when it is first seen.
+        var start = touch.Position - touch.Step;
+        var press = new Press(touch.Id, start, HitTest.FrontAt(start));
         Presses.Add(press);
         // A touch stops a scrolling list, also on a button inside it.
         press.Hit?.GetAbove<ScrollArea>()?.Halt();
@@ -57,6 +59,7 @@ internal static class PanelTouches
             part.Hold(true);
             part.OnPressed(touch);
         }
+        if (touch.Step != default) Move(touch);
     }
 
     static void Move(Touch touch)

@@ -1,28 +1,31 @@
 namespace Scamper.Game.Runner;
 
-/// <summary>Notices when the same place is tapped twice in a short time.</summary>
+/// <summary>Notices when the same place is tapped twice in a short time. A touch is a tap if it ends without a swipe; where and when it began counts.</summary>
 sealed class DoubleTap
 {
     const float time = 0.5f;
     const float Near = 15;
 
-    // Since the first tap, its own frame included.
-    float mDeltime;
-    Vector2? beginPos;
+    /// <summary>The last tap, and the touch that can still become one.</summary>
+    (double Time, Vector2 Position)? last, present;
 
-    /// <summary>Call it once a frame. True in the frame of the second tap; a tap that comes too late or elsewhere ends the wait.</summary>
+    /// <summary>Call it once a frame. True in the frame in which the second tap ends.</summary>
     public bool IsDone()
     {
-        var taps = Pointer.Down && !Pointer.IsOverWidget(Pointer.Position);
-        if (beginPos is not { } first)
-        {
-            if (taps) (mDeltime, beginPos) = (Clock.Delta, Pointer.Position);
-            return false;
-        }
-        mDeltime += Clock.Delta;
-        if (!taps && mDeltime < time) return false;
-        beginPos = null;
-        var way = Vector2.Abs(Pointer.Position - first);
-        return taps && mDeltime < time && way.X < Near && way.Y < Near;
+        if (Pointer.Down) present = Pointer.IsOverWidget(Pointer.Position) ? null : (Clock.ExactTime, Pointer.Position);
+        if (!Pointer.Up || present is not { } tap) return false;
+        var isSecond = last is { } first && tap.Time - first.Time < time && IsNear(tap.Position - first.Position);
+        last = isSecond ? null : tap;
+        present = null;
+        return isSecond;
     }
+
+    /// <summary>The present touch is a swipe.</summary>
+    public void Cancel()
+    {
+        last = null;
+        present = null;
+    }
+
+    static bool IsNear(Vector2 way) => MathF.Abs(way.X) < Near && MathF.Abs(way.Y) < Near;
 }

@@ -8,7 +8,7 @@ namespace Scamper.Game.Runner;
 [Order(FrameOrder.Input)]
 public sealed class Scoll : Component
 {
-    /// <summary>How far a finger travels before it counts, in canvas units.</summary>
+    /// <summary>How far a finger travels before it swipes, in canvas units. The HUD's buttons take no tap from there on.</summary>
     const float length = 20;
 
     /// <summary>A swipe counts as vertical when at least this share of its length is.</summary>
@@ -46,7 +46,11 @@ public sealed class Scoll : Component
             if (!GameHelper.IsIptv && (Keys.Down(key) || Keys.Down(arrow))) pressed.Enqueue(gesture);
         if (pressed.TryDequeue(out var next)) PlayerControl.self?.SetGestureId(next);
         var swipe = ReadSwipe();
-        if (swipe != Gesture.none) PlayerControl.self?.SetGestureId(swipe);
+        if (swipe != Gesture.none)
+        {
+            PlayerControl.self?.SetGestureId(swipe);
+            doubleTap.Cancel();
+        }
         else if (doubleTap.IsDone() && !TapsShoot && MobbleGameManager.Meta is { } game)
         {
             game.StopHelmetHint();
@@ -86,8 +90,7 @@ public sealed class Scoll : Component
         if (start is null || touch.Phase == TouchPhase.Began) (start, active) = (touch.Position - touch.Step, true);
         if (!active) return Gesture.none;
         var gesture = GestureOf(touch.Position - start.Value);
-        if (gesture == Gesture.none || CheckUIEventSystem(touch.Position)) return Gesture.none;
-        active = false;
+        if (gesture != Gesture.none) active = false;
         return gesture;
     }
 
