@@ -55,7 +55,7 @@ static class TownObstacles
     [Model(Triangles = 1200)]
     public static Shape GiantTeapot() => Join(
         Drum(Vector3.Zero, 2.2f, 5.6f, 5, 0.5f, PaleWood),
-        Faded(Blend(1, Ball(new(0, 8.4f, 0), new(5.6f, 6.6f, 5.2f), Orange), Limb(new(-4.4f, 7, 0), new(-7.4f, 12.4f, 0), 1.8f, 0.9f, Orange)), Rgb(0xE8662A), Yellow),
+        Faded(Blend(1, Ball(new(0, 8.4f, 0), new(5.6f, 6.6f, 5.2f), Pink), Limb(new(-4.4f, 7, 0), new(-7.4f, 12.4f, 0), 1.8f, 0.9f, Pink)), Rgb(0x8C56B8), Pink),
         Turned(new(90, 0, 0), new(5.6f, 9, 0), Ring(new(5.6f, 9, 0), 3, 0.8f, Wood)),
         Drum(new(0, 14, 0), 1.6f, 3.4f, 2.6f, 0.5f, Green), Sphere(new(0, 16.8f, 0), 1.3f, Yellow),
         Pair(Ball(new(1.9f, 9.6f, 4.8f), new(1.2f, 1.5f, 0.6f), White)), Pair(Sphere(new(1.8f, 9.5f, 5.2f), 0.6f, Dark)),
@@ -144,6 +144,13 @@ static class TownObstacles
     public static Shape ShopBlind() => Join([
         HighBars.Posts(), Limb(new(-7, 23, 0), new(7, 23, 0), 1.4f, 1.4f, Blue),
         .. Enumerable.Range(-2, 5).Select(i => Box(new(i * 2.5f, 15.4f, 0), new(1.3f, 7.8f, 1.1f), 1, i % 2 == 0 ? Blue : PaleBlue))]);
+
+    /// <summary>Balloons on a line across all lanes, for a carnival.</summary>
+    [Model(Triangles = 1500)]
+    public static Shape BalloonGarland() => Join([
+        Pair(Limb(new(23.5f, 0, 0), new(23.5f, 24, 0), 1.1f, 1, Wood)), Pair(Sphere(new(23.5f, 25, 0), 1.7f, Yellow)),
+        Limb(new(-23.5f, 22, 0), new(23.5f, 22, 0), 0.5f, 0.5f, White),
+        .. Enumerable.Range(-3, 7).Select(i => Ball(new(i * 6.4f, 13.6f + i % 2 * i % 2, 0), new(3.4f, 4.6f, 3.2f), i % 2 == 0 ? Blue : PaleBlue))]);
 
     /// <summary>A net hung up to dry, with its floats.</summary>
     [Model(Triangles = 1300, Far = 520)]

@@ -6,16 +6,21 @@ namespace Scamper.Studio.Scenery;
 /// <summary>The town's lattices of iron, and its roadworks.</summary>
 static class Ironwork
 {
-    /// <summary>A portal of the viaduct, across the road, with girders that reach two squares each way.</summary>
+    /// <summary>A portal of the viaduct, across the road, with lattice girders that reach four squares each way.
+    /// They hang high, and the posts stand outside the parapet: the camera circles a fallen runner below them.</summary>
     [Model]
     public static Facets ViaductPortal()
     {
+        const float Aside = 32, Low = 42, High = 52, Reach = 64, Bay = 16;
         var portal = new Mason();
-        foreach (var x in (ReadOnlySpan<float>)[-26, 26])
-            portal.Beam(new(x, -44, 0), new(x, 50, 0), 1.5f, Copper).Beam(new(x, 48, 0), new(x, 5, 32), 1, Copper)
-                .Beam(new(x, 48, 0), new(x, 5, -32), 1, Copper)
-                .Block(new(x, 52, 0), new(2.2f), Gold, 1.2f);
-        Mast(portal.At(new(26, 46, 0), new(0, 0, 90)), default, 52, 2.4f, Copper);
+        foreach (var x in (ReadOnlySpan<float>)[-Aside, Aside])
+        {
+            portal.Beam(new(x, -44, 0), new(x, High, 0), 1.5f, Copper).Beam(new(x, 30, 0), new(x * 0.62f, 46, 0), 1, Copper).Block(new(x, High + 2, 0), new(2.2f), Gold, 1.2f)
+                .Beam(new(x, Low, -Reach), new(x, Low, Reach), 0.9f, Copper).Beam(new(x, High, -Reach), new(x, High, Reach), 0.9f, Copper);
+            for (var z = -Reach; z < Reach; z += Bay)
+                portal.Beam(new(x, Low, z), new(x, High, z + Bay / 2), 0.5f, Copper).Beam(new(x, High, z + Bay / 2), new(x, Low, z + Bay), 0.5f, Copper);
+        }
+        Mast(portal.At(new(Aside, 46, 0), new(0, 0, 90)), default, 2 * Aside, 2.4f, Copper);
         return portal.Work;
     }
 
