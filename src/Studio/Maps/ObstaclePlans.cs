@@ -35,7 +35,9 @@ static class ObstaclePlans
                 var turn = turns[letter] = turns.GetValueOrDefault(letter, plan) + 1;
                 var at = map.PoseAt(start + MapRow.Length / 2);
                 var place = at.Beside((lane - 1) * LaneWidth);
-                yield return (names[turn % names.Length], at with { Position = place with { Y = road.HeightAt(place) } });
+                var pose = at with { Position = place with { Y = road.HeightAt(place) } };
+                yield return (names[turn % names.Length], pose);
+                if (start >= map.ForkAt) yield return (names[turn % names.Length], Fork.Mirrored(pose));
             }
     }
 

@@ -84,6 +84,7 @@ public static class RoadWords
         ["viaduct"] = Land.Sculpted(Profiles.Viaduct),
         ["plateau"] = Land.Sculpted(Profiles.Plateau),
         ["canyon"] = Land.Sculpted(Profiles.Cliff),
+        ["tunnel"] = Land.Sculpted(Profiles.Vault) with { IsDark = true },
         ["ridge"] = Land.Sculpted(Profiles.Drop),
         ["left wall"] = Land.Sculpted(Profiles.Cliff, Profiles.Drop),
         ["right wall"] = Land.Sculpted(Profiles.Drop, Profiles.Cliff),

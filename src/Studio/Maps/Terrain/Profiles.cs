@@ -37,6 +37,11 @@ static class Profiles
         new(53, 50, Ochre, 4),
         new(56, 62, Cream, 4), new(60, 70, Earth, 5), new(96, 76, Earth, 6), new(150, 60, Earth));
 
+    /// <summary>A vault of dark rock that closes above the road.</summary>
+    public static readonly Profile Vault = new(
+        new(0, 0, Shade), new(Edge, 0, 0x8A4A44), new(32, 0.4f, 0x7A4048, 1), new(36, 12, 0x9A5A50, 2), new(37, 22, 0x6E3C4C, 2), new(35, 33, 0x8A4E50, 2),
+        new(30, 43, 0x633850, 2), new(22, 50, 0x7A4454, 2), new(11, 55, 0x5C3450, 1), new(0, 57, 0x5C3450));
+
     /// <summary>A narrow shoulder, then a fall into the clouds.</summary>
     public static readonly Profile Drop = new(
         new(0, 0, Earth), new(Edge, 0, Earth), new(29, -0.3f, Ochre, 0.5f), new(37, -7, Rust, 1.5f), new(41, -16, Cream, 2), new(43, -22, Shade, 3),

@@ -4,7 +4,7 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Studio.Maps;
 
-/// <summary>A road that parts in two. Its map draws the left way; the right one is the mirror image of that, with its floor, coins and decorations.</summary>
+/// <summary>A road that parts in two. Its map draws the left way; the right one is the mirror image of that, with its floor, coins, obstacles and decorations.</summary>
 static class Fork
 {
     public const string Word = "fork", Crag = "Hazards/ForkCrag";

@@ -46,6 +46,22 @@ static class Wayside
         static Vector3 Line(int step) => new(step * 6, 47.5f + step * step * 0.22f - step * 0.8f, 0);
     }
 
+    /// <summary>Two needles of rock at the ends of a gorge 256 long, and the line between them that catches a rope 118 above the road.</summary>
+    [Model]
+    public static Facets HighLine()
+    {
+        const int Steps = 7;
+        var line = new Mason();
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-62, 10), (62, 290)])
+            line.Work.Mesh.Add(Rocks.Pinnacle().Mesh, Matrix4x4.CreateScale(1.1f, 1.46f, 1.1f) * Matrix4x4.CreateTranslation(x, -40, z));
+        for (var i = -Steps; i < Steps; i++)
+            line.Beam(Line(i), Line(i + 1), 0.8f, Hemp).At((Line(i) + Line(i + 1)) / 2, new(0, 24 + i * i % 3 * 9, i * 2))
+                .Block(new(0, -6, 0), new(4.4f, 5.4f, 0.2f), Cloths[(i + Steps) % Cloths.Length]);
+        return line.Work;
+
+        static Vector3 Line(int step) => new(step * 62f / Steps, 118 + step * step * 22f / (Steps * Steps), 150 + step * 140f / Steps);
+    }
+
     [Model]
     public static Facets Pavilion()
     {
