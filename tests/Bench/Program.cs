@@ -60,7 +60,8 @@ switch (args)
     case ["soak", .. var rest] when double.TryParse(rest.FirstOrDefault("5"), out var minutes):
         return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "") ? 0 : 1;
     case ["soak-worker", var minutes, var word, var worker]:
-        return Soak.Work(double.Parse(minutes), word, int.Parse(worker)) ? 0 : 1;
+        Soak.Work(double.Parse(minutes), word, int.Parse(worker));
+        return 0;
     case ["days", var days, var seed] when int.TryParse(days, out var count) && count > 0 && int.TryParse(seed, out var number):
         return DaysBench.Print(DaysBench.Play(count, number)) ? 0 : 1;
     case ["days", .. var rest] when rest.Length < 2 && int.TryParse(rest.FirstOrDefault($"{Pacing.AllDays}"), out var count) && count > 0:

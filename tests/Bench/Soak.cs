@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Text.Json;
+using Scamper.Game;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Bench;
@@ -8,48 +10,66 @@ static class Soak
 {
     const float MonkeySeconds = 600;
 
+    /// <summary>Plays until the time is up, and then prints how long the monkey has played on each phone.</summary>
     /// <param name="word">Only cases whose names hold it are played.</param>
     public static bool Run(double minutes, string word)
     {
+        var rounds = new List<MonkeyReport>();
         var workers = Enumerable.Range(0, Environment.ProcessorCount)
-            .Select(worker => Process.Start("dotnet", [typeof(Soak).Assembly.Location, "soak-worker", $"{minutes}", word, $"{worker}"]))
-            .ToList();
-        workers.ForEach(worker => worker.WaitForExit());
-        return workers.TrueForAll(worker => worker.ExitCode == 0);
+            .Select(worker => Task.Run(() => Follow($"{minutes}", word, $"{worker}"))).ToArray();
+        Task.WaitAll(workers);
+        foreach (var phone in Launch.Phones)
+            Console.WriteLine($"{phone,-10}{rounds.Where(round => round.Phone == phone).Sum(round => round.Seconds) / 3600,7:F2} game hours of the monkey");
+        var failures = rounds.Count(round => round.Fault is not null);
+        Console.WriteLine($"{rounds.Count} rounds, {failures} failed");
+        return rounds.Count > 0 && failures == 0 && Array.TrueForAll(workers, worker => worker.Result);
+
+        bool Follow(params string[] arguments)
+        {
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Soak).Assembly.Location, "soak-worker", .. arguments])
+            {
+                RedirectStandardOutput = true,
+            })!;
+            while (process.StandardOutput.ReadLine() is { } line)
+            {
+                var round = JsonSerializer.Deserialize<MonkeyReport>(line)!;
+                if (round.Fault is not null) Console.WriteLine(round.Fault);
+                lock (rounds) rounds.Add(round);
+            }
+            process.WaitForExit();
+            return process.ExitCode == 0;
+        }
     }
 
-    /// <summary>One process's share: of all rounds, numbered from 0, those that leave this remainder.</summary>
-    public static bool Work(double minutes, string word, int worker)
+    /// <summary>One process's share: of all rounds, numbered from 0, those that leave this remainder. It prints a line of JSON for each.</summary>
+    public static void Work(double minutes, string word, int worker)
     {
-        var (watch, played, failures) = (Stopwatch.StartNew(), 0, 0);
-        for (var round = worker; watch.Elapsed.TotalMinutes < minutes; round += Environment.ProcessorCount, played++)
+        var watch = Stopwatch.StartNew();
+        for (var round = worker; watch.Elapsed.TotalMinutes < minutes; round += Environment.ProcessorCount)
         {
             // Cases are made anew for each round, since they may keep state.
             Case[] all = [.. Case.All<MonkeyCase>(), .. Case.All<KillCase>(), .. Case.All<ShoppingCase>()];
             var rows = Array.FindAll(all, row => row.Name.Contains(word));
             if (rows.Length == 0) break;
-            if (Play(rows[round % rows.Length], seed: 1 + round / rows.Length) is not { } failure) continue;
-            failures++;
-            Console.WriteLine(failure);
+            Console.WriteLine(JsonSerializer.Serialize(Play(rows[round % rows.Length], seed: 1 + round / rows.Length)));
         }
-        Console.WriteLine($"worker {worker}: {played} rounds, {failures} failed");
-        return played > 0 && failures == 0;
     }
 
-    static string? Play(Case row, int seed)
+    /// <summary>Only the monkey's report has a phone and a time.</summary>
+    static MonkeyReport Play(Case row, int seed)
     {
         try
         {
             return row switch
             {
                 MonkeyCase monkey => Monkey.Run(monkey, seed, MonkeySeconds),
-                KillCase kill => Killer.Run(kill, seed),
-                _ => Shopper.Run((ShoppingCase)row, seed),
+                KillCase kill => new("", 0, Killer.Run(kill, seed)),
+                _ => new("", 0, Shopper.Run((ShoppingCase)row, seed)),
             };
         }
         catch (Exception failure)
         {
-            return $"{row.Name}, seed {seed}: {failure}";
+            return new("", 0, $"{row.Name}, seed {seed}: {failure}");
         }
     }
 }

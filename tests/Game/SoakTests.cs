@@ -10,7 +10,8 @@ public sealed class SoakTests
 
     [Theory, Slow]
     [MemberData(nameof(MonkeyCases))]
-    public void TheMonkeyFindsNothing(string name) => Passes(Monkey.Run(Case.All<MonkeyCase>().Single(row => row.Name == name), seed: 1, seconds: 180));
+    public void TheMonkeyFindsNothing(string name) =>
+        Passes(Monkey.Run(Case.All<MonkeyCase>().Single(row => row.Name == name), seed: 1, seconds: 180).Fault);
 
     [Theory]
     [MemberData(nameof(KillCases))]
@@ -31,7 +32,25 @@ public sealed class SoakTests
                 if (fault == "a leak") new SceneObject("litter").Add<BoxCollider>();
             },
         };
-        Assert.Contains(report, Monkey.Run(row, seed: 7, seconds: fault == "a leak" ? 60 : 120));
+        Assert.Contains(report, Monkey.Run(row, seed: 7, seconds: fault == "a leak" ? 60 : 120).Fault);
+    }
+
+    [Fact]
+    public void TheMonkeyStartsAgainAfterAnExitAndPlaysOutHisTime()
+    {
+        var starts = 0;
+        var row = new MonkeyCase("an exit")
+        {
+            Setup = Game.Launch.Empty,
+            WayIn = _ => Settings.SetInt("starts", starts = Settings.GetInt("starts") + 1),
+            Steer = _ =>
+            {
+                if (Clock.Real > 20) Application.Quit();
+            },
+        };
+        var report = Monkey.Run(row, seed: 1, seconds: 50);
+        Assert.Equal((3, null), (starts, report.Fault));
+        Assert.InRange(report.Seconds, 50, 55);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class PhoneFiles(string folder)
         var merged = Merge(Merge([], Read(PhoneProfile.DefaultName)), Read(name));
         try
         {
-            return merged.Deserialize<PhoneProfile>(Complete)!;
+            return merged.Deserialize<PhoneProfile>(Complete)! with { Name = name };
         }
         catch (JsonException failure)
         {

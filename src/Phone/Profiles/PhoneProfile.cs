@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 
 namespace Scamper.Phone;
 
@@ -9,6 +10,10 @@ public sealed record PhoneProfile
 
     /// <summary>The packaged default phone.</summary>
     public static PhoneProfile Default => PhoneFiles.Packaged.Load(DefaultName);
+
+    /// <summary>The name of the phone's file.</summary>
+    [JsonIgnore]
+    public string Name { get; init; } = "";
 
     public DevicePlatform Platform { get; init; }
 

@@ -10,13 +10,20 @@ public sealed class Sandbox : IDisposable
 
     /// <summary>Starts a game with what the last one left in the folder.</summary>
     /// <param name="setup">Is given the data folder.</param>
-    public HeadlessHost Start(Func<string, GameSetup> setup, int seed = 1)
+    /// <param name="later">How far the calendar is beyond the first day.</param>
+    public HeadlessHost Start(Func<string, GameSetup> setup, int seed = 1, TimeSpan later = default)
     {
         Errors.Clear();
         var game = setup(Folder);
         return new(game with
         {
             Seed = seed,
+            PrepareDevice = () =>
+            {
+                var firstDay = Clock.Calendar;
+                Clock.Calendar = () => firstDay() + later;
+                game.PrepareDevice?.Invoke();
+            },
             Start = () =>
             {
                 EngineLog.Written += (text, _, kind) =>

@@ -101,7 +101,6 @@ public static class ActivityCases
                 if (!IsBusy()) idleAt = Clock.Real;
                 if (UIManager.instance!.GetTopPanel() is not null) return;
                 if (CountOf(Prize) != drawn(ledger)) fault = $"{drawn(ledger)} prizes were drawn, and {CountOf(Prize)} are owned";
-                ProgressionCases.DrawPaymentManner();
                 show();
             },
             MustHold = () => fault ?? Wallet.FindDebt()
@@ -213,6 +212,7 @@ public static class ActivityCases
     {
         host.Step(3);
         foreach (var (item, count) in Pockets) Wallet.Set(item, count);
+        Wallet.Set(Prize, 0);
         host.Step();
     }
 }

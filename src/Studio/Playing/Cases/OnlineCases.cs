@@ -12,11 +12,7 @@ public static class OnlineCases
     const int Fee = 10, Prize = 18;
 
     public static IEnumerable<MonkeyCase> Challenges =>
-    [
-        Playing("Online play", "default", new()),
-        Playing("Online play with late and double answers", "default", new() { Delay = 5, Twice = true }),
-        Playing("Online play on an iPhone", "ios", new() { Delay = 1 }),
-    ];
+        from phone in (string[])["default", "ios"] select Playing($"Online play on {phone}", PhoneFiles.Packaged.Load(phone));
 
     public static IEnumerable<KillCase> Kills =>
     [
@@ -42,9 +38,9 @@ public static class OnlineCases
     static ChallengeManager Challenge => ChallengeManager.instance!;
 
     /// <summary>The monkey of the whole rounds, who has signed up, can pay his fees, and is led from the menu into the challenges.</summary>
-    static MonkeyCase Playing(string name, string phone, AnswerManner answers)
+    static MonkeyCase Playing(string name, PhoneProfile phone)
     {
-        var rounds = RoundCases.Playing(name, phone, answers);
+        var rounds = RoundCases.Playing(name, phone);
         return rounds with
         {
             WayIn = host => new Round(host).ToMenu().ToChallenges(),

@@ -10,8 +10,6 @@ public static class ProgressionCases
 {
     const int Coins = 500_000, Diamonds = 400, Food = 30;
 
-    static readonly AnswerManner[] Payments = [new(), new() { Delay = 4 }, new() { Twice = true }, new() { Never = true }];
-
     static ItemManager Items => ItemManager.instance!;
     static PetManager Pets => PetManager.instance!;
 
@@ -36,7 +34,7 @@ public static class ProgressionCases
             () => FragmentBuyTipUI.Show(new((int)ItemID.SnowMan, 107, Dice.Range(1, 30))), () => RoleUpgradeUI.Show(100, null), LightMobblePanel.Show,
         ];
         var states = new Dictionary<int, HatchState>();
-        return new($"Pets, shoes, cards and achievements on {phone}, with payments answered late, twice or never")
+        return new($"Pets, shoes, cards and achievements on {phone}")
         {
             Setup = folder => Setups.Managers(folder, phone),
             WayIn = host =>
@@ -47,7 +45,6 @@ public static class ProgressionCases
             Steer = _ =>
             {
                 if (UIManager.instance!.GetTopPanel() is not null) return;
-                DrawPaymentManner();
                 Wallet.Set(ItemID.Coin, Dice.Range(0, 2) * Coins);
                 Wallet.Set(ItemID.Diamond, Dice.Range(0, 2) * Diamonds);
                 Dice.Pick(screens)();
@@ -56,7 +53,7 @@ public static class ProgressionCases
         };
     }
 
-    /// <summary>No payment is answered and no run is played, so the only way to more coins is to spend diamonds on them.</summary>
+    /// <summary>The phone can't take payments and no run is played, so the only way to more coins is to spend diamonds on them.</summary>
     static MonkeyCase Spending()
     {
         Action[] screens =
@@ -67,11 +64,10 @@ public static class ProgressionCases
         var last = (Coins, Diamonds);
         return new("No circle of presses among pets, shoes, levels and fragments gains coins or diamonds")
         {
-            Setup = folder => Setups.Managers(folder, "default"),
+            Setup = folder => Setups.Managers(folder, PhoneProfile.Default with { MissingClasses = [JavaNames.Payments] }),
             WayIn = host =>
             {
                 Stock(host);
-                VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = new() { Never = true } };
                 last = (Coins, Diamonds);
             },
             Steer = _ =>
@@ -123,9 +119,6 @@ public static class ProgressionCases
             },
         };
     }
-
-    /// <summary>From now on the phone answers payments at once, late, twice or never.</summary>
-    internal static void DrawPaymentManner() => VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = Dice.Pick(Payments) };
 
     /// <summary>A rich player, with a pet that lacks one apple for its level, an egg in the first stage, and two packs to collect.</summary>
     static void Stock(HeadlessHost host)

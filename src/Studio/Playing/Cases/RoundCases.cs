@@ -15,18 +15,10 @@ public static class RoundCases
 {
     public static IEnumerable<MonkeyCase> Rounds =>
     [
-        Playing("Whole rounds", "default", new()),
-        Playing("Whole rounds with late payments", "carrier", new() { Delay = 6, ResultCode = "1" }),
-        Playing("Whole rounds with failed payments", "carrier", new() { Delay = 1, ResultCode = "2", Twice = true }),
-        Playing("Whole rounds on a TV", "tv", new()),
-        Playing("Whole rounds on an iPhone", "ios", new() { Delay = 2 }),
-        Playing("Whole rounds with adverts", "adverts", new()),
-        Playing("Whole rounds with adverts that load late and twice", "overseas", new() { Delay = 4, Twice = true }),
-        Playing("Whole rounds with garbled replies", "adverts", new() { Text = """{"status":1,"param":7,"data":[{""" }),
-        Playing("Whole rounds without any Java class", "default", new()) with
-        {
-            Setup = folder => Launch.Setup(folder).On(PhoneProfile.Default with { MissingClasses = [.. JavaNames.All] }),
-        },
+        .. Launch.Phones.Select(phone => Playing($"Whole rounds on {phone}", PhoneFiles.Packaged.Load(phone))),
+        Playing("Whole rounds with garbled replies",
+            PhoneFiles.Packaged.Load("adverts") with { Answers = new() { Text = """{"status":1,"param":7,"data":[{""" } }),
+        Playing("Whole rounds without any Java class", PhoneProfile.Default with { MissingClasses = [.. JavaNames.All] }),
     ];
 
     public static IEnumerable<KillCase> Kills =>
@@ -83,9 +75,9 @@ public static class RoundCases
     }
 
     /// <summary>The monkey dies often, and is always short of diamonds, so that he meets every screen of a death.</summary>
-    internal static MonkeyCase Playing(string name, string phone, AnswerManner answers) => new(name)
+    internal static MonkeyCase Playing(string name, PhoneProfile phone) => new(name)
     {
-        Setup = folder => Launch.Setup(folder).On(PhoneFiles.Packaged.Load(phone) with { Answers = answers }),
+        Setup = folder => Launch.Setup(folder).On(phone),
         WayIn = host => new Round(host).ToMenu().Agree(),
         Steer = host =>
         {
@@ -93,8 +85,8 @@ public static class RoundCases
             var isEndless = GameUI.instnce is { cur_Game_type: GAME_TYPE.EndLess } && !MapManager.Instance!.IsWorldCupMode;
             if (isEndless && Master.gameState == GameState.Running && Dice.Range(0, 12) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
             if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0) MainUI.instance!.toggle.On = true;
-            // The exit question is closed, since the monkey would confirm it.
-            if (VirtualPhone.Current!.Screen.Page is not null && Panels.IsTop(UIPanelNames.MAINUI)) new Round(host).ClosePage();
+            // The exit question is mostly closed, since the monkey would leave every few seconds.
+            if (VirtualPhone.Current!.Screen.Page is not null && Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 3) > 0) new Round(host).ClosePage();
         },
         MustHold = WhatIsWrong,
     };

@@ -36,10 +36,8 @@ public static class StoreCases
 
     public static IEnumerable<MonkeyCase> Monkeys =>
     [
-        Shopping("Shopping with late answers", "carrier", new() { Delay = 4, ResultCode = "1", Twice = true }),
-        Shopping("Shopping without answers", "mobile", new() { Never = true }),
-        Shopping("Shopping offline", "carrier", new(), isOnline: false),
-        Shopping("Shopping on an iPhone", "ios", new()),
+        .. ((string[])["carrier", "mobile", "ios"]).Select(phone => Shopping($"Shopping on {phone}", PhoneFiles.Packaged.Load(phone))),
+        Shopping("Shopping offline", PhoneFiles.Packaged.Load("carrier") with { Online = false }),
     ];
 
     /// <summary>VIP counts by its level: the payment and the purchase each add its item.</summary>
@@ -94,10 +92,10 @@ public static class StoreCases
     }
 
     /// <summary>Whenever the monkey has closed everything, another of the store's panels opens.</summary>
-    static MonkeyCase Shopping(string name, string phone, AnswerManner answers, bool isOnline = true) => new(name)
+    static MonkeyCase Shopping(string name, PhoneProfile phone) => new(name)
     {
-        Setup = folder => Setups.Managers(folder, PhoneFiles.Packaged.Load(phone) with { Answers = answers, Online = isOnline }),
-        WayIn = host => host.Run(answers.Delay + 0.5f),
+        Setup = folder => Setups.Managers(folder, phone),
+        WayIn = static host => host.Run(0.5f),
         Steer = _ =>
         {
             Action[] openers =

@@ -55,26 +55,12 @@ public sealed class Career(int seed) : IDisposable
     {
         income = [];
         source = "daily gifts";
-        var round = new Round(sandbox.Start(Today, seed * 1000 + Days.Count));
+        var round = new Round(sandbox.Start(folder => Launch.Setup(folder), seed * 1000 + Days.Count, TimeSpan.FromDays(Days.Count)));
         GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, (_, evt) =>
         {
             if (evt is ItemCountChangeEvent { itemId: ItemID.Coin, nums: > 0 } gain) Book(source, gain.nums);
         });
         return round.ToMenu();
-    }
-
-    GameSetup Today(string folder)
-    {
-        var (game, day) = (Launch.Setup(folder), Days.Count);
-        return game with
-        {
-            PrepareDevice = () =>
-            {
-                var firstDay = Clock.Calendar;
-                Clock.Calendar = () => firstDay().AddDays(day);
-                game.PrepareDevice?.Invoke();
-            },
-        };
     }
 
     /// <summary>Plays a round from the hub back to the hub. A run that outlasts the day's time is ended there.</summary>
