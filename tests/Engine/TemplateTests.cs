@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Scamper.Tests;
 
 public sealed class TemplateTests : IDisposable
@@ -81,6 +83,16 @@ public sealed class TemplateTests : IDisposable
         while (!reading.IsCompleted) shown.Active ^= true;
         await reading;
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void ADateIsTheSameOnAMachineOfAnotherLanguage()
+    {
+        var british = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        british.DateTimeFormat.ShortDatePattern = "dd/MM/yyyy";
+        CultureInfo.CurrentCulture = british;
+        using var other = new TestGame();
+        Assert.Equal(new DateTime(2026, 2, 1), Values.Parse<DateTime>("02/01/2026"));
     }
 
     [Fact]

@@ -37,9 +37,13 @@ public static class EngineLog
     /// <summary>An error that the game would meet again and again, such as missing content: it is written only the first time.</summary>
     public static void ErrorOnce(string text)
     {
-        lock (Gate)
-            if (!Told.Add(text)) return;
-        Error(text);
+        if (IsNew(text)) Error(text);
+    }
+
+    /// <summary>The same for a warning.</summary>
+    public static void WarningOnce(string text)
+    {
+        if (IsNew(text)) Warning(text);
     }
 
     /// <summary>A callback of an object has failed; the game goes on.</summary>
@@ -48,6 +52,11 @@ public static class EngineLog
         // Reflection wraps the real exception.
         var cause = failure is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : failure;
         Write($"{where}: {cause.GetType().Name}: {cause.Message}", cause.StackTrace ?? "", LogKind.Error);
+    }
+
+    static bool IsNew(string text)
+    {
+        lock (Gate) return Told.Add(text);
     }
 
     static void Write(string text, string stack, LogKind kind)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Scamper.Engine;
@@ -35,6 +36,8 @@ public sealed record GameSetup
     /// <summary>Puts all static state where a fresh game begins, then starts the game.</summary>
     internal void Begin()
     {
+        // Texts and stored files mean the same on every machine, whatever its language.
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         GameStarts.Run(typeof(GameSetup).Assembly);
         if (Seed is { } seed) Dice.Seed(seed);
         Folders.Set(this);

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Scamper.Phone;
 
 /// <summary>A ranking that begins anew each day or each week, with made-up rivals. A period that has ended is settled when the board is next
-/// looked at. The period never goes back with the clock, so none is settled twice.</summary>
+/// looked at. Within one period it doesn't go back with the clock, so none is settled twice.</summary>
 /// <param name="number">Tells the boards apart. An arena's is its challenge type.</param>
 sealed class Board(VirtualPhone phone, int number, bool isArena, Func<BoardRules, BoardTerms> termsOf)
 {
@@ -26,8 +26,10 @@ sealed class Board(VirtualPhone phone, int number, bool isArena, Func<BoardRules
         get
         {
             var kept = Read();
-            if (kept?.Period >= PeriodOfToday) return kept;
-            if (kept is not null) PostPrize(kept);
+            var ahead = kept?.Period - PeriodOfToday;
+            if (ahead >= 0 && ahead <= Days) return kept!;
+            // A period farther ahead comes from a clock that was wrong. It would last until that day, and earns nothing.
+            if (ahead < 0) PostPrize(kept!);
             return Keep(new(PeriodOfToday, DrawRivals(), null));
         }
     }

@@ -21,7 +21,7 @@ public static class RecordFile
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Warning($"A record was lost: {failure.Message}");
+            EngineLog.WarningOnce($"Records are lost: {failure.Message}");
         }
     }
 

@@ -64,6 +64,15 @@ public sealed class TreeTests : ProgressionGame
     }
 
     [Fact]
+    public void ARipeTreeWhoseStoredEnergyIsDamagedCanBeShaken()
+    {
+        OpenRipeTree(coins: 3, pot: -1);
+        Round.ShakeBare();
+        Game.Run(3);
+        Assert.Equal((0, 3), (Panel.tree.Level, CountOf(ItemID.Coin)));
+    }
+
+    [Fact]
     public void ThingsRestOnTheScreenAnswerATouchAndCoinsPayOnArrival()
     {
         OpenRipeTree(coins: 0);
@@ -231,13 +240,13 @@ public sealed class TreeTests : ProgressionGame
     }
 
     /// <summary>The harvest holds nothing but coins worth 1 each.</summary>
-    void OpenRipeTree(int coins)
+    void OpenRipeTree(int coins, int pot = 300)
     {
         Boot();
         TemplateOverrides.Set("Activities/Tree/ThrownCoin", "ThrowItem.AddNums", "1");
         foreach (var row in PlantingTreeRewardItemManager.instance!.GetPlantingTreeRewardItemList())
             row.RateInLevel = row.ID == 0 ? $"0_0,0_0,100_{coins}" : "";
-        (CommonDefine.TreeAnimationStage, CommonDefine.PlantingTreeLevel, CommonDefine.PlantingTreeEnergyPot) = (7, 3, 300);
+        (CommonDefine.TreeAnimationStage, CommonDefine.PlantingTreeLevel, CommonDefine.PlantingTreeEnergyPot) = (7, 3, pot);
         PlantingTreePanel.Show();
         Round.ToTree();
     }

@@ -64,6 +64,38 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void ACopyWithWindowsLineEndsIsReadAndWhatCannotBeReadIsKept()
+    {
+        Settings.SetText("name", "甲\r\n乙");
+        game.Step();
+        var file = Path.Combine(game.DataFolder, "settings");
+        File.WriteAllText(file, File.ReadAllText(file).Replace("\n", "\r\n"));
+        game.Restart();
+        Assert.Equal("甲\r\n乙", Settings.GetText("name"));
+
+        foreach (var newer in (string[])["v2 first", "v2 second"])
+        {
+            File.WriteAllText(file, newer);
+            File.Delete(file + ".previous");
+            game.Restart();
+            Settings.SetInt("coins", 5);
+            game.Step();
+        }
+        Assert.Equal("v2 first", File.ReadAllText(file + ".unreadable-1"));
+        Assert.Equal("v2 second", File.ReadAllText(file + ".unreadable-2"));
+    }
+
+    [Fact]
+    public void ADataFolderThatIsRemovedDuringPlayIsMadeAgain()
+    {
+        Directory.Delete(game.DataFolder, true);
+        Settings.SetInt("coins", 5);
+        game.Step();
+        game.Restart();
+        Assert.Equal(5, Settings.GetInt("coins"));
+    }
+
+    [Fact]
     public void ASecondGameOverTheSameEntriesKeepsNothing()
     {
         Settings.SetInt("coins", 5);

@@ -156,18 +156,28 @@ public sealed class ArenaTests : OnlineGame
             ReadMail(out gained);
             Assert.Equal(0, gained);
         }
+    }
 
-        string ReadMail(out int coins)
-        {
-            var before = CountOf(ItemID.Coin);
-            Sdk.showMailDialogT("normal");
-            Game.Run(1);
-            var text = string.Concat(Game.Page!.Owner.GetAllBelow<Label>().Select(label => label.Text));
-            Game.ConfirmPage();
-            Game.Step(2);
-            coins = CountOf(ItemID.Coin) - before;
-            return text;
-        }
+    string ReadMail(out int coins)
+    {
+        var before = CountOf(ItemID.Coin);
+        Sdk.showMailDialogT("normal");
+        Game.Run(1);
+        var text = string.Concat(Game.Page!.Owner.GetAllBelow<Label>().Select(label => label.Text));
+        Game.ConfirmPage();
+        Game.Step(2);
+        coins = CountOf(ItemID.Coin) - before;
+        return text;
+    }
+
+    [Fact]
+    public void AClockThatWasYearsAheadOnceHoldsUpNoPeriod()
+    {
+        Begin().ToChallenges();
+        Restart(days: 1000).ToChallenges().ToList(CoinArena);
+        Restart(days: 0).ToChallenges().ToList(CoinArena).StartArena().FinishWith(50000);
+        Restart(days: 1).ToChallenges();
+        Assert.Contains("得了第1名", ReadMail(out _));
     }
 
     [Fact]
