@@ -133,6 +133,8 @@ public sealed class ShopTests
         SetCount(ItemID.Shield, 0);
         SetCount(ItemID.Coin, 2000);
         round.Start(waitsOutOffer: false).Press(nameof(StartFlightPhase.OnClickPushStartFlyBtn));
+        // Nobody steers him here.
+        Game.Runner.PlayerControl.self!.life = 100;
         Shop("StartFly");
         round.Press(nameof(StartFlightPhase.OnClickPushStartFlyBtn));
         Assert.True(PropManager.instance!.m_PropUseState.isStartFly);
