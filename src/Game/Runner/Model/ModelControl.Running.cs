@@ -9,6 +9,9 @@ public sealed partial class ModelControl
     /// <summary>The chance, in percent, that a variation follows the plain run.</summary>
     const int VariationChance = 20;
 
+    /// <summary>The pace at which the run clip's steps fit the ground, and the limits within which it plays slower or faster.</summary>
+    const float StepPace = 110, SlowestSteps = 0.85f, FastestSteps = 1.35f;
+
     static readonly string[] runNames = ["Run_turnround", "Run_makeface", "HitAss"];
 
     string jumpName = "";
@@ -22,6 +25,8 @@ public sealed partial class ModelControl
         Play(clip, Blend);
         Sound(runSound);
         var state = ani[clip];
+        // All other clips keep their speed, since their lengths steer the game.
+        if (clip == Gait.Land.Run && PlayerControl.self is { } runner) state.Speed = Math.Clamp(runner.curSpeed / StepPace, SlowestSteps, FastestSteps);
         if (Gait != Gait.Land || state.Length <= 0 || state.Time < state.Length) return;
         state.Time -= state.Length;
         var mayVary = variation is null && MapManager.Instance?.IsWorldCupMode != true;

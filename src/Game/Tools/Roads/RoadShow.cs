@@ -45,7 +45,7 @@ public sealed class RoadShow : Component
             new ExtraSidewallMeshGeneratorBigCave { width = 34, heightAboveFloorMiddle = 45, heightAboveFloor = 15, heightBelowFloor = 31 }));
         yield return ("Toys", Road(TrackMaterialType.玩具城, Straight(), new SidewallMeshGeneratorWall()));
         yield return ("Toy bend", Road(TrackMaterialType.玩具城_弯道, Bend(60), new SidewallMeshGeneratorWall()));
-        yield return ("Other toys", Road(TrackMaterialType.玩具城_换贴图, Straight(), new SidewallMeshGeneratorWall()));
+        yield return ("Toys under snow", Road(TrackMaterialType.玩具城_换贴图, Straight(), new SidewallMeshGeneratorWall()));
     }
 
     static TrackWaypoint At(Vector3 position, float yaw = 0, float pitch = 0) => new()

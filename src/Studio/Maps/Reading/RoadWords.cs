@@ -69,6 +69,7 @@ public static class RoadWords
         [Pipes] = TrackMaterialType.钢管,
         ["rainbow"] = TrackMaterialType.室外,
         ["toys"] = TrackMaterialType.玩具城,
+        ["bricks"] = TrackMaterialType.玩具城_换贴图,
     };
 
     public static IReadOnlyDictionary<string, Land> Lands { get; } = new Dictionary<string, Land>
