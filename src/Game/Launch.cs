@@ -38,6 +38,7 @@ public static class Launch
     {
         Start = static () =>
         {
+            if (!HasBootScene()) return;
             ReadAhead();
             TemplateOverrides.Set("scenes/Boot", "App.active", "true");
             Scenes.Load("Start");
@@ -74,7 +75,7 @@ public static class Launch
         PrepareDevice = () =>
         {
             VirtualPhone.Start(phone);
-            ApplyEdition(phone);
+            if (phone.Edition.Count > 0 && HasBootScene()) ApplyEdition(phone);
         },
     };
 
@@ -131,6 +132,14 @@ public static class Launch
         {
             throw new UsageException(failure.Message);
         }
+    }
+
+    /// <summary>Ends the program where the boot scene can't be read; the log has said why.</summary>
+    static bool HasBootScene()
+    {
+        if (Content.Load<Template>("scenes/Boot") is not null) return true;
+        Application.Quit(1);
+        return false;
     }
 
     static void ApplyEdition(PhoneProfile phone)

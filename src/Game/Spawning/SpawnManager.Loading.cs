@@ -95,30 +95,31 @@ public sealed partial class SpawnManager
     /// <summary>Whether copies of that name stay when another scene comes.</summary>
     public bool CheckResouceRecycle(string name) => firstSceneBuidNames.ContainsKey(name) || firstSceneObstacleIDs.ContainsKey(GetObstacleID(name));
 
-    /// <summary>Takes over the templates of a list, beside those of the first scene, and makes the copies that are still missing.</summary>
+    /// <summary>Takes over the templates of a list, beside those of the first scene, and makes the copies that are still missing. The run goes on
+    /// with the old templates until all new ones are there.</summary>
     IEnumerator<Wait> LoadList(PreloadingData list, bool isFirstScene)
     {
-        buildNames = [.. firstSceneBuidNames.Keys];
-        builds = [.. firstSceneBuidNames.Values.Select(known => known.prefab)];
+        List<string> newBuildNames = [.. firstSceneBuidNames.Keys];
+        List<Template?> newBuilds = [.. firstSceneBuidNames.Values.Select(known => known.prefab)];
         foreach (var entry in list.buildDataList)
         {
             if (!firstSceneBuidNames.TryGetValue(entry.buildName, out var known))
             {
                 known = new(Content.Find<Template>(Decorations + entry.buildName), 0);
-                buildNames.Add(entry.buildName);
-                builds.Add(known.prefab);
+                newBuildNames.Add(entry.buildName);
+                newBuilds.Add(known.prefab);
                 if (isFirstScene) firstSceneBuidNames.Add(entry.buildName, known);
             }
             if (known.prefab is null) ZeltoLog.Error("装饰物[" + entry.buildName + "]不在对象池中");
             for (var making = MakeCopies(known, entry.buildName, entry.count); making.MoveNext();) yield return making.Current;
         }
 
-        prefabs = [.. new Template?[prefabNames.Count]];
-        foreach (var (id, known) in firstSceneObstacleIDs) prefabs[id - 1] = known.prefab;
+        List<Template?> newPrefabs = [.. new Template?[prefabNames.Count]];
+        foreach (var (id, known) in firstSceneObstacleIDs) newPrefabs[id - 1] = known.prefab;
         foreach (var entry in list.obstacleDataList)
         {
             var id = entry.obstacleID;
-            if (id < 1 || id > prefabs.Count)
+            if (id < 1 || id > newPrefabs.Count)
             {
                 ZeltoLog.Error("障碍物[" + id + "]不在对象池中");
                 continue;
@@ -126,12 +127,15 @@ public sealed partial class SpawnManager
             if (!firstSceneObstacleIDs.TryGetValue(id, out var known))
             {
                 known = new(Content.Find<Template>(Obstacles + prefabNames[id - 1]), 0);
-                prefabs[id - 1] = known.prefab;
+                newPrefabs[id - 1] = known.prefab;
                 if (isFirstScene) firstSceneObstacleIDs.Add(id, known);
             }
             if (known.prefab is null) ZeltoLog.Error("障碍物[" + id + "]在对象池中为空");
             for (var making = MakeCopies(known, prefabNames[id - 1], entry.count); making.MoveNext();) yield return making.Current;
         }
+        buildNames = newBuildNames;
+        builds = newBuilds;
+        prefabs = newPrefabs;
     }
 
     IEnumerator<Wait> MakeCopies(ResourceLoadInfo known, string name, int count)

@@ -53,9 +53,15 @@ public sealed class MainUI : IptvPanel
     {
         Log.d("进入MainUI界面");
         Panels.Show(UIPanelNames.MAINUI);
+        if (!instance.Alive())
+        {
+            // There is no game without its menu; the log has said what is wrong with it.
+            Application.Quit(1);
+            return;
+        }
         // These two stoats never stay in the room behind the menu.
-        if (isShowModel || RoleManager.instance!.cur_RoleId is 105 or 108) instance!.RefreshModel();
-        instance!.Refresh();
+        if (isShowModel || RoleManager.instance!.cur_RoleId is 105 or 108) instance.RefreshModel();
+        instance.Refresh();
         MusicManager.self!.PlayHouseMusic();
         DemoSceneManager.Instance.IsShowLight(false);
     }

@@ -161,7 +161,8 @@ public sealed class UIManager : Component
         var template = Content.Find<Template>(UIPrefabPath + panelName)?.Prototype ?? UIRoot.FindPath(panelName) ?? UIRoot.FindPath(panelName + "(Clone)");
         if (template is null)
         {
-            EngineLog.Error($"There is no panel \"{panelName}\"");
+            // A damaged one has been reported with its file and line.
+            if (Content.FileOf<Template>(UIPrefabPath + panelName) is null) EngineLog.Error($"There is no panel \"{panelName}\"");
             return null;
         }
         var wasActive = template.Active;
