@@ -62,8 +62,9 @@ internal static unsafe partial class Screen
         var height = Math.Clamp((int)(room * MostOfMonitor), LeastHeight, 1280);
         Raylib.SetWindowSize(WidthFor(height), height);
         Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - WidthFor(height)) / 2, (room - height) / 2);
-        // The library learns of the new size only from its events.
+        // The library learns of the new size only from its events, and the graphics driver only when the picture changes.
         Raylib.PollInputEvents();
+        Raylib.SwapScreenBuffer();
     }
 
     static nint Connect()
