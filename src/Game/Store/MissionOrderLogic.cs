@@ -2,7 +2,7 @@ using Scamper.Game.Platform;
 
 namespace Scamper.Game.Store;
 
-/// <summary>Delivers orders that the SDK reports after the fact, outside the purchase of any screen.</summary>
+/// <summary>Delivers paid orders that the SDK reports after a restart, when no purchase waits for them any more.</summary>
 public sealed class MissionOrderLogic : Component
 {
     /// <summary>No real order has a larger count.</summary>

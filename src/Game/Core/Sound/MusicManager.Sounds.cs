@@ -54,7 +54,8 @@ public sealed partial class MusicManager
     /// <summary>Whether a coin sound has just played. Further ones are dropped meanwhile, or a row of coins would be noise.</summary>
     public bool isPlayrCoin => Clock.ExactTime < coinsSilentUntil;
 
-    /// <param name="ofRow">Its step on the scale, for one of a row; 0 for one that lies alone.</param>
+    /// <summary>Plays the sound of a coin: for the road's coins a step of the scale "sounds", for boxes and other pickups "coin".</summary>
+    /// <param name="ofRow">The step, counted from 1; 0 for "coin".</param>
     public void PlayCoin(int ofRow = 0)
     {
         if (isPlayrCoin) return;

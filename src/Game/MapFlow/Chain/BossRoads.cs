@@ -13,6 +13,7 @@ public sealed class BossRoads(MapManager manager)
 
     int Scene => manager.mapRandom.CountryId;
 
+    /// <summary>Whether the fight comes next: at the end of the forest's list in the level order, once a run, and never for the antagonist.</summary>
     public bool IsDue => Scene == BossScene && manager.mapRandom.IsSceneMapFinished() && BossManager.self is not null
         && PlayerControl.self is { isDefeatBoss: false } && !RoadChooser.IsAntagonist;
 

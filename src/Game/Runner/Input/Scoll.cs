@@ -4,7 +4,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Turns swipes and keys into gestures for the runner, and a double tap into the use of a shield.</summary>
+/// <summary>Turns swipes and keys into gestures for the runner. A double tap puts on a helmet, which the inventory calls a shield.</summary>
 [Order(FrameOrder.Input)]
 public sealed class Scoll : Component
 {

@@ -2,7 +2,7 @@ using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
 
-/// <summary>Starts the magnet.</summary>
+/// <summary>Starts the magnet. <c>PropManager</c> decides how long it lasts.</summary>
 public sealed class MagnetItem : RoadItem
 {
     public bool isRandom = true;

@@ -3,7 +3,8 @@ using Scamper.Game.Obstacles;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>One way in which the runner can move, with its rules. Another one needs a class of its own and a line in <see cref="AllFor"/>.</summary>
+/// <summary>One way in which the runner can move, with its rules. Another one needs a value of <see cref="GameMode"/>, a class of its own and a
+/// line in <see cref="AllFor"/>; <c>PlayerControl.Begin</c> starts it.</summary>
 public abstract class Movement(PlayerControl runner)
 {
     protected PlayerControl Runner => runner;
