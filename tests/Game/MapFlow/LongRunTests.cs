@@ -38,6 +38,7 @@ public sealed class LongRunTests
             }
             // Random moves do not get anybody over a gorge or a gap.
             if (!isGood && Master.gameState == GameState.Die) CarryOver(runner);
+            if (isGood) Assert.True(runner.life == int.MaxValue, $"{chain.curMap} hurts him {chain.curMap!.ToLocal(runner.Owner.Position).Z:0} along");
             onlooker.Look();
             if (passed == chain.passMapCount) continue;
             passed = chain.passMapCount;
@@ -55,7 +56,6 @@ public sealed class LongRunTests
         Assert.Equal(GameState.Running, Master.gameState);
         Assert.Equal([1, 2, 3, 4], countries.Order());
         Assert.True(passed > 170, $"{passed} roads");
-        if (isGood) Assert.Equal(int.MaxValue, runner.life);
         Assert.Empty(game.Errors);
 
         static void CarryOver(PlayerControl runner)

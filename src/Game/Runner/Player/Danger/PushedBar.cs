@@ -14,6 +14,9 @@ public sealed class PushedBar : Component
     /// <summary>Degrees a second by which it tumbles.</summary>
     public Vector3 spin = new(260, 70, 40);
 
+    /// <summary>A bar that has fallen so far below its place is out of sight, and falls no further.</summary>
+    const float Depth = 1000;
+
     ThrownBody? flying;
     Vector3 place;
     Quaternion turn;
@@ -32,7 +35,7 @@ public sealed class PushedBar : Component
     protected override void OnUpdate()
     {
         if (flying is null) return;
-        flying.IsKinematic = Master.gameState == GameState.Pause;
+        flying.IsKinematic = Master.gameState == GameState.Pause || Owner.LocalPosition.Y < place.Y - Depth;
         if (!flying.IsKinematic) Owner.LocalRotation *= Maths.Euler(spin * Clock.Delta);
     }
 
