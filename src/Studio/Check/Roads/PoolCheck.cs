@@ -16,6 +16,8 @@ static class PoolCheck
         foreach (var name in maps.SelectMany(map => map.Legend.ObstacleNames).Distinct().Where(name => ObstaclePlans.FindContainer(name) is null)
             .Except(pool.prefabNames))
             Complain($"the obstacle {name} is not in the list");
+        // The pool keeps what is idle by its name.
+        foreach (var name in pool.prefabNames.Intersect(pool.buildNames)) Complain($"{name} is an obstacle and a decoration: one would come in the other's place");
         foreach (var (place, prop) in pool.props.Index())
             if (prop?.Prototype.Get<PropSpawn>()?.spawnID != place + 1) Complain($"{prop?.Name} is the {place + 1}. prop in the list, but has another spawnID");
         foreach (var name in maps.SelectMany(PooledDecorations).Distinct().Except(pool.buildNames))
