@@ -13,6 +13,9 @@ public sealed class CameraTarget : Component
     /// <summary>The share of a jump's height that the view does not follow. It is less for high throws, so that the runner does not hide the road.</summary>
     const float JumpShare = 0.5f, ThrowShare = 0.3f;
 
+    /// <summary>How far the view may stay above a runner who falls from a flight. Farther, and he drops out of the picture.</summary>
+    const float MostAbove = 4;
+
     /// <summary>The stiffness of the spring that pulls the view after a faster runner.</summary>
     const float Stiffness = 8;
 
@@ -57,6 +60,7 @@ public sealed class CameraTarget : Component
         // A jump's rise is left out, since only the road changes the height for good.
         if (PlayerControl.self is { Steps.IsInAir: true, Movement: var way }) behind.Y += step.Y * (way.IsAirborne ? ThrowShare : JumpShare);
         else behind.Y = Maths.Lerp(behind.Y + step.Y, 0, riseDamp * Clock.Delta);
+        behind.Y = MathF.Max(behind.Y, -MostAbove);
         curY = Maths.Lerp(curY, height * heightMulti, damp * Clock.Delta);
         Owner.LocalPosition = new(-behind.X, curY - behind.Y, Ahead - surge);
     }
