@@ -11,7 +11,7 @@ public sealed class RoadPictureTests
     {
         ["Sand"] = 0xE3B376, ["Uphill"] = 0xE3B376, ["Downhill"] = 0xE3B376, ["Bend"] = 0xE3B376, ["Snow"] = 0xE8F0FA, ["Cave"] = 0x9BABCC,
         ["River"] = 0x38C0E4, ["Viaduct"] = 0xC8D0DD, ["Pipes"] = 0xDAE4EE, ["Water"] = 0x60BCEC, ["Planks"] = 0xE1954B,
-        ["Toys"] = 0x58BCF4, ["Toy bend"] = 0xFFBE1D, ["Other toys"] = 0xFF7667,
+        ["Toys"] = 0x58BCF4, ["Toy bend"] = 0xFFBE1D, ["Toys under snow"] = 0xFF7667,
     };
 
     [Fact]
