@@ -8,7 +8,7 @@ static class Garbage
     public static void Ends(Action round)
     {
         var left = 0L;
-        Assert.True(SpinWait.SpinUntil(() => (left = After(round)) == 0, 20_000), $"{left} bytes are left each time");
+        Assert.True(SpinWait.SpinUntil(() => (left = After(round)) == 0, TestGame.LongestWait), $"{left} bytes are left each time");
     }
 
     static long After(Action round)

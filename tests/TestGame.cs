@@ -6,6 +6,9 @@ namespace Scamper.Tests;
 /// <summary>A fresh game without a window, in folders of its own, that collects what is written to the log.</summary>
 public sealed class TestGame : IDisposable
 {
+    /// <summary>Ends a test that hangs. It is long enough for the busiest machine.</summary>
+    public static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(5);
+
     readonly string folder = Directory.CreateTempSubdirectory("scamper%20").FullName;
     readonly string home;
     PhoneProfile? phone;
@@ -43,6 +46,15 @@ public sealed class TestGame : IDisposable
 
     public void Run(float seconds, float frameTime = HeadlessHost.FrameTime) => Player.Run(seconds, frameTime);
 
+    /// <summary>Steps until something has come that other threads do, such as a download.</summary>
+    public void StepUntil(Func<bool> isThere) => Assert.True(SpinWait.SpinUntil(
+        () =>
+        {
+            Step();
+            return isThere();
+        },
+        LongestWait));
+
     /// <summary>Starts again with what the last game left in its data folder.</summary>
     public void Restart() => Player = Start();
 
@@ -62,7 +74,6 @@ public sealed class TestGame : IDisposable
             FurtherCode = [typeof(TestGame).Assembly],
             ContentFolder = Path.Combine(home, "content"),
             BakedFolder = Path.Combine(home, "baked"),
-            Seed = 1,
             Start = () => EngineLog.Written += (text, _, kind) =>
             {
                 if (kind == LogKind.Error) Errors.Add(text);

@@ -25,7 +25,7 @@ static class MemoryBench
 
     public static void Play(WindowHost window, string folder)
     {
-        var host = new HeadlessHost(Launch.Setup(folder).WithFilm() with { Seed = 1 });
+        var host = new HeadlessHost(Launch.Setup(folder).WithFilm());
         Screen.Show();
         // One picture a second uploads all that a player would see: nothing crosses the view faster.
         host.Stepped += () =>

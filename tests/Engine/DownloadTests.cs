@@ -11,9 +11,9 @@ public sealed class DownloadTests : IDisposable
         game.Dispose();
     }
 
-    static Download Finished(Download download)
+    Download Finished(Download download)
     {
-        Assert.True(SpinWait.SpinUntil(() => download.Done, 60_000));
+        game.StepUntil(() => download.Done);
         return download;
     }
 

@@ -70,5 +70,25 @@ public sealed class SoakTests
         Assert.Contains("killed after frame 1: paid without goods", Killer.Run(row, seed: 1));
     }
 
+    [Fact]
+    public void TheSameSeedPlaysTheSameGame()
+    {
+        Assert.Equal(Play(), Play());
+
+        static List<(double, int, Vector3?)> Play()
+        {
+            var row = Case.All<MonkeyCase>().Single(row => row.Name == "Whole rounds on adverts");
+            List<(double, int, Vector3?)> seen = [];
+            Monkey.Run(row with { MustHold = () => See(row.MustHold()) }, seed: 2, seconds: 90);
+            return seen;
+
+            string? See(string? fault)
+            {
+                seen.Add((Clock.Real, ItemManager.CountOf(ItemID.Coin), Game.Runner.PlayerControl.self?.Owner.Position));
+                return fault;
+            }
+        }
+    }
+
     static void Passes(string? failure) => Assert.True(failure is null, failure);
 }

@@ -24,7 +24,7 @@ public sealed record GameSetup
     public required string BakedFolder { get; init; }
     public required string DataFolder { get; init; }
 
-    /// <summary>The seed of all randomness. Without one, each game differs.</summary>
+    /// <summary>The seed of all randomness. Without one, each game in a window differs.</summary>
     public int? Seed { get; init; }
 
     /// <summary>Sets up the device that the game runs on, just before <see cref="Start"/>.</summary>

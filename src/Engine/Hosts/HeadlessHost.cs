@@ -11,9 +11,10 @@ public sealed class HeadlessHost
 
     double elapsed;
 
-    /// <summary>Real time and the calendar follow the steps, so that nothing depends on the machine's speed or date.</summary>
+    /// <summary>Real time and the calendar follow the steps, and chance a seed, so that each game can be repeated on any machine.</summary>
     public HeadlessHost(GameSetup setup) => (setup with
     {
+        Seed = setup.Seed ?? 1,
         PrepareDevice = () =>
         {
             Clock.Follow(() => elapsed);

@@ -51,14 +51,8 @@ public sealed class UpdateTests : IDisposable
         GameDataManager.setVal(G_DataType.CONFIG_VERSION, version);
         if (!ConfigUpdateManager.instance.Alive()) new SceneObject("updates").Add<ConfigUpdateManager>().updateRoot = server.Address;
         ConfigUpdateManager.instance!.Initialize();
-        Assert.True(SpinWait.SpinUntil(IsIdle, 60_000), $"still waiting after {string.Join(", ", server.Asked)}");
+        game.StepUntil(() => !Routine.AnyRuns);
         Assert.Equal(requests, server.Asked.Count);
-
-        bool IsIdle()
-        {
-            game.Step();
-            return !Routine.AnyRuns;
-        }
     }
 
     [Fact]

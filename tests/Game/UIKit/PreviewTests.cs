@@ -66,23 +66,17 @@ public sealed class PreviewTests
         Roles.addListener(heard.Add);
         EngineLog.Written += (text, _, _) => log.Add(text);
         game.Tap("Download");
-        Assert.True(SpinWait.SpinUntil(() => Stepped(heard.Count > 0), 20_000));
+        game.StepUntil(() => heard.Count > 0);
         Assert.Equal(file == "whole" ? (Role, 1, false) : (-1, 2, true),
             (heard.Single(), Roles.getVersionByItemID(Role), log.Exists(line => line.Contains("role_6"))));
 
         game.Restart();
         ShowUnpackaged();
-        if (file == "whole") Assert.True(SpinWait.SpinUntil(() => Stepped(Roles.HasModel(Role)), 20_000));
+        if (file == "whole") game.StepUntil(() => Roles.HasModel(Role));
         Preview.Refresh();
         Assert.Equal(file == "whole", Preview.m_model?.GetBelow<MeshView>() is not null);
         Assert.Equal(file != "whole", Part("Portrait").Active);
         Assert.True(server.Asked.Count <= 1);
-
-        bool Stepped(bool done)
-        {
-            game.Step();
-            return done;
-        }
 
         void ShowUnpackaged()
         {

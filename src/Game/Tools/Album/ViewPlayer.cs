@@ -3,7 +3,6 @@ using Scamper.Game.App;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
-using System.Diagnostics;
 
 namespace Scamper.Game.Tools;
 
@@ -11,8 +10,8 @@ namespace Scamper.Game.Tools;
 /// <param name="step">Advances the game by one frame.</param>
 public sealed class ViewPlayer(PanelView view, Action step)
 {
-    /// <summary>How long a stage may take to load. Frames are no measure: many pass while other threads read the roads.</summary>
-    static readonly TimeSpan Timeout = TimeSpan.FromMinutes(2);
+    /// <summary>The seconds of real time that a stage may take to load. Frames are no measure: many pass while other threads read the roads.</summary>
+    const float Patience = 120;
 
     /// <summary>What the player of every view owns.</summary>
     static readonly (ItemID Item, int Count)[] Stock =
@@ -99,8 +98,8 @@ public sealed class ViewPlayer(PanelView view, Action step)
 
     void WaitFor(string what, Func<bool> isThere)
     {
-        for (var watch = Stopwatch.StartNew(); !isThere();)
-            if (watch.Elapsed < Timeout) step();
+        for (var end = Clock.Real + Patience; !isThere();)
+            if (Clock.Real < end) step();
             else throw new TimeoutException($"{view.Name}: the game has not reached {what}");
     }
 }

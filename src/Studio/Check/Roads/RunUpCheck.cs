@@ -20,7 +20,7 @@ static class RunUpCheck
     public static void Run(IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
     {
         var setup = Launch.Setup(dataFolder, "Game");
-        var bot = new Bot(new HeadlessHost(setup with { Seed = 1, Start = watch + setup.Start }), Skill.Perfect);
+        var bot = new Bot(new HeadlessHost(setup with { Start = watch + setup.Start }), Skill.Perfect);
         while (Master.gameState != GameState.Running) bot.Step();
         FootballLessons.WorldCupTutorialEnd();
         FootballLessons.ShootGoalTutorialEnd();
