@@ -83,10 +83,19 @@ public static class RoundCases
         {
             // On a football detour there is a shot at goal, in which nothing can kill him.
             var isEndless = GameUI.instnce is { cur_Game_type: GAME_TYPE.EndLess } && !MapManager.Instance!.IsWorldCupMode;
-            if (isEndless && Master.gameState == GameState.Running && Dice.Range(0, 12) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
+            if (isEndless && Master.gameState == GameState.Running && Dice.Range(0, 25) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
             if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0) MainUI.instance!.toggle.On = true;
-            // The exit question is mostly closed, since the monkey would leave every few seconds.
-            if (VirtualPhone.Current!.Screen.Page is not null && Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 3) > 0) new Round(host).ClosePage();
+            if (VirtualPhone.Current!.Screen.Page is not null)
+            {
+                // The exit question is mostly closed, since the monkey would leave every few seconds.
+                if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 3) > 0) new Round(host).ClosePage();
+            }
+            else if (Dice.Range(0, 5) == 0)
+            {
+                // Left to himself he would press the shop's many buttons half of the time, and rarely run.
+                if (Panels.IsTop(UIPanelNames.SHOPUI)) host.Key(Key.Escape);
+                if (Panels.IsTop(UIPanelNames.ROLEUI)) RoleUI.instance!.OnClickStartEndlessGame();
+            }
         },
         MustHold = WhatIsWrong,
     };
