@@ -70,7 +70,7 @@ public sealed class LaidRoad : IDisposable
     {
         if (map.StretchAt(along).Terrain.IsDark && FindGround(place, Headroom) is { } floor) return floor;
         var water = waters.Where(water => water.Start <= along && along < water.End).Select(water => (float?)water.Level).FirstOrDefault();
-        return water is { } level && (FindGround(place) ?? level) <= level ? level : FloorAt(place, along);
+        return water is { } level && (FindGround(place) ?? level) <= level ? level : FindGround(place) ?? FloorAt(place, along);
     }
 
     public void Dispose() => track.DestroyNow();
