@@ -158,6 +158,8 @@ public sealed class HudTests
         Master.gameState = GameState.Resume;
         ItemDropMgr.LevelInit();
         var (pickups, awards) = (Hud.pickups, Hud.awards);
+        // The run has passed a box already.
+        pickups.textBoxCount.Text = "";
         pickups.PlayBoxAnim();
         Assert.Equal((1, ""), (ItemDropMgr.GetBoxCount(), pickups.textBoxCount.Text));
         game.Run(1);

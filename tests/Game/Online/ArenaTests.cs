@@ -1,3 +1,4 @@
+using Scamper.Game;
 using Scamper.Game.Activities;
 using Scamper.Game.App;
 using Scamper.Game.Online;
@@ -59,6 +60,8 @@ public sealed class ArenaTests : OnlineGame
         Assert.True(Tracker.objChallengeGroup.LocalPosition.X < Tracker.m_ChallengeGroupStartPos.X - 20);
 
         Round.FinishWith(first + 100);
+        // An advert may have come first.
+        Launch.ClosePhonePage();
         var (rows, score) = (RankChangeUI.instance!, TotalScore);
         Assert.Equal("RankChangeUI", Top);
         Assert.True(rows.transPlayerRank.Owner.LocalPosition.Y < rows.transOtherRank.Owner.LocalPosition.Y);
