@@ -88,6 +88,20 @@ public sealed class BonusTests : ProgressionGame
         Assert.Equal((false, 0, 1), (Props.m_PropUseState.isMagent, CountOf(ItemID.Magnet), Achievements.m_AchievementData.curUseItemCount));
     }
 
+    [Fact]
+    public void AFreeShieldThatRunsOutLeavesNoPowerUpOn()
+    {
+        Boot();
+        Props.InitData();
+        Master.gameState = GameState.Running;
+        Props.UseShield(isFree: true, showBuy: false);
+        var game = MobbleGameManager.getInstance().mInf!;
+        Game.Run(Props.MaxHelmetTime - 1);
+        Assert.NotEqual(0, game.GetPropTime(PropType.DoubleCoin));
+        Game.Run(2);
+        Assert.Equal(0, game.GetPropTime(PropType.DoubleCoin));
+    }
+
     [Theory]
     [InlineData("default", 30)]
     [InlineData("tv", 40)]

@@ -9,6 +9,9 @@ namespace Scamper.Game.App;
 /// <summary>Answers gameplay for the meta-game. It keeps no state: every operation goes to a manager or a panel.</summary>
 public sealed class MobbleGameInfimpl : MobbleGameInf
 {
+    /// <summary>The time of any power-up in a scene without a <see cref="PropManager"/>.</summary>
+    const float TimeWithoutManager = 10;
+
     static GameUI? Hud => GameUI.instnce;
     static int RoleId => RoleManager.instance!.cur_RoleId;
     static int ShoesId => RoleManager.instance!.Current?.shoesID ?? -1;
@@ -90,7 +93,7 @@ public sealed class MobbleGameInfimpl : MobbleGameInf
 
     public float GetPropTime(PropType type)
     {
-        if (PropManager.instance is not { } props) return PropManager.MaxDoublecoinTime;
+        if (PropManager.instance is not { } props) return TimeWithoutManager;
         var isIdle = props.m_PropUseState is null or { isDoubleCoin: false, isStartFly: false, isFreeShield: false, isShield: false, isMagent: false };
         return type == PropType.DoubleCoin && isIdle ? 0 : props.GetPropTime(type);
     }

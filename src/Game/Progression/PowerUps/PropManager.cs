@@ -8,15 +8,15 @@ namespace Scamper.Game.Progression;
 /// <summary>Starts the power-ups of a run, takes them from the inventory, and counts their time while the run goes on.</summary>
 public sealed class PropManager : Component
 {
-    /// <summary>The seconds of each power-up without any bonus.</summary>
-    public const float MaxHelmetTime = 30, MaxMagnetTime = 10, MaxDoublecoinTime = 10;
-
     const int StartFlightKind = 2;
 
     public static PropManager? instance;
 
     /// <summary>The uses allowed in one run. The TV edition has no limits.</summary>
     public int m_DoubleMaxUseCount = 1000, m_MagnetMaxUseCount = 30, m_ShieldMaxUseCount = 30;
+
+    /// <summary>The seconds of each power-up without any bonus.</summary>
+    public float MaxHelmetTime = 30, MaxMagnetTime = 10, MaxDoublecoinTime = 10;
 
     public float flySpeed = 50, flyGravity = 40;
 
@@ -111,7 +111,6 @@ public sealed class PropManager : Component
 
     public void OnDestroyShield()
     {
-        m_PropUseState.isFreeShield = false;
         End(PropType.Shield);
         GameUI.instnce?.is_PetSkillShield = false;
     }
@@ -146,8 +145,9 @@ public sealed class PropManager : Component
     {
         elapsed[(int)type] = 0;
         m_PropUseState.IsOn(type) = false;
-        if (type == PropType.Magnet) m_PropUseState.isFreeShield = false;
-        if (type == PropType.Shield) Run?.IsShowShieldParticle(false);
+        if (type != PropType.Shield) return;
+        m_PropUseState.isFreeShield = false;
+        Run?.IsShowShieldParticle(false);
     }
 
     bool Take(ItemID item, ref int uses, int limit, bool showBuy)

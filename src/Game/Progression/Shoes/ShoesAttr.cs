@@ -20,7 +20,7 @@ public sealed class ShoesAttr : PricedByLevel
     {
         AdditionType.积分 => $"结算分数加成+{rule.Percent(Level)}%",
         AdditionType.金币 => $"结算金币加成+{rule.Percent(Level)}%",
-        AdditionType.吸铁石时间 => $"吸铁石道具持续时间+{GetAdditionNum(Level) * PropManager.MaxMagnetTime:0.##}秒",
+        AdditionType.吸铁石时间 => $"吸铁石道具持续时间+{GetAdditionNum(Level) * PropManager.instance!.MaxMagnetTime:0.##}秒",
         AdditionType.开场飞行时间 => $"开场飞行道具持续时间+{GetAdditionNum(Level):0.##}秒",
         _ => "",
     };
