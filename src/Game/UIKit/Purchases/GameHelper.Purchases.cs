@@ -23,13 +23,14 @@ public static partial class GameHelper
         dealPay(payID, payData, toLevel, reason, pos, callback, reqCode);
     }
 
+    /// <summary>Unlocks or upgrades a thing at a price row of the caller's choice.</summary>
     public static void dealPay(int payID, IPayData? payData, int toLevel, DealReason reason, PayPosCustom pos, CallBack_Void? callback, int reqCode = -1)
     {
         sendPayLog(payData, toLevel, reason, pos);
         dealPay(PayConfigManager.getPayConfig(payID), reqCode, payData, toLevel, reason, callback, false);
     }
 
-    /// <summary>Pays a price row; the callback grants what was bought.</summary>
+    /// <summary>Pays a price row that belongs to no thing, such as a ticket's; the callback grants what was bought.</summary>
     public static void dealPay(int payID, int tolevel, int payLog1, int payLog2, PayReason reason, PayPosCustom payPos, CallBack_Void? callback)
     {
         LogSender.SaveIntentPayInfo(reason, tolevel, payLog1, payLog2, (PayPos)payPos, "");
@@ -37,13 +38,18 @@ public static partial class GameHelper
         dealPay(PayConfigManager.getPayConfig(payID), null, tolevel, DealReason.Other, callback, false);
     }
 
+    /// <summary>Pays a price row without a record of the intent.</summary>
     public static void dealPay(PayConfigItem? payItem, IPayData? payData, int toLevel, DealReason reason, CallBack_Void? callback, bool force) =>
         dealPay(payItem, -1, payData, toLevel, reason, callback, force);
 
+    /// <summary>Pays a price row without a record of the intent. All other entries end here.</summary>
+    /// <param name="toLevel">The level that the thing gets; without a thing, or for <see cref="DealReason.Other"/>, the id of the item to buy.</param>
     /// <param name="force">A price in money counts as paid.</param>
     public static void dealPay(PayConfigItem? payItem, int retCode, IPayData? payData, int toLevel, DealReason reason, CallBack_Void? callback, bool force)
     {
-        if (payItem is not null) new Purchase(payItem, payData, toLevel, reason, callback).dealPayLogic(retCode, force);
+        if (payItem is null) return;
+        var itemId = payData is null || reason == DealReason.Other ? toLevel : payData.Iitem.itemId;
+        new Purchase(payItem, payData, itemId, toLevel, reason, callback).dealPayLogic(retCode, force);
     }
 
     static void sendPayLog(IPayData? payData, int toLevel, DealReason reason, PayPosCustom pos)

@@ -4,7 +4,10 @@ namespace Scamper.Game.UIKit;
 
 /// <summary>One attempt to buy something with a price row. It pays with fragments, else coins or diamonds, else money, and buys missing
 /// currency first. Each attempt keeps its own goods and callback, so a late answer can only grant what it was asked for.</summary>
-sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReason reason, CallBack_Void? callback)
+/// <param name="goods">What grants itself; without it, only the callback grants.</param>
+/// <param name="itemId">The item that is ordered where the price is in money.</param>
+/// <param name="toLevel">The level that the goods get.</param>
+sealed class Purchase(PayConfigItem row, IPayData? goods, int itemId, int toLevel, DealReason reason, CallBack_Void? callback)
 {
     /// <summary>Real seconds for which an unanswered request keeps other purchases waiting.</summary>
     const float Timeout = 30;
@@ -79,8 +82,6 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int toLevel, DealReaso
 
     void BuyGoods(PaymentManager payments, int reqCode)
     {
-        // Without goods, the level carries the id of the item to buy.
-        var itemId = goods is null || reason == DealReason.Other ? toLevel : goods.Iitem.itemId;
         switch (reason)
         {
             case DealReason.QuickUpgrade:
