@@ -6,15 +6,13 @@ namespace Scamper.Game.MapFlow;
 /// <summary>The boss scene, in which boss roads are laid until the fight is over.</summary>
 public sealed class BossRoads(MapManager manager)
 {
-    /// <summary>The scene at whose end the run's one fight takes place.</summary>
-    const int BossScene = Theme.Forest;
-
     public bool isInbossScene { get; private set; }
 
     int Scene => manager.mapRandom.CountryId;
 
-    /// <summary>Whether the fight comes next: at the end of the forest's list in the level order, once a run, and never for the antagonist.</summary>
-    public bool IsDue => Scene == BossScene && manager.mapRandom.IsSceneMapFinished() && BossManager.self is not null
+    /// <summary>Whether the fight comes next: at the end of a list in the level order whose scene has a boss, once a run, and never for
+    /// the antagonist.</summary>
+    public bool IsDue => manager.mapRandom.IsSceneMapFinished() && BossManager.self?.HasBossFor(Scene) == true
         && PlayerControl.self is { isDefeatBoss: false } && !RoadChooser.IsAntagonist;
 
     public void EnterBossScene() => isInbossScene = true;

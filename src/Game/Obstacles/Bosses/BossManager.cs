@@ -59,6 +59,9 @@ public sealed class BossManager : Component
         createBoss();
     }
 
+    /// <summary>Whether the boss table has a row for a scene.</summary>
+    public bool HasBossFor(int scene) => bossConfig.Exists(row => row.createBossSceneId == scene);
+
     /// <summary>Draws the row of the boss table for the current scene. False, and no change, if none is taken.</summary>
     public bool isCreateBoss()
     {
