@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Scamper.Game.Bridge;
 using Scamper.Game.LevelData;
 using Scamper.Game.Track;
 
@@ -27,8 +26,6 @@ public sealed partial class AssetManager
     public List<Template> SceneTranslateList = [];
 
     RoadPool roads = null!;
-    int guideMapId;
-    internal int ropeMapId, swimMapId;
 
     /// <summary>The number of roads in the pool.</summary>
     public int IdleMaps => roads.Count;
@@ -50,36 +47,6 @@ public sealed partial class AssetManager
     }
 
     public SceneObject? GetNormalMapById(int themeId, int id) => getObject(RoadName.Of(themeId, id));
-
-    /// <summary>The road that the level order has next, or the first one of a lesson that is due.</summary>
-    public ChainRoad? GetNormalMap()
-    {
-        var chain = MapManager.Instance!;
-        if (Master.gameMode == GameMode.Fly && chain.themeId == Theme.Mountains)
-            return ChainRoad.Of(GetNormalMapById(Theme.Mountains, Dice.Range(1, MapManager.LastForFlying + 1)));
-        var order = chain.mapRandom;
-        if (!isSceneMapFinished && order.IsSceneMapFinished() && LeaveScene(chain) is { } between) return new(between, null);
-        isSceneMapFinished = false;
-        if (chain.Chooser.AddNextMapConfig(order) is { } row) return ChainRoad.Of(GetNormalMapById(row.sceneID, row.mapID), row);
-        return chain.Lessons.IsLaying ? chain.Lessons.NextRoad() : null;
-    }
-
-    /// <summary>The next road of the tutorial run; after its last one the level order takes over.</summary>
-    public ChainRoad? GetGuideMap() => guideMapId < GuideMapList.Count ? ChainRoad.Of(getObject(GuideMapList[guideMapId++].ObjectName)) : GetNormalMap();
-
-    public ChainRoad? GetRopeMap()
-    {
-        if (ropeMapId < ropeRoadList.Count) return ChainRoad.Of(getObject(ropeRoadList[ropeMapId++].ObjectName));
-        MapManager.Instance!.Lessons.EndRopeTutorial();
-        return GetNormalMap();
-    }
-
-    public ChainRoad? GetSwimMap()
-    {
-        if (swimMapId < swimRoadList.Count) return ChainRoad.Of(getObject(swimRoadList[swimMapId++].ObjectName));
-        MapManager.Instance!.Lessons.EndSwimTutorial();
-        return GetNormalMap();
-    }
 
     public SceneObject? GetBossStartMap(int themeId) => GetSpecial(BossMapList, 2 * themeId - 1);
 

@@ -53,7 +53,4 @@ public sealed partial class AssetManager : Component
         worldCupRoad?.HideAndDestroy();
         worldCupRoad = null;
     }
-
-    /// <summary>Called at the start of each run.</summary>
-    public void Reset() => guideMapId = 0;
 }

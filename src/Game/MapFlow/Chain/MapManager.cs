@@ -121,7 +121,7 @@ public sealed class MapManager : Component
         Detour.Leave();
         Lessons.ReadTutorials();
         Fight.Reset();
-        AssetManager.self!.Reset();
+        Chooser.Reset();
         ThemeChange.Forget();
         mapRandom.ResetMapRandom();
         var start = (mapRandom.StartScene ?? startScene!).CopyTo(Vector3.Zero);

@@ -16,22 +16,47 @@ public sealed class RoadChooser(MapManager manager)
     /// <summary>Bounds the search for a road in a level order of nothing but special rows.</summary>
     const int MostSpecialRows = 100;
 
+    // The next road of the tutorial run.
+    int guideMapId;
+
+    static AssetManager Assets => AssetManager.self!;
+
     MapRandom Order => manager.mapRandom;
 
     internal static bool IsAntagonist => PlayerControl.self?.IsRoleQorv() == true;
 
+    /// <summary>Called at the start of a run.</summary>
+    public void Reset() => guideMapId = 0;
+
     /// <summary>The next road to lay. Where it is missing, another one of the scene takes its place, so that the road never ends.</summary>
     public ChainRoad? GetNextMap()
     {
-        var assets = AssetManager.self!;
-        if (MobbleGameManager.IsGuide) return assets.GetGuideMap() ?? GetSubstitute();
-        if (manager.Lessons.IsLaying) return manager.Lessons.NextRoad() ?? GetSubstitute();
+        if (MobbleGameManager.IsGuide) return GetGuideMap() ?? GetSubstitute();
+        if (manager.Lessons.IsLaying) return GetLessonMap() ?? GetSubstitute();
         if (manager.Fight.isInbossScene && manager.Fight.GetBossRoad() is { } fight) return new(fight, null);
         if (manager.ThemeChange.isShowTranslate && manager.ThemeChange.BeginTransition() is { } transition) return new(transition, null);
         if (manager.Fight.IsDue && manager.Fight.BeginBossScene() is { } entry) return new(entry, null);
         manager.totalMapCount++;
-        return assets.GetNormalMap() ?? GetSubstitute();
+        return GetNormalMap() ?? GetSubstitute();
     }
+
+    /// <summary>The next road of the tutorial run; after its last one the level order takes over.</summary>
+    ChainRoad? GetGuideMap() => guideMapId < Assets.GuideMapList.Count ? Take(Assets.GuideMapList[guideMapId++]) : GetNormalMap();
+
+    /// <summary>The next road of a lesson; after its last one the level order goes on.</summary>
+    ChainRoad? GetLessonMap() => manager.Lessons.NextRoad() is { } road ? Take(road) : GetNormalMap();
+
+    /// <summary>The road that the level order has next, or the first one of a lesson that is due.</summary>
+    ChainRoad? GetNormalMap()
+    {
+        if (Master.gameMode == GameMode.Fly && manager.themeId == Theme.Mountains)
+            return ChainRoad.Of(Assets.GetNormalMapById(Theme.Mountains, Dice.Range(1, MapManager.LastForFlying + 1)));
+        if (manager.ThemeChange.LeaveScene() is { } between) return new(between, null);
+        if (AddNextMapConfig(Order) is { } row) return ChainRoad.Of(Assets.GetNormalMapById(row.sceneID, row.mapID), row);
+        return manager.Lessons.IsLaying ? GetLessonMap() : null;
+    }
+
+    static ChainRoad? Take(Template road) => ChainRoad.Of(Assets.getObject(road.ObjectName));
 
     ChainRoad? GetSubstitute()
     {
@@ -39,7 +64,7 @@ public sealed class RoadChooser(MapManager manager)
         EngineLog.Error($"The road after {manager.Roads.nextRoadName} is missing: another one of scene {scene} takes its place");
         var first = Dice.Range(0, Substitutes);
         for (var i = 0; i < Substitutes; i++)
-            if (AssetManager.self!.GetNormalMapById(scene, (first + i) % Substitutes + 1) is { } map) return new(map, null);
+            if (Assets.GetNormalMapById(scene, (first + i) % Substitutes + 1) is { } map) return new(map, null);
         EngineLog.Error($"Scene {scene} has no roads");
         return null;
     }

@@ -16,6 +16,9 @@ public sealed class RoadLessons(MapManager manager)
     // Whether the roads of that lesson are being laid.
     bool isRopeTutorial, isSwimTutorial;
 
+    // How many of the lesson's roads have been laid.
+    int laidRoads;
+
     // The rows of the level order that a lesson's roads stand for.
     int skipMapCount;
 
@@ -77,15 +80,14 @@ public sealed class RoadLessons(MapManager manager)
         {
             isRopeTutorialStart = false;
             isRopeTutorial = true;
-            AssetManager.self!.ropeMapId = 0;
         }
         else if (special.mapID == SpecialRows.Swim && isSwimTutorialStart)
         {
             isSwimTutorialStart = false;
             isSwimTutorial = true;
-            AssetManager.self!.swimMapId = 0;
         }
         else return false;
+        laidRoads = 0;
         skipMapCount = special.obstacleID;
         return true;
     }
@@ -98,7 +100,22 @@ public sealed class RoadLessons(MapManager manager)
         return rows;
     }
 
-    public ChainRoad? NextRoad() => isRopeTutorial ? AssetManager.self!.GetRopeMap() : AssetManager.self!.GetSwimMap();
+    /// <summary>The next road of the lesson; none after its last one, which ends the lesson.</summary>
+    public Template? NextRoad() => isRopeTutorial ? GetRopeMap() : GetSwimMap();
+
+    Template? GetRopeMap()
+    {
+        if (laidRoads < AssetManager.self!.ropeRoadList.Count) return AssetManager.self.ropeRoadList[laidRoads++];
+        EndRopeTutorial();
+        return null;
+    }
+
+    Template? GetSwimMap()
+    {
+        if (laidRoads < AssetManager.self!.swimRoadList.Count) return AssetManager.self.swimRoadList[laidRoads++];
+        EndSwimTutorial();
+        return null;
+    }
 
     /// <summary>The last road of the rope lesson has been laid.</summary>
     public void EndRopeTutorial()

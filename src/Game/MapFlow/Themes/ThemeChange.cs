@@ -5,6 +5,9 @@ public sealed class ThemeChange(MapManager manager)
 {
     SceneObject? toysDoorObj;
 
+    // Whether the road that leads out of the scene has been laid, since the scene's rows are used up.
+    bool isSceneMapFinished;
+
     /// <summary>The new theme's roads are ready, so the transition road comes next.</summary>
     public bool isShowTranslate { get; private set; }
 
@@ -24,6 +27,29 @@ public sealed class ThemeChange(MapManager manager)
         manager.Roads.Advance();
         manager.totalMapCount++;
         manager.Lay(ChainRoad.Of(AssetManager.self!.GetSceneTranslateMap(themeId)) ?? manager.Chooser.GetNextMap());
+    }
+
+    /// <summary>The road that follows a scene's last row; none before that, and where the rows go on at once, in this scene or the next.</summary>
+    public SceneObject? LeaveScene()
+    {
+        var order = manager.mapRandom;
+        var hasLeft = isSceneMapFinished;
+        isSceneMapFinished = false;
+        if (hasLeft || !order.IsSceneMapFinished()) return null;
+        if (SceneLoadManager.self is not { } switcher || order.mapContentArrList.Count == 1)
+        {
+            order.SetMapContentToFirst(order.SceneID);
+            return null;
+        }
+        if (AssetManager.self!.GetSceneTranslateMap(order.CountryId) is { } road)
+        {
+            switcher.startLoading = isSceneMapFinished = true;
+            return road;
+        }
+        // Without a road to wait on, the change can't wait for the reload: its roads are made as they are needed.
+        switcher.ChangeScene(Theme.After(order.CountryId));
+        AssetManager.self.StopReloading();
+        return BeginTransition();
     }
 
     /// <summary>The scene-change road once more, while the next theme is loading; otherwise none.</summary>
@@ -62,6 +88,7 @@ public sealed class ThemeChange(MapManager manager)
     {
         AssetManager.self!.StopReloading();
         isShowTranslate = false;
+        isSceneMapFinished = false;
         DestroyToySceneDoor();
     }
 }
