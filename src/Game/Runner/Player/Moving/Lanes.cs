@@ -92,7 +92,8 @@ public sealed class Lanes(PlayerControl runner)
         runner.Course.PlaceBesideMiddleLane();
     }
 
-    internal void Step(Gesture gesture)
+    /// <summary>Changes lanes as a gesture asks, and moves him by one frame across the road.</summary>
+    internal void Shift(Gesture gesture)
     {
         Obey(gesture);
         // A track bends, and a line puts him into its middle, so the offset is applied even without a lane change.
@@ -107,7 +108,7 @@ public sealed class Lanes(PlayerControl runner)
         runner.Course.PlaceBesideMiddleLane();
     }
 
-    /// <summary>Steps them for one who moves on a way of his own.</summary>
+    /// <summary>The same for one who moves on a way of his own.</summary>
     /// <returns>How far he moves to the right in this frame.</returns>
     internal float Drift(Gesture gesture)
     {

@@ -33,18 +33,18 @@ public sealed class Steps(PlayerControl runner)
 
     public void UnLockAction() => isLockAction = false;
 
-    /// <summary>Steps them where no line leads him.</summary>
+    /// <summary>Jumps or slides as a gesture asks, and goes on with it for one frame, where no line leads him.</summary>
     /// <param name="rise">His vertical speed so far.</param>
     /// <returns>His vertical speed from now on.</returns>
-    internal float Step(Gesture gesture, float rise)
+    internal float JumpOrSlide(Gesture gesture, float rise)
     {
         if (gesture is Gesture.up or Gesture.down) Obey(gesture);
         if (runner.IsOnGround && motion.CanLand) Land();
         return motion.Step(rise, runner.IsOnGround, runner.Movement.GetGravity());
     }
 
-    /// <summary>Steps them on a line, which places him on the ground in every frame. A gesture waits there for the end of a jump.</summary>
-    internal void StepOnLine(Gesture gesture)
+    /// <summary>The same on a line, which places him on the ground in every frame. A gesture waits there for the end of a jump.</summary>
+    internal void JumpOrSlideOnLine(Gesture gesture)
     {
         if (gesture == Gesture.up && !isJump) Jump();
         if (isJump)

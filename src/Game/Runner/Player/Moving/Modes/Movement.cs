@@ -97,8 +97,8 @@ public abstract class Movement(PlayerControl runner)
     public virtual void StepOnLine()
     {
         var gesture = runner.GetGestureId();
-        runner.Lanes.Step(gesture);
-        runner.Steps.StepOnLine(gesture);
+        runner.Lanes.Shift(gesture);
+        runner.Steps.JumpOrSlideOnLine(gesture);
     }
 
     /// <summary>Knocks a solid thing out of his way. False if it stops him.</summary>
@@ -111,5 +111,5 @@ public abstract class Movement(PlayerControl runner)
     public virtual bool RamBar(SceneObject bar) => false;
 
     /// <summary>Changes lanes as gestures ask.</summary>
-    protected void Steer() => runner.Lanes.Step(runner.GetGestureId());
+    protected void Steer() => runner.Lanes.Shift(runner.GetGestureId());
 }

@@ -10,13 +10,3 @@ class Running(PlayerControl runner) : Movement(runner)
 
     public override void Step() => Runner.NormalRun(IsSteered || MobbleGameManager.IsGuide);
 }
-
-/// <summary>The ordinary run, at the road's pace up to the runner's top speed.</summary>
-class NormalRunning : Running
-{
-    const float Fastest = 2;
-
-    public NormalRunning(PlayerControl runner) : base(runner) => IsSteered = true;
-
-    public override float SpeedMulti => MathF.Min(Fastest, Runner.Pace / Runner.speed);
-}
