@@ -26,6 +26,19 @@ public sealed class RunnerModelTests : IDisposable
         Assert.All(played.Where((_, i) => i % 2 == 0), clip => Assert.Equal("Run", clip));
     }
 
+    /// <summary>The lengths of all other clips steer the game.</summary>
+    [Theory]
+    [InlineData(80, 0.85f)]
+    [InlineData(110, 1)]
+    [InlineData(160, 1.35f)]
+    public void OnlyTheRunClipKeepsUpWithTheGround(float pace, float speed)
+    {
+        game.Runner.curSpeed = pace;
+        game.Run(0.2f);
+        var clips = game.Runner.role!.Get<ClipPlayer>()!;
+        Assert.Equal((speed, 1), (clips["Run"].Speed, clips["Slide"].Speed));
+    }
+
     [Fact]
     public void HoldsTheMiddleOfASlideWhileTheGamePauses()
     {
