@@ -22,9 +22,9 @@ public sealed class MobbleUIInfImpl : MobbleUIInf
     public void AddDisCheck() => Player.disCheck++;
     public int GetReachItem(int id) => Player.GetReachItem(id);
     public void PlayerControlAddCoin(int value) => Player.AddCoin(value);
-    public void StartMagnet() => Player.StartMagnet();
-    public void StopMagnet() => Player.StopMagnet();
-    public void IsShowShieldParticle(bool _isShow) => PlayerControl.self?.IsShowShieldParticle(_isShow);
+    public void StartMagnet() => MobbleGameManager.Meta?.StartMagnet();
+    public void StopMagnet() => Player.effects.StopMagnet();
+    public void IsShowShieldParticle(bool _isShow) => PlayerControl.self?.effects.IsShowShieldParticle(_isShow);
 
     public bool IsShowRoadName() => AssetManager.self!.isShowRoadName;
     public bool IsShowStartScene() => AssetManager.self!.isShowStartScene;

@@ -53,7 +53,7 @@ public sealed class HudTests
         foreach (var button in new[] { nameof(HudProps.OnClickMagnet), nameof(HudProps.OnClickShield), nameof(HudProps.OnClickDoubleCoin) })
             round.Press(button).Press(button);
         Assert.Equal([1, 1, 1], new[] { ItemID.Magnet, ItemID.Shield, ItemID.DoubleCoin }.Select(CountOf));
-        Assert.True(bridge.IsMagnet() && bridge.IsHelmet() && bridge.IsDoubleCoin() && Runner.objShieldParticle!.Active);
+        Assert.True(bridge.IsMagnet() && bridge.IsHelmet() && bridge.IsDoubleCoin() && Runner.effects.objShieldParticle!.Active);
 
         round.Press(nameof(GameUI.OnClickPause));
         var left = Hud.props.m_MagnetProgress.Value;

@@ -80,7 +80,7 @@ public sealed partial class PlayerControl
     {
         var mount = prefab?.Copy(Owner);
         mount?.AttachTo(Owner);
-        ShowShadow(false);
+        effects.ShowShadow(false);
         return mount;
     }
 
@@ -96,7 +96,7 @@ public sealed partial class PlayerControl
     internal void Dismount(SceneObject? mount)
     {
         DispatchFlyer();
-        ShowShadow(!QualityManager.isLow);
+        effects.ShowShadow(!QualityManager.isLow);
         if (mount.Alive()) mount.HideAndDestroy();
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class PlayerControl
         isDefeatBoss = false;
         canGetActTreature = true;
         disCheck = 1;
-        ShowShadow(!QualityManager.isLow);
+        effects.ShowShadow(!QualityManager.isLow);
         GameDataManager.setVal(G_DataType.Game_Level, GameDataManager.NoLevel);
         GameDataManager.ResetInGame();
     }

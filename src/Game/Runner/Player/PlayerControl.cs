@@ -38,8 +38,7 @@ public sealed partial class PlayerControl : Component
     /// <summary>The seconds that a player needs to react. Keyframe obstacles are timed by them.</summary>
     public float respondTime = UsualRespondTime;
 
-    /// <summary>The runner's blob shadow.</summary>
-    public ContactShadow? shadow;
+    public RunnerEffects effects = new();
 
     /// <summary>The pace that the road asks for.</summary>
     public float curSpeed;
@@ -107,7 +106,8 @@ public sealed partial class PlayerControl : Component
         MobbleUIManager.getInstance().initialize(new MobbleUIInfImpl());
         controller = Owner.Get<CharacterController>()!;
         skinWidth = controller.SkinWidth;
-        ShowShadow(false);
+        effects.Init(this);
+        effects.ShowShadow(false);
     }
 
     protected override void OnUpdate() => Contacts.BeginFrame();
@@ -123,7 +123,7 @@ public sealed partial class PlayerControl : Component
         if (Master.gameState == GameState.Running) Run();
         else
         {
-            ShowAccSpark(false);
+            effects.ShowAccSpark(false);
             swimming.SetSwimEffectActive(false);
             if (Master.gameState == GameState.Pause) ropeFlap.OnPause();
             if (Master.gameState == GameState.Die) FallDead();

@@ -25,7 +25,7 @@ public sealed class Swimming
         var stroke = runner.modeCtrl?.ChangeSwimName() ?? 0;
         swimEffect = Create(stroke != 0 ? swimEffect2Prefab : swimEffectPrefab, runner);
         swimJumpEffect = Create(swimJumpEffectPrefab, runner);
-        PlaceShield(runner, ShieldInWater);
+        runner.effects.PlaceShield(ShieldInWater);
         if (Master.gameMode != GameMode.NormalRun) return;
         runner.modeCtrl?.playSwimStart();
         swimStartEffect = Create(swimStartEffectPrefab, runner);
@@ -50,7 +50,7 @@ public sealed class Swimming
         IsOn = false;
         foreach (var effect in (ReadOnlySpan<SceneObject?>)[swimEffect, swimJumpEffect, swimStartEffect]) effect?.Destroy();
         swimEffect = swimJumpEffect = swimStartEffect = null;
-        PlaceShield(runner, ShieldOnLand);
+        runner.effects.PlaceShield(ShieldOnLand);
     }
 
     public void SetSwimEffectActive(bool active) => swimEffect?.Active = active;
@@ -62,10 +62,5 @@ public sealed class Swimming
         var effect = prefab?.Copy(runner.Owner);
         effect?.Active = false;
         return effect;
-    }
-
-    static void PlaceShield(PlayerControl runner, float height)
-    {
-        if (runner.objShieldParticle.Alive()) runner.objShieldParticle.LocalPosition = new(0, height, 0);
     }
 }

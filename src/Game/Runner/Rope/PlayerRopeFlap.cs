@@ -118,7 +118,7 @@ public sealed partial class PlayerRopeFlap
         isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = isAutoResurrect = showFallEffect = wasPaused = false;
         hint.Hide();
         rig?.PutAway();
-        runner.ShowAccSpark(false);
+        runner.effects.ShowAccSpark(false);
     }
 
     /// <summary>Called in each frame of a pause. The menu's buttons take the player's hand off the rope.</summary>
@@ -171,7 +171,7 @@ public sealed partial class PlayerRopeFlap
             case Step.Landed: RunOn(); break;
             case Step.Resurrect: Lift(); break;
         }
-        runner.ShowAccSpark(showFallEffect);
+        runner.effects.ShowAccSpark(showFallEffect);
         curCameraSphereAngle = Maths.MoveTowards(curCameraSphereAngle, IsSwinging ? maxCameraSphereAngle : 0, cameraSphereAngleSpeed * Clock.Delta);
     }
 

@@ -36,6 +36,6 @@ public sealed class CoinEffect : Component
         isShown = false;
         Owner.Active = isActive;
         if (isDestory) Owner.Destroy();
-        else PlayerControl.self?.ReleaseAwardSpard(Owner);
+        else PlayerControl.self?.effects.ReleaseAwardSpard(Owner);
     }
 }

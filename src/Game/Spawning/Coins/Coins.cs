@@ -32,7 +32,7 @@ public sealed class Coins : RoadTrigger
     protected override void Meet(PlayerControl runner)
     {
         ContinueCoinManager.PlayCoin();
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         var amount = DoubleCoin.Of(coinValue);
         runner.AddCoin(amount);
         runner.AddScore(amount);

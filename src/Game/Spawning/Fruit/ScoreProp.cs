@@ -29,7 +29,7 @@ public sealed class ScoreProp : RoadTreat
             default: return false;
         }
         MusicManager.self?.playGotJewel();
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         return true;
     }
 

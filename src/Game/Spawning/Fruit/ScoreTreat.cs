@@ -10,7 +10,7 @@ public abstract class ScoreTreat : RoadTreat
     protected override bool GiveTo(PlayerControl runner)
     {
         MusicManager.self?.PlayCoin();
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         runner.AddScore(Score);
         return true;
     }

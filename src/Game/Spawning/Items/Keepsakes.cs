@@ -18,7 +18,7 @@ public sealed class SnowManItem : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         EngineLog.Info("接到雪人");
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         MobbleGameManager.Meta?.PlayerGetSnowMan();
         MusicManager.self?.PlayGetSnowMan();
     }
@@ -30,7 +30,7 @@ public sealed class WaterItem : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         EngineLog.Info("接到水壶");
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         MobbleGameManager.Meta?.PlayerGetWater();
         MusicManager.self?.PlayGetWater();
     }
@@ -42,7 +42,7 @@ public sealed class FertilizeItem : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         EngineLog.Info("接到化肥");
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         MobbleGameManager.Meta?.PlayerGetFertilize();
         MusicManager.self?.PlayGetFertilize();
     }

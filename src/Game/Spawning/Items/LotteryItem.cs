@@ -8,7 +8,7 @@ public sealed class LotteryItem : RoadItem
 {
     protected override void GiveTo(PlayerControl runner)
     {
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         MobbleGameManager.Meta?.AddLotteryNum(1);
     }
 }

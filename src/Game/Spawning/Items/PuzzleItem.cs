@@ -12,7 +12,7 @@ public sealed class PuzzleItem : RoadItem
 
     protected override void GiveTo(PlayerControl runner)
     {
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         MobbleGameManager.Meta?.PlayBoxAni();
     }
 }

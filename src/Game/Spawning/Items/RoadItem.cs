@@ -41,7 +41,7 @@ public abstract class RoadItem : RoadTrigger
     /// <summary>The spark and the sound of a power-up.</summary>
     protected static void Sparkle(PlayerControl runner)
     {
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         MusicManager.self?.PlayCoin();
     }
 }

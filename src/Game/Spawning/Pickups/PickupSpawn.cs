@@ -55,7 +55,7 @@ public sealed partial class PickupSpawn : SpawnBase
     void OnContackPlayer(PlayerControl runner)
     {
         ContinueCoinManager.PlayCoin();
-        runner.createAwardSpard();
+        runner.effects.createAwardSpard();
         foreach (var reward in pickupDatas)
             switch (reward.type)
             {

@@ -84,7 +84,7 @@ public sealed class InterruptionTests
             + $"with [{string.Join(' ', carried)}], water {runner.IsSwimming}, "
             + $"camera {camera.distance} {camera.height} {camera.disMulti} {camera.heightMulti} {camera.cam!.Far} {CameraTarget.height}, "
             + $"haze {Atmosphere.Current.FogStart} {Atmosphere.Current.FogEnd}, time {Clock.Scale}, "
-            + $"bonus {run.Chain.IsOnBonusRoad}, shadow {runner.shadow!.Enabled}";
+            + $"bonus {run.Chain.IsOnBonusRoad}, shadow {runner.effects.shadow!.Enabled}";
     }
 
     static void Bounce(PlayerControl runner)

@@ -55,7 +55,7 @@ sealed class Contacts(PlayerControl runner)
         if (MobbleGameManager.Meta is not { } game || !(game.IsHelmet() || game.IsFairyHelmet())) return false;
         frameProtect = true;
         game.DestroyHelmet();
-        runner.CreateCollisionSmoke();
+        runner.effects.CreateCollisionSmoke();
         Smashing.Smash(hit);
         return true;
     }
@@ -86,7 +86,7 @@ sealed class Contacts(PlayerControl runner)
         }
         else
         {
-            runner.bombSpark?.CopyTo(bomb.Owner.Position + bomb.Owner.Up * 5);
+            runner.effects.bombSpark?.CopyTo(bomb.Owner.Position + bomb.Owner.Up * 5);
             runner.SetDead(DeadMode.Hithead);
             bomb.Owner.Destroy();
         }

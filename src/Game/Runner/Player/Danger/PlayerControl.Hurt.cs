@@ -27,8 +27,8 @@ public sealed partial class PlayerControl
         if (Movement.Ram(obstacle)) return;
         if (type == HurtsAndVanishes && !RoadLessons.IsInSwimLesson)
         {
-            CreateCollisionSmoke();
-            Debris.Throw(obstacle.Owner, Owner, speed * speedMulti(), debris);
+            effects.CreateCollisionSmoke();
+            Debris.Throw(obstacle.Owner, Owner, speed * speedMulti(), effects.debris);
             obstacle.Owner.Active = false;
         }
         if (invincible) return;

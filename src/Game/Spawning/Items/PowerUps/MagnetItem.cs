@@ -1,3 +1,4 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
@@ -12,6 +13,6 @@ public sealed class MagnetItem : RoadItem
     protected override void GiveTo(PlayerControl runner)
     {
         Sparkle(runner);
-        runner.StartMagnet();
+        MobbleGameManager.Meta?.StartMagnet();
     }
 }

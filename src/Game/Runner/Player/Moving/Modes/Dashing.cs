@@ -30,13 +30,13 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
     public override void Leave()
     {
         CameraFollow.self?.SetCameraAttri(1, 1);
-        Runner.ShowAccSpark(false);
+        Runner.effects.ShowAccSpark(false);
     }
 
     public override void Animate()
     {
         Runner.modeCtrl?.PlayDash();
-        Runner.ShowAccSpark(true);
+        Runner.effects.ShowAccSpark(true);
     }
 
     public override float? OwnPace => Runner.speed * multiplier;

@@ -62,14 +62,14 @@ sealed class Flying(PlayerControl runner) : Gliding(runner)
         flyer = null;
         control = null;
         Runner.modeCtrl?.StopAllRoutines();
-        Runner.ShowAccSpark(false);
+        Runner.effects.ShowAccSpark(false);
         CameraFollow.self?.SetCameraAttri(1, 1);
     }
 
     public override void Animate()
     {
         if (State != FlyState.Down) Runner.modeCtrl?.playFly(flyType);
-        Runner.ShowAccSpark(true);
+        Runner.effects.ShowAccSpark(true);
     }
 
     public override void Sidestep(int side)

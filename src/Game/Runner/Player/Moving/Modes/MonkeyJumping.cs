@@ -23,11 +23,11 @@ sealed class MonkeyJumping(PlayerControl runner) : Movement(runner)
     public override void Leave()
     {
         Runner.Steps.End();
-        Runner.ShowAccSpark(false);
+        Runner.effects.ShowAccSpark(false);
         Runner.modeCtrl?.StopAllRoutines();
     }
 
-    public override void Animate() => Runner.ShowAccSpark(true);
+    public override void Animate() => Runner.effects.ShowAccSpark(true);
 
     public override void Step()
     {

@@ -14,7 +14,7 @@ sealed class RainbowGliding(PlayerControl runner) : Gliding(runner)
 
     public override void Leave()
     {
-        Runner.ShowAccSpark(false);
+        Runner.effects.ShowAccSpark(false);
         if (MapManager.Instance is not { IsOnBonusRoad: true } chain) return;
         Runner.ReturnFromBonusRoad();
         chain.Bonus.destroyFuliRoad();
@@ -23,7 +23,7 @@ sealed class RainbowGliding(PlayerControl runner) : Gliding(runner)
     public override void Animate()
     {
         Runner.modeCtrl?.PlayGlide();
-        Runner.ShowAccSpark(true);
+        Runner.effects.ShowAccSpark(true);
     }
 
     public override void Step()

@@ -38,7 +38,7 @@ sealed class Riding : Running
         tigerDrive = null;
         FairyControl.self?.isDrivingTiger = false;
         Runner.Steps.End();
-        Runner.ShowAccSpark(false);
+        Runner.effects.ShowAccSpark(false);
         Runner.modeCtrl?.EndDriveTiger();
         CameraFollow.self?.SetCameraAttri(1, 1);
     }
@@ -46,7 +46,7 @@ sealed class Riding : Running
     public override void Animate()
     {
         base.Animate();
-        Runner.ShowAccSpark(true);
+        Runner.effects.ShowAccSpark(true);
     }
 
     public override bool Ram(SceneObject solid)

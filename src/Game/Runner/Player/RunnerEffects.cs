@@ -1,11 +1,12 @@
-using Scamper.Game.Bridge;
-
 namespace Scamper.Game.Runner;
 
-/// <summary>The effects of hits, speed, pickups and the shield.</summary>
-public sealed partial class PlayerControl
+/// <summary>The runner's shadow, and the effects of hits, speed, pickups and the shield.</summary>
+public sealed class RunnerEffects
 {
     static readonly Vector3 AccSparkPos = new(0, -0.8f, 60);
+
+    /// <summary>The blob shadow on the ground below him.</summary>
+    public ContactShadow? shadow;
 
     /// <summary>The effects of a smashed obstacle and of a bomb, and what carries the likeness of a smashed obstacle away.</summary>
     public Template? CollisionSmoke, bombSpark, debris;
@@ -24,7 +25,10 @@ public sealed partial class PlayerControl
     public SceneObject? magnetObject, objShieldParticle;
 
     readonly Queue<SceneObject> hideSparkList = [];
+    PlayerControl runner = null!;
     SceneObject? smoke, accSparks;
+
+    internal void Init(PlayerControl runner) => this.runner = runner;
 
     /// <summary>Shows the smoke of a hit in front of the camera, reusing one effect.</summary>
     public void CreateCollisionSmoke()
@@ -46,7 +50,7 @@ public sealed partial class PlayerControl
         return effect;
     }
 
-    void ShowShadow(bool show)
+    internal void ShowShadow(bool show)
     {
         if (shadow.Alive()) shadow.Enabled = show;
     }
@@ -55,17 +59,16 @@ public sealed partial class PlayerControl
     {
         if (!hideSparkList.TryDequeue(out var spark)) spark = awardSpark?.Copy();
         if (!spark.Alive()) return;
-        spark.SetParent(Owner, keepWorldPose: false);
+        var (body, place) = (runner.Owner, runner.Movement.SparkPlace);
+        spark.SetParent(body, keepWorldPose: false);
         spark.LocalRotation = Quaternion.Identity;
-        spark.Position = Owner.Position + Owner.Forward * Movement.SparkPlace.Z + Maths.Up * Movement.SparkPlace.Y;
+        spark.Position = body.Position + body.Forward * place.Z + Maths.Up * place.Y;
         spark.Active = true;
     }
 
     public void ReleaseAwardSpard(SceneObject spark) => hideSparkList.Enqueue(spark);
 
-    public void CreatMushSpark() => mushSpark?.CopyTo(Owner.Position);
-
-    public void StartMagnet() => MobbleGameManager.Meta?.StartMagnet();
+    public void CreatMushSpark() => mushSpark?.CopyTo(runner.Owner.Position);
 
     public void StopMagnet()
     {
@@ -75,5 +78,11 @@ public sealed partial class PlayerControl
     public void IsShowShieldParticle(bool _isShow)
     {
         if (objShieldParticle.Alive()) objShieldParticle.Active = _isShow;
+    }
+
+    /// <summary>Puts the shield around a runner who stands on the ground, or lies in the water.</summary>
+    internal void PlaceShield(float height)
+    {
+        if (objShieldParticle.Alive()) objShieldParticle.LocalPosition = new(0, height, 0);
     }
 }
