@@ -100,10 +100,10 @@ public sealed class RunStateTests : AdvertGame
     public void AShotWaitsForTheFocusAndItsSlowMotionEndsWithTheRun()
     {
         PlayDetourUntil(FootballDetour.Dribble, () => Clock.Scale < 1);
-        var ball = Runner.football!.Position;
+        var ball = Runner.Footballer.football!.Position;
         Game.Player.HasFocus = false;
         Game.Run(3);
-        Assert.Equal(ball, Runner.football!.Position);
+        Assert.Equal(ball, Runner.Footballer.football!.Position);
         Game.Player.HasFocus = true;
         Round.Press(nameof(PauseUI.OnClickResume));
         Assert.InRange(Clock.Scale, 0.01f, 0.99f);

@@ -28,10 +28,10 @@ public sealed class DetourTests
         ball.detours = [detour];
         Runner.Lanes.LockShiftPath(1);
         game.PlayUntil(() => IsAway);
-        Assert.Equal(detour == FootballDetour.Dribble, Runner.football is not null);
+        Assert.Equal(detour == FootballDetour.Dribble, Runner.Footballer.football is not null);
 
         game.PlayUntil(() => !IsAway);
-        Assert.Equal((maps, 150, lives, null), ((Chain.preMap, Chain.curMap, Chain.nextMap), Runner.curSpeed, Runner.life, Runner.football));
+        Assert.Equal((maps, 150, lives, null), ((Chain.preMap, Chain.curMap, Chain.nextMap), Runner.curSpeed, Runner.life, Runner.Footballer.football));
         Assert.InRange(Vector3.Distance(Runner.Owner.Position, ball.Owner.Position), 0, 60);
         Assert.True(Runner.Score > score && Runner.PlayCoin > coins && !ball.IsOffered);
         Assert.Same(CameraFollow.self!.cam, Camera.Main);

@@ -23,7 +23,7 @@ public sealed class KeeperTests
         game.Round.ToBracket().ToMatch();
         game.PlayUntil(() => Match.curState == ShotState.Shoot, 0.05f);
         var (setup, runner, faults) = (Match.setup, PlayerControl.self!, new List<string>());
-        var (ball, spot, frame) = (runner.football!, runner.football!.Position, setup.Owner.Children.First(child => child.Name == "Frame"));
+        var (ball, spot, frame) = (runner.Footballer.football!, runner.Footballer.football!.Position, setup.Owner.Children.First(child => child.Name == "Frame"));
         Match.CurShot!.Clear();
         Master.gameState = GameState.Start;
         float[] shifts = [setup.minBallShift, setup.maxBallShift], heights = [setup.minBallHeight, setup.maxBallHeight];

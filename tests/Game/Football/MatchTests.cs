@@ -101,7 +101,7 @@ public sealed class MatchTests
             return Master.gameMode == GameMode.FIFA;
         });
         game.PlayUntil(() => Clock.Scale < 1);
-        var (scale, ball) = (Clock.Scale, PlayerControl.self!.football!);
+        var (scale, ball) = (Clock.Scale, PlayerControl.self!.Footballer.football!);
         game.Host.Key(Key.P);
         var held = ball.Position;
         game.Host.Run(1);
@@ -123,7 +123,7 @@ public sealed class MatchTests
         game.Round.ToBracket().ToMatch();
         game.PlayUntil(() => Match.curState == ShotState.Shoot);
         var (setup, runner) = (Match.setup, PlayerControl.self!);
-        var (ball, spot) = (runner.football!, runner.football!.Position);
+        var (ball, spot) = (runner.Footballer.football!, runner.Footballer.football!.Position);
         (setup.minBallShift, setup.minBallHeight, Master.gameState) = (setup.maxBallShift, setup.maxBallHeight, GameState.Start);
         foreach (var outcome in (ShotOutcome[])[new(0, 0, null), new(1, 3, ShootBallType.扑错方向), new(4, 4, ShootBallType.人球一起进网)])
         {

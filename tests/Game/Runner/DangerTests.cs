@@ -259,7 +259,7 @@ public sealed class DangerTests : IDisposable
         chain.Roads.BeginOn(new(new("First"), null));
         Runner.Course.AdjustPlayerPos(new(0, 0, 10));
         Revive(new(0, 0, 10));
-        (Runner.surrectionPoint, Runner.surrectionPath) = (new(0, 0, 40), 1);
+        (Runner.Reviving.surrectionPoint, Runner.Reviving.surrectionPath) = (new(0, 0, 40), 1);
         Revive(new(15, 0, 40));
         chain.Roads.BeginOn(new(new("Second"), null));
         Runner.Course.AdjustPlayerPos(new(0, 0, 80));

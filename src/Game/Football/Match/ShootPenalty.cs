@@ -30,12 +30,12 @@ public sealed class ShootPenalty : ShootBallBase
 
     protected override void OnEnter()
     {
-        Player.CreateFootball();
+        Player.Footballer.CreateFootball();
         Player.curSpeed = playerSpeed;
         Player.KeepCloseToGround(true);
         Chain.SetWorldCupDribbleMode();
         Owner.Root.Position -= startPoint.Position;
-        for (var node = Player.football?.Parent?.Parent; node is not null && ballHolders.Count < 2; node = node.Parent)
+        for (var node = Player.Footballer.football?.Parent?.Parent; node is not null && ballHolders.Count < 2; node = node.Parent)
             ballHolders.Add((node, node.LocalPosition, node.LocalRotation));
         Hud?.ShowEnergyProgress(false);
         ShowObstacle();
@@ -73,7 +73,7 @@ public sealed class ShootPenalty : ShootBallBase
     {
         if (!Running) return;
         ClearShot();
-        Player.ResetFootball();
+        Player.Footballer.ResetFootball();
         foreach (var (node, position, rotation) in ballHolders) node.SetLocalPose(position, rotation);
         ShowTutorial();
         ShowObstacle();

@@ -115,10 +115,10 @@ public abstract class ShootBallBase : Component
     /// <summary>Takes the ball from the runner, draws the outcome and starts the flight.</summary>
     public void StartShootBall()
     {
-        Player.football!.SetParent(null);
+        Player.Footballer.football!.SetParent(null);
         var outcome = ShotOutcome.Draw(setup, Keeper.Catches.Count, shootGoalRatio, curShootInType);
         curShootInType = outcome.Goal ?? curShootInType;
-        CurShot = new(setup, Keeper, Kicker!, Player.football, outcome);
+        CurShot = new(setup, Keeper, Kicker!, Player.Footballer.football, outcome);
     }
 
     /// <summary>Ends the attempt at whatever point it is.</summary>

@@ -35,7 +35,7 @@ public sealed class StadiumDetour(MapManager manager)
         if (TakeRoad() is not { Row: { } row } first) return;
         departure = new(body.Position with { Y = runner.Course.mapStartPoint.Y + Drop }, body.Rotation, runner.Course.mapStartPoint, runner.Lanes.curPath);
         Roads = new(manager);
-        if (!isHitBallMode) runner.CreateFootball();
+        if (!isHitBallMode) runner.Footballer.CreateFootball();
         first.Road.SetPose(body.Position + body.Up * Height, body.Rotation);
         first.Road.Get<IRoad>()!.Open(row);
         Roads.BeginOn(first);
@@ -80,7 +80,7 @@ public sealed class StadiumDetour(MapManager manager)
         Leave();
         runner.Owner.Rotation = left.Rotation;
         runner.curSpeed = tmpPlayerSpeed;
-        runner.DestroyFootball();
+        runner.Footballer.DestroyFootball();
         runner.KeepCloseToGround(false);
         runner.ReturnFromDetour(left.Position, left.MapStart, left.Lane);
         MusicManager.self?.PlayBackgroundMusic();

@@ -164,7 +164,7 @@ public sealed partial class ObstacleComponent : Component
         this.StopAllRoutines();
         brokenLineAttribute.RecycleItem();
         // A later revive must not clear this obstacle, which may stand elsewhere by then.
-        if (PlayerControl.self is { resurrectClearObstcleEvent.Target: { } waiting } runner && waiting == this) runner.resurrectClearObstcleEvent = null;
+        if (PlayerControl.self is { Reviving.resurrectClearObstcleEvent.Target: { } waiting } runner && waiting == this) runner.Reviving.resurrectClearObstcleEvent = null;
         _clearFare?.Invoke(this);
     }
 

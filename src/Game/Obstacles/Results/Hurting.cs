@@ -17,7 +17,7 @@ sealed class Hurting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
             case TriggerResult.复活销毁加角色受伤:
                 Obstacle.isTriggered = true;
                 runner.OnGetObstacle(Obstacle, PlayerControl.Kills);
-                if (Master.gameState == GameState.Die) runner.resurrectClearObstcleEvent = Obstacle.RecurrentClearObstacleEvent;
+                if (Master.gameState == GameState.Die) runner.Reviving.resurrectClearObstcleEvent = Obstacle.RecurrentClearObstacleEvent;
                 break;
             default:
                 runner.OnGetObstacle(Obstacle, PlayerControl.HurtsAndVanishes);

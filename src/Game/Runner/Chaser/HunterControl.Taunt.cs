@@ -35,6 +35,6 @@ public sealed partial class HunterControl
             return;
         }
         isPause = true;
-        Runner.HunterTauntFailed();
+        Runner.Dying.HunterTauntFailed();
     }
 }

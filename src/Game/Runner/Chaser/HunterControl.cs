@@ -110,7 +110,7 @@ public sealed partial class HunterControl : Component
         Hide();
         if (hunterState != HunterState.Taunt) return;
         ZeltoLog.Log("超出范围");
-        Runner.HunterTauntFailed();
+        Runner.Dying.HunterTauntFailed();
     }
 
     void Follow()

@@ -39,7 +39,7 @@ public sealed partial class PlayerControl
         if (!role.Alive()) return;
         role.AttachTo(Owner);
         role.Active = true;
-        ball.ballPoint = CommonTools.FindChildByName(role, "ball");
+        Footballer.BallPoint = CommonTools.FindChildByName(role, "ball");
         modeCtrl = role.Add<ModelControl>();
         if (game is not null) SetShoes(role, game.IsShoesUnlock());
     }

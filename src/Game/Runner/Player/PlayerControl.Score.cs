@@ -70,20 +70,7 @@ public sealed partial class PlayerControl
         var isOver = RunTime >= totleTime;
         // The revive screen reads this key.
         PlayerPrefsWrapper.SetInt("isShowFuckCount", isOver ? 1 : 0);
-        if (isOver) EndByTime(game);
+        if (isOver) Dying.EndByTime(game);
         else if (RunTime >= tipTime) game.showLimitTime(totleTime - RunTime);
-    }
-
-    /// <summary>Ends a competition whose time is up, without a death.</summary>
-    void EndByTime(MobbleGameInf game)
-    {
-        if (!RunState.Die()) return;
-        StopPlayerBlink();
-        life = 0;
-        deadMode = DeadMode.Hithead;
-        LoseHold();
-        MusicManager.self?.PauseBackMusic();
-        game.DisableAll();
-        game.ShowPreDieUI(true);
     }
 }

@@ -67,11 +67,11 @@ public sealed partial class PlayerControl
     public void DestroyAll()
     {
         ResetState();
-        DestroyFootball();
+        Footballer.DestroyFootball();
         FairyControl.self?.Dismiss();
         role?.Destroy();
         (role, modeCtrl) = (null, null);
-        controller.SkinWidth = skinWidth;
+        KeepCloseToGround(false);
         RunState.Finish();
     }
 
@@ -96,15 +96,15 @@ public sealed partial class PlayerControl
         EndMoves();
         StopPlayerBlink();
         HunterControl.self?.Hide();
-        (forkDeadEvent, resurrectClearObstcleEvent) = (null, null);
-        bonusRevives.Reset();
+        forkDeadEvent = null;
+        Reviving.resurrectClearObstcleEvent = null;
+        Dying.Reset();
         Contacts.Forget();
-        isWorldCupDie = false;
-        isHunterTaunt = false;
+        Footballer.Reset();
     }
 
     /// <summary>Ends jump, slide, path and locks, and returns the runner to the middle lane.</summary>
-    void EndMoves()
+    internal void EndMoves()
     {
         Course.SetSplineController(false, null);
         Lanes.Reset();

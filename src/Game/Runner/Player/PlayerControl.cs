@@ -8,10 +8,12 @@ namespace Scamper.Game.Runner;
 public sealed partial class PlayerControl : Component
 {
     /// <summary>Depth below the road at which a fall kills the runner.</summary>
-    const float FallLine = 1200;
+    internal const float FallLine = 1200;
 
     /// <summary>A gesture that a mode has left waiting for longer than this is not meant for the next mode.</summary>
     const float GestureLife = 0.3f;
+
+    const float SkinOnTurf = 0.08f;
 
     internal const float UsualRespondTime = 0.5f;
 
@@ -40,6 +42,8 @@ public sealed partial class PlayerControl : Component
 
     public RunnerEffects effects = new();
 
+    public Template? ballPrefab;
+
     /// <summary>The pace that the road asks for.</summary>
     public float curSpeed;
 
@@ -60,6 +64,9 @@ public sealed partial class PlayerControl : Component
         Steps = new(this);
         Course = new(this);
         Contacts = new(this);
+        Dying = new(this);
+        Reviving = new(this);
+        Footballer = new(this);
         grounds = new(this);
         Ways = Movement.AllFor(this);
         Movement = Ways[GameMode.NormalRun];
@@ -74,6 +81,12 @@ public sealed partial class PlayerControl : Component
     public Course Course { get; }
 
     internal Contacts Contacts { get; }
+
+    public Dying Dying { get; }
+
+    public Reviving Reviving { get; }
+
+    public Footballer Footballer { get; }
 
     /// <summary>How he moves in each mode.</summary>
     public Dictionary<GameMode, Movement> Ways { get; }
@@ -126,8 +139,8 @@ public sealed partial class PlayerControl : Component
             effects.ShowAccSpark(false);
             swimming.SetSwimEffectActive(false);
             if (Master.gameState == GameState.Pause) ropeFlap.OnPause();
-            if (Master.gameState == GameState.Die) FallDead();
-            EndAttemptAfterFall();
+            if (Master.gameState == GameState.Die) Dying.FallDead();
+            Footballer.EndAttemptAfterFall();
         }
         HunterControl.self?.OnStep();
     }
@@ -241,6 +254,15 @@ public sealed partial class PlayerControl : Component
 
     /// <summary>Puts him somewhere else without touching what lies between.</summary>
     internal void Teleport(Vector3 place) => controller.Teleport(place);
+
+    /// <summary>Thins the controller's skin on turf, so that the ball touches the ground.</summary>
+    internal void KeepCloseToGround(bool isClose) => controller.SkinWidth = isClose ? SkinOnTurf : skinWidth;
+
+    /// <summary>Kills him, unless he is dead already or invincible.</summary>
+    public void SetDead(DeadMode _deadMode) => Dying.Begin(_deadMode);
+
+    /// <summary>Revives him, if he is dead.</summary>
+    public void SurrectionPlayer() => Reviving.Revive();
 
     /// <summary>The position that companions follow.</summary>
     public Vector3 GetTargetPos() => Owner.Position;

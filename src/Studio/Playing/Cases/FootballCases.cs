@@ -99,6 +99,6 @@ public static class FootballCases
         Clock.Scale != 1 ? $"time runs at {Clock.Scale} in a menu"
         : MapManager.Instance is { IsWorldCupMode: true } or { IsOnBonusRoad: true } ? "a menu is in the stadium"
         : Scenes.FindAll<ShootBallBase>(inactiveToo: true).Any(game => game.Keeper.Model is not null || game.CurShot is not null) ? "a keeper or a shot is left"
-        : PlayerControl.self!.football is not null ? "the ball is left"
+        : PlayerControl.self!.Footballer.football is not null ? "the ball is left"
         : null;
 }

@@ -30,8 +30,8 @@ public sealed class ShowGuide : RoadTrigger
     protected override void Meet(PlayerControl runner)
     {
         waiting = this;
-        runner.surrectionPoint = runner.Owner.Position - runner.Owner.Forward * ReviveBehind;
-        runner.surrectionPath = runner.Lanes.curPath;
+        runner.Reviving.surrectionPoint = runner.Owner.Position - runner.Owner.Forward * ReviveBehind;
+        runner.Reviving.surrectionPath = runner.Lanes.curPath;
         if (MobbleGameManager.Meta is not { } game) return;
         if (PageFor(runner.Lanes.curPath) is { } page) game.GuideUIShow(page);
         else game.GuideUIHide();

@@ -12,9 +12,6 @@ public sealed partial class PlayerControl
 
     public Invincibility invincibility = new();
 
-    /// <summary>Clears the way after a revive; the argument is how far ahead.</summary>
-    public Action<float>? resurrectClearObstcleEvent;
-
     /// <summary>Puts him onto the right path of a fork after he has been hurt there.</summary>
     public Action? forkDeadEvent;
 
@@ -33,8 +30,8 @@ public sealed partial class PlayerControl
         }
         if (invincible) return;
         if (Contacts.BreakShield(null)) SetInvincible(invincibility.afterShield);
-        else if (LoseBall()) return;
-        else if (type == Kills || !HasSpareLife) SetDead(IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
+        else if (Footballer.LoseBall()) return;
+        else if (type == Kills || !HasSpareLife) SetDead(Footballer.IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
         else DoHurt();
     }
 
@@ -56,7 +53,7 @@ public sealed partial class PlayerControl
     }
 
     /// <summary>Sends the runner down one way of the fork that he has hit. False if he has hit none.</summary>
-    bool LeaveFork()
+    internal bool LeaveFork()
     {
         var leave = forkDeadEvent;
         forkDeadEvent = null;
@@ -64,7 +61,7 @@ public sealed partial class PlayerControl
         return leave is not null;
     }
 
-    void RefillLives() => life = MobbleGameManager.Meta?.GetCurLife() ?? AssetManager.self?.life ?? 1;
+    internal void RefillLives() => life = MobbleGameManager.Meta?.GetCurLife() ?? AssetManager.self?.life ?? 1;
 
     public void DoHurt()
     {
