@@ -109,7 +109,7 @@ public sealed class ShootPenalty : ShootBallBase
     void LineUp()
     {
         Player.SetMode(GameMode.NormalRun);
-        Player.StartOver(startPoint.Position, startPoint.Position);
+        Player.Detours.StartOver(startPoint.Position, startPoint.Position);
         Player.modeCtrl?.StopAllRoutines();
         Kicker?.Play("Idle");
         RunState.LineUp();

@@ -24,9 +24,9 @@ public sealed class BonusRoads(MapManager manager)
         var middle = runner.Course.MiddleLane with { Y = runner.Course.mapStartPoint.Y };
         fifaRoad = Lay(manager.FIFARoads, middle + body.Up * Above, body.Rotation);
         if (fifaRoad?.FindPath("Start") is not { } start) return;
-        runner.beforeCaiHongPos = middle;
-        runner.beforeCaiHongRot = body.Angles;
-        runner.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.Lanes.curPath);
+        runner.Detours.beforeCaiHongPos = middle;
+        runner.Detours.beforeCaiHongRot = body.Angles;
+        runner.Detours.StartOver(start.Position + start.Forward * Ahead + body.Up * Drop, start.Position, runner.Lanes.curPath);
     }
 
     public void destroyFuliRoad()

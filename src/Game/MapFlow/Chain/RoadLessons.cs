@@ -138,7 +138,7 @@ public sealed class RoadLessons(MapManager manager)
         IsInSwimLesson = false;
         PlayEndlessTimer = AllLessonsDone;
         if (PlayerControl.self is not { } runner) return;
-        runner.preLocation = runner.Owner.Position;
+        runner.Odometer.preLocation = runner.Owner.Position;
         runner.Steps.UnLockAction();
     }
 }

@@ -71,7 +71,7 @@ public sealed class StadiumDetour(MapManager manager)
     static void DropAtStart(PlayerControl runner, MapChain chain)
     {
         var start = chain.Present!.Road.Get<MapNode>()!.StartPoint!;
-        runner.StartOver(start.Position + start.Forward * Lead + start.Up * Drop, start.Position);
+        runner.Detours.StartOver(start.Position + start.Forward * Lead + start.Up * Drop, start.Position);
     }
 
     public void EndWorldCupScene()
@@ -82,7 +82,7 @@ public sealed class StadiumDetour(MapManager manager)
         runner.curSpeed = tmpPlayerSpeed;
         runner.Footballer.DestroyFootball();
         runner.KeepCloseToGround(false);
-        runner.ReturnFromDetour(left.Position, left.MapStart, left.Lane);
+        runner.Detours.ReturnFromDetour(left.Position, left.MapStart, left.Lane);
         MusicManager.self?.PlayBackgroundMusic();
         // The pause menu can have opened in the white flash.
         if (Master.gameState == GameState.Pause) MusicManager.self?.PauseBackMusic();

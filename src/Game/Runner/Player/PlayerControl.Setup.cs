@@ -87,7 +87,7 @@ public sealed partial class PlayerControl
         Owner.SetParent(null);
         Owner.Rotation = Quaternion.Identity;
         controller.Teleport(Vector3.Zero);
-        preLocation = default;
+        Odometer.preLocation = default;
         Course.Reset();
         grounds.Reset();
         playTime = 0;

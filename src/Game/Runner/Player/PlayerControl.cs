@@ -67,6 +67,8 @@ public sealed partial class PlayerControl : Component
         Dying = new(this);
         Reviving = new(this);
         Footballer = new(this);
+        Detours = new(this);
+        Odometer = new(this);
         grounds = new(this);
         Ways = Movement.AllFor(this);
         Movement = Ways[GameMode.NormalRun];
@@ -88,11 +90,18 @@ public sealed partial class PlayerControl : Component
 
     public Footballer Footballer { get; }
 
+    public Detours Detours { get; }
+
+    public Odometer Odometer { get; }
+
     /// <summary>How he moves in each mode.</summary>
     public Dictionary<GameMode, Movement> Ways { get; }
 
     /// <summary>How he moves in the present mode.</summary>
     public Movement Movement { get; private set; }
+
+    /// <summary>The distance that he keeps from the ground.</summary>
+    internal float SkinWidth => controller.SkinWidth;
 
     /// <summary>The present running speed, which follows the road's.</summary>
     internal float Pace { get; private set; }
@@ -153,7 +162,7 @@ public sealed partial class PlayerControl : Component
         if (!isMonkeyJumpTempFlag) Advance(Movement);
         swimming.SetSwimEffectActive(!Steps.isJump && !Steps.isSlide && !Movement.IsAirborne);
         modeCtrl?.ShowAtOnce();
-        calcMotion();
+        Odometer.calcMotion();
         UpdateEffect();
         if (Owner.Position.Y < Course.mapStartPoint.Y - FallLine && Movement.HasFallLine) SetDead(DeadMode.Falloff);
     }
@@ -166,7 +175,7 @@ public sealed partial class PlayerControl : Component
         if (Course.Line is { } line)
         {
             line.Advance((present.OwnPace ?? line.Pace ?? speed * speedMulti()) * Clock.Delta);
-            Owner.SetPose(line.Point + Maths.Up * controller.SkinWidth, Maths.Lerp(Owner.Rotation, line.Rotation, Clock.Delta * line.TurnRate));
+            Owner.SetPose(line.Point + Maths.Up * SkinWidth, Maths.Lerp(Owner.Rotation, line.Rotation, Clock.Delta * line.TurnRate));
             present.StepOnLine();
         }
         else present.Step();
@@ -273,7 +282,7 @@ public sealed partial class PlayerControl : Component
         const float Above = 10;
         var place = Owner.Position;
         if (!Physics.Ray(place + Maths.Up * Above, -Maths.Up, 2 * Above, out var hit, Layers.Mask("Ground"))) return;
-        var ground = hit.Point.Y + controller.SkinWidth;
+        var ground = hit.Point.Y + SkinWidth;
         if (ground > place.Y) Owner.Position = place with { Y = ground };
     }
 

@@ -19,8 +19,8 @@ public sealed class CaiHongStatusScript : RoadTriggerOnce
     {
         switch (status)
         {
-            case CaiHongStatus.CAIHONG_END: runner.EndCaiHong(); break;
-            case CaiHongStatus.FIFA_END: runner.EndFIFA(); break;
+            case CaiHongStatus.CAIHONG_END: runner.Detours.EndCaiHong(); break;
+            case CaiHongStatus.FIFA_END: runner.Detours.EndFIFA(); break;
             default:
                 LevelLoadFade.FadeAndLoadLevel("", Colour.White, fadeTime, delayTime);
                 return;

@@ -10,8 +10,8 @@ public sealed class RainbowGate : RoadTriggerOnce
 
     protected override void MeetOnce(PlayerControl runner)
     {
-        runner.beforeCaiHongPos = Owner.Position;
-        runner.beforeCaiHongRot = Owner.Angles;
+        runner.Detours.beforeCaiHongPos = Owner.Position;
+        runner.Detours.beforeCaiHongRot = Owner.Angles;
         MapManager.Instance?.Bonus.addCaiHongTrans();
         MusicManager.self?.PlayFly();
     }

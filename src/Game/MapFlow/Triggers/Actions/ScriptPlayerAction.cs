@@ -47,7 +47,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
     {
         game?.SetIsGuideValue(false);
         ShowGuide.Dismiss();
-        runner.preLocation = runner.Owner.Position;
+        runner.Odometer.preLocation = runner.Owner.Position;
         PlayerPrefsWrapper.SetInt("isGuide", 1);
         runner.Steps.UnLockAction();
         // The guide's mode reads no input once the guide is over.

@@ -63,7 +63,7 @@ public sealed class Reviving(PlayerControl runner)
         }
         var lane = runner.Lanes.curPath;
         runner.EndMoves();
-        if (Footballer.IsInStadium) runner.StartOver(Body.Position, runner.Course.mapStartPoint, lane);
+        if (Footballer.IsInStadium) runner.Detours.StartOver(Body.Position, runner.Course.mapStartPoint, lane);
         else if (!runner.LeaveFork()) PutBackOntoRoad();
         MapManager.Instance?.Bonus.destroyFuliRoad();
         HunterControl.self?.Hide();
@@ -93,7 +93,7 @@ public sealed class Reviving(PlayerControl runner)
         {
             runner.Teleport(Body.Position - Body.Forward * SwimBack + Maths.Up * DropHeight);
             runner.Course.PlaceBesideMiddleLane();
-            runner.preLocation = Body.Position;
+            runner.Odometer.preLocation = Body.Position;
         }
         else if (BossManager.self is { IsFighting: true }) runner.Course.PlaceBesideMiddleLane();
         else if (RevivePlaces.OnTemplateRoad(runner.Course.isRecycleRoad) is { } start)
@@ -102,7 +102,7 @@ public sealed class Reviving(PlayerControl runner)
             Body.Rotation = start.Rotation;
             runner.Teleport(start.Position + start.Up * DropHeight);
             runner.Course.mapStartPoint = start.Position;
-            runner.preLocation = start.Position;
+            runner.Odometer.preLocation = start.Position;
         }
     }
 
@@ -111,7 +111,7 @@ public sealed class Reviving(PlayerControl runner)
         var place = RevivePlaces.OnTrack(ground, runner.Course.groundTrackInfo);
         Body.Rotation = Maths.Look(place.direct with { Y = 0 });
         runner.Teleport(place.GetCurrentTrackPosition() + Maths.Up * DropHeight);
-        runner.preLocation = Body.Position;
+        runner.Odometer.preLocation = Body.Position;
         // A sidestep in the very next frame is measured from the track, not from the start of the road.
         runner.Course.FollowTrack(place);
     }

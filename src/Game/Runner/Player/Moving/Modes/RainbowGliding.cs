@@ -16,7 +16,7 @@ sealed class RainbowGliding(PlayerControl runner) : Gliding(runner)
     {
         Runner.effects.ShowAccSpark(false);
         if (MapManager.Instance is not { IsOnBonusRoad: true } chain) return;
-        Runner.ReturnFromBonusRoad();
+        Runner.Detours.ReturnFromBonusRoad();
         chain.Bonus.destroyFuliRoad();
     }
 

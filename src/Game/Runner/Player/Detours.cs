@@ -2,8 +2,8 @@ using Scamper.Game.Bridge;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>Puts him onto other roads, and back.</summary>
-public sealed partial class PlayerControl
+/// <summary>Puts the runner onto other roads, and back.</summary>
+public sealed class Detours(PlayerControl runner)
 {
     /// <summary>He returns from a bonus road this far ahead of where he left, so that he does not enter its gate again.</summary>
     const float ReturnAhead = 50;
@@ -15,35 +15,36 @@ public sealed partial class PlayerControl
     /// <param name="roadStart">A point of the road's middle lane.</param>
     internal void StartOver(Vector3 place, Vector3 roadStart, int lane = 0)
     {
-        EndMoves();
-        controller.Teleport(place);
-        Course.mapStartPoint = roadStart;
-        preLocation = place;
-        Contacts.Forget();
-        Lanes.Enter(lane);
-        Course.PlaceBesideMiddleLane();
-        modeCtrl?.ResetPlayRun();
+        runner.EndMoves();
+        runner.Teleport(place);
+        runner.Course.mapStartPoint = roadStart;
+        runner.Odometer.preLocation = place;
+        runner.Contacts.Forget();
+        runner.Lanes.Enter(lane);
+        runner.Course.PlaceBesideMiddleLane();
+        runner.modeCtrl?.ResetPlayRun();
         CameraFollow.self?.Init();
     }
 
     internal void ReturnFromDetour(Vector3 place, Vector3 roadStart, int lane)
     {
         StartOver(place, roadStart, lane);
-        SetInvincible(invincibility.afterRevive);
+        runner.SetInvincible(runner.invincibility.afterRevive);
     }
 
-    public void EndCaiHong() => End(GameMode.CaiHong);
+    public void EndCaiHong() => runner.End(GameMode.CaiHong);
 
     public void EndFIFA() => ReturnFromBonusRoad();
 
     internal void ReturnFromBonusRoad()
     {
-        EndMoves();
-        SetInvincible(invincibility.afterRevive);
-        Owner.Rotation = Maths.Euler(beforeCaiHongRot);
-        controller.Teleport(beforeCaiHongPos + Owner.Forward * ReturnAhead + Maths.Up * controller.SkinWidth);
-        Course.mapStartPoint = beforeCaiHongPos;
-        preLocation = Owner.Position;
+        var body = runner.Owner;
+        runner.EndMoves();
+        runner.SetInvincible(runner.invincibility.afterRevive);
+        body.Rotation = Maths.Euler(beforeCaiHongRot);
+        runner.Teleport(beforeCaiHongPos + body.Forward * ReturnAhead + Maths.Up * runner.SkinWidth);
+        runner.Course.mapStartPoint = beforeCaiHongPos;
+        runner.Odometer.preLocation = body.Position;
         CameraFollow.self?.Init();
     }
 }
