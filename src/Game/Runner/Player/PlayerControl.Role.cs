@@ -5,7 +5,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Runner;
 
-/// <summary>The runner's role model, its shoes and its mounts.</summary>
+/// <summary>The runner's role model, and its shoes.</summary>
 public sealed partial class PlayerControl
 {
     const string RoleModels = "Player/GameModel/Player_";
@@ -67,36 +67,5 @@ public sealed partial class PlayerControl
         game.GetShoesShowTip();
         SetShoes(role, true);
         game.SetShoesInGameId();
-    }
-
-    /// <summary>Puts the role back below the runner, wherever a mount had it.</summary>
-    public void DispatchFlyer()
-    {
-        if (role.Alive()) role.AttachTo(Owner);
-    }
-
-    /// <summary>Makes a mount below the runner; none where the template is missing.</summary>
-    internal SceneObject? CreateMount(Template? prefab)
-    {
-        var mount = prefab?.Copy(Owner);
-        mount?.AttachTo(Owner);
-        effects.ShowShadow(false);
-        return mount;
-    }
-
-    /// <summary>Hangs the role below a part of a mount.</summary>
-    internal void Seat(SceneObject? seat, Vector3 offset)
-    {
-        if (seat is null || !role.Alive()) return;
-        role.AttachTo(seat);
-        role.LocalPosition = offset;
-    }
-
-    /// <summary>Takes the role off a mount, and destroys the mount.</summary>
-    internal void Dismount(SceneObject? mount)
-    {
-        DispatchFlyer();
-        effects.ShowShadow(!QualityManager.isLow);
-        if (mount.Alive()) mount.HideAndDestroy();
     }
 }

@@ -19,7 +19,7 @@ sealed class Flying(PlayerControl runner) : Gliding(runner)
 
     static readonly Vector3 PlaceInCloud = new(-11.85f, 0.42f, 5.33f);
 
-    SceneObject? flyer;
+    readonly Mount flyer = new(runner);
     FlyerControl? control;
     float flySpeed, flyGravity, flyTime, upTime;
     int flyType;
@@ -47,19 +47,18 @@ sealed class Flying(PlayerControl runner) : Gliding(runner)
         State = FlyState.Up;
         var game = MobbleGameManager.Meta;
         isCloud = game?.IsMonkeyKing() == true;
-        flyer = Runner.CreateMount(isCloud ? Runner.flyerPrefab2 : IsKite ? Runner.flyerPrefab : Runner.flyerPrefab3);
-        control = flyer?.Get<FlyerControl>();
-        if (isCloud) Runner.Seat(flyer?.FindPath("yun_01"), PlaceInCloud);
-        else if (IsKite) Runner.Seat(flyer?.FindBelow("bashou001"), new(0, game?.GetRoleId() == LowHangingRole ? -3 : 0, 0));
-        else Runner.Seat(flyer?.FindBelow("bashou"), new(0, 0, Runner.IsRoleQorv() ? 0.4f : 0));
+        flyer.Create(isCloud ? Runner.flyerPrefab2 : IsKite ? Runner.flyerPrefab : Runner.flyerPrefab3);
+        control = flyer.Body?.Get<FlyerControl>();
+        if (isCloud) flyer.Seat(flyer.Body?.FindPath("yun_01"), PlaceInCloud);
+        else if (IsKite) flyer.Seat(flyer.Body?.FindBelow("bashou001"), new(0, game?.GetRoleId() == LowHangingRole ? -3 : 0, 0));
+        else flyer.Seat(flyer.Body?.FindBelow("bashou"), new(0, 0, Runner.IsRoleQorv() ? 0.4f : 0));
         LeaveLine();
         Runner.SetInvincible(SafeStart);
     }
 
     public override void Leave()
     {
-        Runner.Dismount(flyer);
-        flyer = null;
+        flyer.Leave();
         control = null;
         Runner.modeCtrl?.StopAllRoutines();
         Runner.effects.ShowAccSpark(false);
@@ -134,23 +133,23 @@ sealed class Flying(PlayerControl runner) : Gliding(runner)
             return;
         }
         Drop();
-        Runner.Dismount(flyer);
+        flyer.Leave();
     }
 
     void Drop()
     {
         State = FlyState.Down;
-        Runner.DispatchFlyer();
+        flyer.DispatchFlyer();
         Runner.SetInvincible(SafeDrop);
     }
 
     float Sink()
     {
         var time = upTime - flyTime;
-        if (flyer.Alive())
+        if (flyer.Body.Alive())
         {
-            flyer.LocalPosition = new(0, time * 2, 0);
-            if (time > FallOffTime + DriftTime) Runner.Dismount(flyer);
+            flyer.Body.LocalPosition = new(0, time * 2, 0);
+            if (time > FallOffTime + DriftTime) flyer.Leave();
         }
         return -flyGravity * time;
     }

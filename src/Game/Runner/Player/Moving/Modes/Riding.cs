@@ -5,9 +5,13 @@ namespace Scamper.Game.Runner;
 /// <summary>A ride on a tiger or a seal. He steers as on foot, and obstacles are knocked away. Only the road ends it.</summary>
 sealed class Riding : Running
 {
-    SceneObject? tigerDrive;
+    readonly Mount tigerDrive;
 
-    public Riding(PlayerControl runner) : base(runner) => IsSteered = true;
+    public Riding(PlayerControl runner) : base(runner)
+    {
+        tigerDrive = new(runner);
+        IsSteered = true;
+    }
 
     public bool IsTiger { get; private set; } = true;
 
@@ -25,17 +29,16 @@ sealed class Riding : Running
     {
         IsTiger = isTiger;
         FairyControl.self?.isDrivingTiger = true;
-        tigerDrive = Runner.CreateMount(isTiger ? Runner.TigerPrefab : Runner.IsRoleQorv() ? Runner.sealQorvPrefab : Runner.sealPrefab);
-        var tigerAni = tigerDrive?.GetBelow<ClipPlayer>();
-        if (isTiger) Runner.Seat(tigerDrive?.FindBelow("Bip001 Head"), Vector3.Zero);
+        tigerDrive.Create(isTiger ? Runner.TigerPrefab : Runner.IsRoleQorv() ? Runner.sealQorvPrefab : Runner.sealPrefab);
+        var tigerAni = tigerDrive.Body?.GetBelow<ClipPlayer>();
+        if (isTiger) tigerDrive.Seat(tigerDrive.Body?.FindBelow("Bip001 Head"), Vector3.Zero);
         Runner.modeCtrl?.Mount(isTiger ? Gait.Tiger : Gait.Seal, tigerAni);
         MusicManager.PlayOneShotUI(isTiger ? "driveTiger" : "sealShout", false, 0);
     }
 
     public override void Leave()
     {
-        Runner.Dismount(tigerDrive);
-        tigerDrive = null;
+        tigerDrive.Leave();
         FairyControl.self?.isDrivingTiger = false;
         Runner.Steps.End();
         Runner.effects.ShowAccSpark(false);
