@@ -152,6 +152,18 @@ public sealed class BossFightTests : IDisposable
     }
 
     [Fact]
+    public void TheBossTableSaysWhichCountryEndsWithAFight()
+    {
+        StartRun(BossType.ForestBoss);
+        var chain = MapManager.Instance!;
+        Bosses.bossConfig[0].createBossSceneId = Theme.Snow;
+        PlayUntil(() => chain.mapRandom.IsSceneMapFinished());
+        Assert.False(chain.Fight.IsDue);
+        Bosses.bossConfig[0].createBossSceneId = Theme.Forest;
+        Assert.True(chain.Fight.IsDue);
+    }
+
+    [Fact]
     public void WhatIsMissingIsNamedOnceAndTheJourneyGoesOn()
     {
         var (flyer, roads) = (Bosses.BossFly, AssetManager.self!.BossMapList);
