@@ -14,6 +14,12 @@ public sealed class RoadblockTests : IDisposable
     [InlineData("Crate", -1, 5, 9)]
     [InlineData("BouncePad", -1, 4, 9)]
     [InlineData("WashingLine", 7, 20, 30)]
+    [InlineData("MarmotTower", -1, 16, 30)]
+    [InlineData("PupTent", -1, 5, 9)]
+    [InlineData("BufferStop", -1, 5, 9)]
+    [InlineData("SkyFlags", 7, 20, 30)]
+    [InlineData("CableCar", 7, 20, 30)]
+    [InlineData("SunkenBeam", 7, 20, 30)]
     public void AModelLeavesRoomForWhatItAsksFor(string name, float free, float lowest, float highest)
     {
         var thing = new SceneObject();

@@ -12,7 +12,8 @@ static class MineObstacles
     [Model(Triangles = 1400, Far = 450)]
     public static Shape MineCart() => Join(
         Faded(Box(new(0, 7.4f, 0), new(6, 4.6f, 4.2f), 0.8f, Wood), Rgb(0x7E4A2C), Rgb(0xC98A50)), Box(new(0, 11.8f, 0), new(6.5f, 0.9f, 4.7f), 0.5f, Yellow),
-        Pair(Box(new(4.4f, 7.4f, 4.1f), new(0.7f, 4.2f, 0.5f), 0.3f, Iron)), Pair(Disc(new(4, 2.2f, 4), 2.2f, 1.2f, Iron)), Pair(Disc(new(4, 2.2f, 4.6f), 0.9f, 1, Yellow)),
+        Pair(Box(new(4.4f, 7.4f, 4.1f), new(0.7f, 4.2f, 0.5f), 0.3f, Iron)), Pair(Disc(new(4, 2.2f, 4), 2.2f, 1.2f, Iron)),
+        Pair(Disc(new(4, 2.2f, 4.6f), 0.9f, 1, Yellow)),
         Sphere(new(0, 7.6f, 4.8f), 1.7f, Rgb(0xFFE48A)), Hoop(new(0, 7.6f, 4.6f), 1.8f, 0.5f, Iron),
         Crystal(new(-2.8f, 11, 0.6f), 7, 2.3f, 16), Crystal(new(0.4f, 11, 0), 9.4f, 2.7f, -3), Crystal(new(3.3f, 11, 0.8f), 6, 2.1f, -20));
 
@@ -32,12 +33,14 @@ static class MineObstacles
     /// <summary>A beam that has sunk a little, and a lamp to see it by.</summary>
     [Model(Triangles = 1200, Far = 460)]
     public static Shape SunkenBeam() => Join(
-        HighBars.Posts(), Box(new(0, 21.6f, 0), new(8.4f, 1.8f, 1.6f), 0.5f, Blue), Turned(new(0, 0, 5), new(0, 12, 0), Box(new(0, 12, 0), new(6.5f, 2.1f, 1.5f), 0.5f, Blue)),
+        HighBars.Posts(), Box(new(0, 21.6f, 0), new(8.4f, 1.8f, 1.6f), 0.5f, Blue),
+        Turned(new(0, 0, 5), new(0, 12, 0), Box(new(0, 12, 0), new(6.5f, 2.1f, 1.5f), 0.5f, Blue)),
         Pair(Limb(new(5.4f, 20.4f, 0), new(1.4f, 13.4f, 0), 0.9f, 0.9f, PaleBlue)),
         Pair(Box(new(4.4f, 12, 0), new(0.7f, 2.8f, 2), 0.3f, White)), Limb(new(0, 12, 0), new(0, 10.4f, 0.4f), 0.3f, 0.3f, Dark),
         Sphere(new(0, 9, 0.6f), 1.3f, Rgb(0xFFE48A)), Ring(new(0, 10, 0.6f), 1, 0.35f, Dark));
 
     static Shape Crystal(Vector3 foot, float height, float radius, float lean) => Turned(new(0, 0, lean), foot, Faded(
-        Join(Drum(foot, height * 0.72f, radius * 0.8f, radius, 0.1f, Amethyst), Drum(foot + new Vector3(0, height * 0.7f, 0), height * 0.3f, radius, 0.15f, 0.1f, Amethyst)),
+        Join(Drum(foot, height * 0.72f, radius * 0.8f, radius, 0.1f, Amethyst),
+            Drum(foot + new Vector3(0, height * 0.7f, 0), height * 0.3f, radius, 0.15f, 0.1f, Amethyst)),
         Deep, Shine));
 }

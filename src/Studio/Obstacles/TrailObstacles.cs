@@ -17,7 +17,8 @@ static class TrailObstacles
         static Shape Marmot(float foot, float size, float turn, Vector3 fur) => Moved(new(0, foot, 0), Scaled(size, Turned(new(0, turn, 0), default, Join(
             Blend(1, Ball(new(0, 4, 0), new(5.4f, 4.4f, 4.2f), fur), Ball(new(0, 8, 0.8f), new(3.9f, 3.1f, 3.3f), fur),
                 Pair(Limb(new(4.2f, 5.2f, 1.6f), new(2.8f, 3.2f, 4.2f), 1.2f, 1, fur))),
-            Ball(new(0, 7.2f, 3.6f), new(2, 1.5f, 1.2f), Cream), Sphere(new(0, 8, 4.7f), 0.7f, Dark), Box(new(0, 5.8f, 4.2f), new(0.7f, 0.8f, 0.4f), 0.2f, White),
+            Ball(new(0, 7.2f, 3.6f), new(2, 1.5f, 1.2f), Cream), Sphere(new(0, 8, 4.7f), 0.7f, Dark),
+            Box(new(0, 5.8f, 4.2f), new(0.7f, 0.8f, 0.4f), 0.2f, White),
             Pair(Sphere(new(1.9f, 9, 3.3f), 0.65f, Dark)), Pair(Sphere(new(3.1f, 10.4f, 0.4f), 1.1f, fur))))));
     }
 
