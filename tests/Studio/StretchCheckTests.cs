@@ -12,14 +12,16 @@ public sealed class StretchCheckTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(14, "Tiger", "EndRide", "a ride")]
-    [InlineData(13, "Giant", "EndGiant", "a giant's walk")]
-    [InlineData(43, "TutorialStart", "TutorialEnd", "a lesson")]
-    public void AStretchWithoutItsEndIsNamed(int road, string start, string end, string what)
+    [InlineData("1_14", "Tiger", "EndRide", "a ride")]
+    [InlineData("1_13", "Giant", "EndGiant", "a giant's walk")]
+    [InlineData("1_9", "CameraFar", "CameraBack", "a moved camera")]
+    [InlineData("4_10", "CameraNear", "CameraBack", "a moved camera")]
+    [InlineData("1_43", "TutorialStart", "TutorialEnd", "a lesson")]
+    public void AStretchWithoutItsEndIsNamed(string road, string start, string end, string what)
     {
         var map = Read(road);
         StretchCheck.Run([map, map with { Things = [.. map.Things.Where(thing => thing.Name != end)] }]);
-        Assert.Equal($"Road_1_{road}, line {map.Things.First(thing => thing.Name == start).Line}: here begins {what} that has no end",
+        Assert.Equal($"Road_{road}, line {map.Things.First(thing => thing.Name == start).Line}: here begins {what} that has no end",
             Assert.Single(game.Errors));
     }
 
@@ -31,7 +33,7 @@ public sealed class StretchCheckTests : IDisposable
     [InlineData("Monkey", 25, true)]
     public void ATakeOffIntoAnObstacleIsNamed(string thing, int rowsBefore, bool isHit)
     {
-        var map = Read(15);
+        var map = Read("1_15");
         var (row, along) = map.Rows.First(each => each.Row.Lanes[1][1] == '-');
         TakeOffCheck.Run([map with { Things = [new(thing, 7, along - rowsBefore * MapRow.Length)] }]);
         Assert.Equal(isHit,
@@ -43,10 +45,10 @@ public sealed class StretchCheckTests : IDisposable
     [InlineData(400, 1)]
     public void AFlyerPickupInSightOfTheNextRoadIsNamed(float beforeEnd, int errors)
     {
-        var map = Read(2);
+        var map = Read("1_2");
         TakeOffCheck.Run([map with { Things = [new("Flyer", 7, map.Length - beforeEnd)] }]);
         Assert.Equal(errors, game.Errors.Count(error => error.StartsWith("Road_1_2, line 7: a flyer's pickup", StringComparison.Ordinal)));
     }
 
-    static RoadMap Read(int road) => RoadMapReader.Read(Path.Combine(Launch.Home, "content", "maps", "scene1", $"Road_1_{road}.txt"));
+    static RoadMap Read(string road) => RoadMapReader.Read(Path.Combine(Launch.Home, "content", "maps", $"scene{road[0]}", $"Road_{road}.txt"));
 }

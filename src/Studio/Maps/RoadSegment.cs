@@ -36,6 +36,7 @@ public static class RoadSegment
             obstacleContainerList = [.. plan.Containers.Select(container => container.Serialize())],
             pickupGroups = [.. coins, .. plan.Pickups],
             propSpawnInfos = RoadThings.Props(map),
+            cameraParameterRecord = RoadThings.CameraRecords(map),
         })];
         segment.builds = [new() { buildList = [Whole(map), .. new Planting(map, road).Lively.Select(Decoration)] }];
         var bytes = DataSerializer.Serialize(segment, SegmentFactory.Instance);

@@ -66,6 +66,28 @@ public sealed class HazardTests
     }
 
     [Theory]
+    [InlineData(0, Gesture.none, true)]
+    [InlineData(0, Gesture.up, false)]
+    [InlineData(3, Gesture.none, false)]
+    public void ARiverDrownsWhoeverFallsIn(float invincibleTime, Gesture gesture, bool drowns)
+    {
+        const float Start = 100, End = 148, Half = 21_000;
+        using var road = new HazardRoad();
+        road.Game.Floor.Position = new(0, -50, Start - Half);
+        RunningGame.AddBox("Floor", new(0, -50, End + Half), new(60, 100, 2 * Half)).Layer = Layers.Find("Ground");
+        road.Add("River", Start);
+        road.Lay();
+        road.Runner.SetInvincible(invincibleTime);
+        while (road.Game.Place.Z < Start - 10) road.Game.Step();
+        road.Game.Do(gesture);
+        road.Game.Run(1.2f);
+
+        Assert.Equal(drowns, Master.gameState == GameState.Die);
+        Assert.Equal(drowns, road.Game.Clip == "FallInRiver");
+        Assert.InRange(road.Game.Place.Y, drowns ? -9 : -0.5f, drowns ? -7 : 0.5f);
+    }
+
+    [Theory]
     [InlineData("WalkingMonkey", 1)]
     [InlineData("Squirrel", 2)]
     public void AKickedAnimalFliesOffPaysAndReturnsWithItsRoad(string name, int scoreAnimations)

@@ -67,6 +67,22 @@ public sealed class RunnerCameraTests : IDisposable
         Assert.Equal(15 - 65, Place.Z, 0.1f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void KeepsHimInThePictureWhileHeFallsFromAFlight(int type)
+    {
+        MobbleGameManager.getInstance().initialize(Screens.Make());
+        game.Runner.StartFly(50, 30, 3, type);
+        game.Run(3.5f);
+        for (var frame = 0; frame < 240; frame++)
+        {
+            game.Step();
+            Assert.InRange(Rig.cam!.ToViewport(game.Place).Y, 0.15f, 0.35f);
+        }
+        Assert.Equal(GameMode.NormalRun, Master.gameMode);
+    }
+
     [Fact]
     public void TakesOverWhatARecordOnTheRoadSaysOnceEachTimeItIsLaid()
     {

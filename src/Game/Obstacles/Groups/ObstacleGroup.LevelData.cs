@@ -62,17 +62,18 @@ public sealed partial class ObstacleGroup
         data.pickupGroups = [.. pickupGroups.Select(group => group.Serialize())];
         var recorders = Owner.GetAllBelow<CameraParameterRecorder>(inactiveToo: true);
         data.cameraParameterRecord = [.. recorders.Where(recorder => recorder.Owner.Get<ObstacleComponent>() is null).Select(Store)];
+    }
 
-        static CameraParameterRecorderData Store(CameraParameterRecorder recorder)
+    /// <summary>The stored form of a camera record, with its trigger.</summary>
+    public static CameraParameterRecorderData Store(CameraParameterRecorder recorder)
+    {
+        var data = recorder.Serialize();
+        if (recorder.Owner.Get<SphereCollider>() is { } trigger)
         {
-            var data = recorder.Serialize();
-            if (recorder.Owner.Get<SphereCollider>() is { } trigger)
-            {
-                data.colliderCenter = trigger.Centre;
-                data.colliderRadius = trigger.Radius;
-            }
-            return data;
+            data.colliderCenter = trigger.Centre;
+            data.colliderRadius = trigger.Radius;
         }
+        return data;
     }
 
     /// <summary>Builds the group from the record that an author edits on the same object.</summary>

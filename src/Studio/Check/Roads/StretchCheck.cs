@@ -1,5 +1,6 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Runner;
 using Scamper.Game.Spawning;
 using Scamper.Studio.Maps;
 
@@ -13,14 +14,15 @@ public static class StretchCheck
 
     public static void Run(IEnumerable<RoadMap> maps)
     {
-        foreach (var map in maps.Where(map => !RoadSegment.IsFor(map)))
-            if (Content.Load<Template>(RoadTemplate.PathOf(map)) is { } template) Check(map, template.Prototype);
+        foreach (var map in maps)
+            if (RoadSegment.IsFor(map)) Check(map, thing => thing.Prototype);
+            else if (Content.Load<Template>(RoadTemplate.PathOf(map)) is { } road) Check(map, thing => road.Prototype.FindPath(thing.ObjectName));
     }
 
-    static void Check(RoadMap map, SceneObject road)
+    static void Check(RoadMap map, Func<RoadThing, SceneObject?> find)
     {
         List<(RoadThing Thing, Component Part)> parts =
-            [.. from thing in map.Things from part in road.FindPath(thing.ObjectName)?.GetAllBelow<Component>(inactiveToo: true) ?? [] select (thing, part)];
+            [.. from thing in map.Things from part in find(thing)?.GetAllBelow<Component>(inactiveToo: true) ?? [] select (thing, part)];
         foreach (var (index, (thing, part)) in parts.Index())
         {
             if (EndOf(part) is not var (name, isEnd)) continue;
@@ -47,10 +49,14 @@ public static class StretchCheck
         ChangeGameMode { mode: GameMode.SinglePlankBridge } => ("a walk over a plank", IsBackToRunning),
         ScriptPlayerAction { action: PlayerAction.LockShift } => ("a locked lane", part => part is ScriptPlayerAction { action: PlayerAction.UnlockShift }),
         ScriptPlayerAction { action: PlayerAction.DeletePath } => ("a closed lane", part => part is ScriptPlayerAction { action: PlayerAction.UnDeletePath }),
+        CameraParameterRecorder { restoreParam: false } => ("a moved camera", part => part is CameraParameterRecorder { restoreParam: true }),
+        ChangeCameraAttri gate when !IsUsualView(gate) => ("a moved camera", IsUsualView),
         TutorialStart => ("a lesson", part => part is TutorialEnd),
         ShowGuide => ("a guide's page", part => part is ScriptPlayerAction { action: PlayerAction.HideGuide or PlayerAction.EndWorldCupTutorial }),
         _ => null,
     };
+
+    static bool IsUsualView(Component part) => part is ChangeCameraAttri { disMulti: 1, heightMulti: 1, shiftAngle: 0 or 360 };
 
     static bool IsBackToRunning(Component part) => part is ChangeGameMode { mode: GameMode.NormalRun };
 

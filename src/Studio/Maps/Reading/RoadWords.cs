@@ -82,6 +82,7 @@ public static class RoadWords
         ["stadium"] = Land.Sculpted(Profiles.Apron),
         ["quay"] = Land.Sculpted(Profiles.Pavement, Profiles.Quay, water: 8),
         ["canal"] = Land.Sculpted(Profiles.Quay, water: 8),
+        ["channel"] = Land.Sculpted(Profiles.Bed, water: 8) with { HasFloor = false },
         ["viaduct"] = Land.Sculpted(Profiles.Viaduct),
         ["plateau"] = Land.Sculpted(Profiles.Plateau),
         ["canyon"] = Land.Sculpted(Profiles.Cliff),

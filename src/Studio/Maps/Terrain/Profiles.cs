@@ -22,6 +22,9 @@ static class Profiles
         new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Paving), new(36, 1, Kerb), new(38, 1, Masonry), new(39, -5, 0x5E7F62),
         new(40, -14, 0x3F6E78), new(Far, -14, 0x3F6E78));
 
+    /// <summary>The bed of a channel that crosses the road between two quays.</summary>
+    public static readonly Profile Bed = new([.. ((float[])[0, Edge, 24.4f, 26.5f, 36, 38, 39, 40, Far]).Select(aside => new Contour(aside, -14, 0x3F6E78))]);
+
     /// <summary>A brick parapet, with the streets far below it.</summary>
     public static readonly Profile Viaduct = new(
         new(0, 0, Brick), new(Edge, 0, Brick), new(24.2f, 4, Kerb), new(24.2f, 5, Kerb), new(27.5f, 5, Brick), new(28, -44, Paving), new(84, -44, 0xBFA67C),

@@ -1,6 +1,8 @@
 using System.Xml.Linq;
 using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Obstacles;
+using Scamper.Game.Runner;
 using Scamper.Game.Spawning;
 
 namespace Scamper.Studio.Maps;
@@ -27,16 +29,30 @@ static class RoadThings
     }
 
     /// <summary>The pooled props for a segment road.</summary>
-    /// <exception cref="FormatException">A thing is no prop.</exception>
-    public static PropSpawnInfoData[] Props(RoadMap map) => [.. map.Things.Select(thing =>
+    /// <exception cref="FormatException">A thing is neither a prop nor a camera record.</exception>
+    public static PropSpawnInfoData[] Props(RoadMap map) => [.. map.Things.Where(thing => CameraRecordsIn(thing).Count == 0).Select(thing =>
     {
-        var info = thing.Prototype?.Get<PropSpawn>()?.Serialize()
-            ?? throw new FormatException($"{map.Name}, line {thing.Line}: a segment road only takes templates with a {nameof(PropSpawn)}");
+        var info = thing.Prototype?.Get<PropSpawn>()?.Serialize() ?? throw new FormatException(
+            $"{map.Name}, line {thing.Line}: a segment road only takes templates with a {nameof(PropSpawn)} or a {nameof(CameraParameterRecorder)}");
         var pose = thing.PoseOn(map);
         info.localPosition = pose.Position;
         info.localRotation = pose.Rotation;
         return info.Serialize();
     })];
+
+    /// <summary>The camera records for a segment road.</summary>
+    public static CameraParameterRecorderData[] CameraRecords(RoadMap map) =>
+        [.. from thing in map.Things from recorder in CameraRecordsIn(thing) select Store(recorder, thing.PoseOn(map))];
+
+    static CameraParameterRecorderData Store(CameraParameterRecorder recorder, RoadPose pose)
+    {
+        var data = ObstacleGroup.Store(recorder);
+        data.localPosition = pose.ToWorld(recorder.Owner.Position);
+        data.localRotation = pose.Rotation;
+        return data;
+    }
+
+    static List<CameraParameterRecorder> CameraRecordsIn(RoadThing thing) => thing.Prototype?.GetAllBelow<CameraParameterRecorder>(inactiveToo: true) ?? [];
 
     static XElement Write(RoadThing thing, RoadPose pose)
     {
