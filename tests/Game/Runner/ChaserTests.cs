@@ -30,7 +30,7 @@ public sealed class ChaserTests : IDisposable
         Assert.False(chaser.Owner.Active);
         game.Run(2, frame);
         Runner.life = 3;
-        Runner.DoHurt();
+        Runner.Wounds.DoHurt();
         Assert.Equal(80, Behind, 3f);
         game.Run(1, frame);
         Assert.Equal(chaser.minDistance, Behind, 0.1f);
@@ -38,7 +38,7 @@ public sealed class ChaserTests : IDisposable
         Assert.Equal(chaser.minDistance, Behind, 0.1f);
         game.Run(1.5f, frame);
         Assert.InRange(Behind, 20, 100);
-        Runner.DoHurt();
+        Runner.Wounds.DoHurt();
         game.Run(1, frame);
         Assert.Equal(chaser.minDistance, Behind, 0.1f);
         game.Run(8, frame);
@@ -50,7 +50,7 @@ public sealed class ChaserTests : IDisposable
     public void RepeatsWhatTheRunnerDoesAtTheSamePlace()
     {
         game.Run(2);
-        Runner.DoHurt();
+        Runner.Wounds.DoHurt();
         game.Run(1.5f);
         (Gesture, string)[] moves = [(Gesture.right, "JumpRight"), (Gesture.up, "Jump"), (Gesture.down, "Slide"), (Gesture.left, "JumpLeft")];
         foreach (var (gesture, clip) in moves)
@@ -74,7 +74,7 @@ public sealed class ChaserTests : IDisposable
     {
         var eye = Content.Load<Template>("Player/Camera")!.Copy().GetBelow<Camera>()!;
         game.Run(2);
-        Runner.DoHurt();
+        Runner.Wounds.DoHurt();
         game.Run(1.5f);
         game.Do(Gesture.up);
         var head = chaser.Owner.GetBelow<ModelView>()!.Part("Head")!;
@@ -92,7 +92,7 @@ public sealed class ChaserTests : IDisposable
     public void ComesDownBeforeHeLaughs(float secondsIntoTheJump)
     {
         game.Run(2);
-        Runner.DoHurt();
+        Runner.Wounds.DoHurt();
         game.Run(1.5f);
         var ground = game.Place.Y;
         game.Do(Gesture.up);
@@ -146,7 +146,7 @@ public sealed class ChaserTests : IDisposable
     public void NeverFollowsOverAGap()
     {
         game.Run(2);
-        Runner.DoHurt();
+        Runner.Wounds.DoHurt();
         game.Run(1.5f);
         RunningGame.AddBox("Edge", game.Place - new Vector3(0, 50, 50), new(60, 100, 80));
         game.Floor.Active = false;
@@ -173,7 +173,7 @@ public sealed class ChaserTests : IDisposable
         world.RunUntil(() =>
         {
             way.Add(world.Place);
-            if (++frames % 240 == 0) world.Runner.DoHurt();
+            if (++frames % 240 == 0) world.Runner.Wounds.DoHurt();
             if (!hunter.Active) return world.Chain.passMapCount == 4;
             seen++;
             Assert.True(way.Exists(IsClose), $"he is at {hunter.Position}, on {world.Chain.curMap!.Name}");

@@ -184,22 +184,22 @@ public sealed class DangerTests : IDisposable
     {
         var sent = 0;
         Runner.life = 2;
-        Runner.ForkHurt(() => sent++);
+        Runner.Wounds.ForkHurt(() => sent++);
         Assert.Equal((1, 1), (sent, Runner.life));
         // Nothing can hurt him now, so he can't die of it.
-        Runner.ForkHurt(() => sent++);
+        Runner.Wounds.ForkHurt(() => sent++);
         Assert.Equal((2, GameState.Running), (sent, Master.gameState));
         game.Run(1.2f);
-        Runner.ForkHurt(() => sent++);
+        Runner.Wounds.ForkHurt(() => sent++);
         Assert.Equal((2, GameState.Die), (sent, Master.gameState));
         Runner.SurrectionPlayer();
         Assert.Equal(3, sent);
 
         Master.gameState = GameState.Running;
         game.Run(4);
-        Runner.ForkHurt(() => sent++);
+        Runner.Wounds.ForkHurt(() => sent++);
         game.Start();
-        Runner.DoHurt();
+        Runner.Wounds.DoHurt();
         Assert.Equal(3, sent);
     }
 

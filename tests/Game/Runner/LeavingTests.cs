@@ -106,7 +106,7 @@ public sealed class LeavingTests
                 switch (Dice.Range(0, 8))
                 {
                     case 0: runner.SetDead((DeadMode)Dice.Range(0, 6)); break;
-                    case 1: runner.DoHurt(); break;
+                    case 1: runner.Wounds.DoHurt(); break;
                     case 2: runner.StartAcc(3, 1); break;
                     case 3: runner.StartHighJump(90, 200); break;
                     case 4: runner.StartHighJump(runner.Owner.Position, runner.Owner.Position + runner.Owner.Forward * 200, 160, 150); break;

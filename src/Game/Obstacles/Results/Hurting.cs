@@ -12,15 +12,15 @@ sealed class Hurting(ObstacleComponent obstacle) : ObstacleResult(obstacle)
         {
             case TriggerResult.不销毁加角色受伤:
                 Obstacle.isTriggered = true;
-                runner.OnGetObstacle(Obstacle, PlayerControl.HurtsAndStays);
+                runner.Wounds.OnGetObstacle(Obstacle, Wounds.HurtsAndStays);
                 break;
             case TriggerResult.复活销毁加角色受伤:
                 Obstacle.isTriggered = true;
-                runner.OnGetObstacle(Obstacle, PlayerControl.Kills);
+                runner.Wounds.OnGetObstacle(Obstacle, Wounds.Kills);
                 if (Master.gameState == GameState.Die) runner.Reviving.resurrectClearObstcleEvent = Obstacle.RecurrentClearObstacleEvent;
                 break;
             default:
-                runner.OnGetObstacle(Obstacle, PlayerControl.HurtsAndVanishes);
+                runner.Wounds.OnGetObstacle(Obstacle, Wounds.HurtsAndVanishes);
                 break;
         }
     }

@@ -6,5 +6,5 @@ namespace Scamper.Game.Obstacles;
 /// <summary>Tells the runner that he has tripped over something.</summary>
 public sealed class TripObstacle : RoadTrigger
 {
-    protected override void Meet(PlayerControl runner) => runner.TripByObstacle();
+    protected override void Meet(PlayerControl runner) => runner.Wounds.TripByObstacle();
 }

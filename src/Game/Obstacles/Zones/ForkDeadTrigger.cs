@@ -17,6 +17,6 @@ public sealed class ForkDeadTrigger : RoadTrigger
     protected override void Meet(PlayerControl runner)
     {
         // A runner who has grazed a gate first is on his way already.
-        if (!splines.Exists(static way => way.IsTriggered)) runner.ForkHurt(Resurrection);
+        if (!splines.Exists(static way => way.IsTriggered)) runner.Wounds.ForkHurt(Resurrection);
     }
 }

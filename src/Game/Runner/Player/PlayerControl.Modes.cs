@@ -139,6 +139,8 @@ public sealed partial class PlayerControl
         modeCtrl?.playJump();
     }
 
+    public void KickObject() => Movement.Kick();
+
     public void StartSwimRoadMode() => swimming.Start(this);
 
     public void ExitSwimRoadMode() => swimming.Exit(this);

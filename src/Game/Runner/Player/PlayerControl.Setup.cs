@@ -40,7 +40,7 @@ public sealed partial class PlayerControl
         var game = MobbleGameManager.Meta;
         game?.SetAwardDis(0);
         game?.SetSingleSurvivalCount(0);
-        RefillLives();
+        Wounds.RefillLives();
         game?.LevelInit();
         avoidObstacles.Clear();
         reachItems.Clear();
@@ -96,7 +96,7 @@ public sealed partial class PlayerControl
         EndMoves();
         StopPlayerBlink();
         HunterControl.self?.Hide();
-        forkDeadEvent = null;
+        Wounds.Reset();
         Reviving.resurrectClearObstcleEvent = null;
         Dying.Reset();
         Contacts.Forget();

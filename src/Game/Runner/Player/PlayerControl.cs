@@ -42,6 +42,8 @@ public sealed partial class PlayerControl : Component
 
     public RunnerEffects effects = new();
 
+    public Invincibility invincibility = new();
+
     public Template? ballPrefab;
 
     /// <summary>The pace that the road asks for.</summary>
@@ -64,6 +66,7 @@ public sealed partial class PlayerControl : Component
         Steps = new(this);
         Course = new(this);
         Contacts = new(this);
+        Wounds = new(this);
         Dying = new(this);
         Reviving = new(this);
         Footballer = new(this);
@@ -83,6 +86,8 @@ public sealed partial class PlayerControl : Component
     public Course Course { get; }
 
     internal Contacts Contacts { get; }
+
+    public Wounds Wounds { get; }
 
     public Dying Dying { get; }
 
@@ -163,7 +168,7 @@ public sealed partial class PlayerControl : Component
         swimming.SetSwimEffectActive(!Steps.isJump && !Steps.isSlide && !Movement.IsAirborne);
         modeCtrl?.ShowAtOnce();
         Odometer.calcMotion();
-        UpdateEffect();
+        invincibility.Step(role);
         if (Owner.Position.Y < Course.mapStartPoint.Y - FallLine && Movement.HasFallLine) SetDead(DeadMode.Falloff);
     }
 
@@ -266,6 +271,15 @@ public sealed partial class PlayerControl : Component
 
     /// <summary>Thins the controller's skin on turf, so that the ball touches the ground.</summary>
     internal void KeepCloseToGround(bool isClose) => controller.SkinWidth = isClose ? SkinOnTurf : skinWidth;
+
+    /// <summary>Whether nothing can hurt him now, except a fall.</summary>
+    public bool invincible => invincibility.IsOn;
+
+    /// <summary>Nothing hurts him for some seconds. The newest protection counts, even if an older one would last longer.</summary>
+    public void SetInvincible(float seconds) => invincibility.Start(seconds);
+
+    /// <summary>Ends the protection.</summary>
+    public void StopPlayerBlink() => invincibility.Stop(role);
 
     /// <summary>Kills him, unless he is dead already or invincible.</summary>
     public void SetDead(DeadMode _deadMode) => Dying.Begin(_deadMode);

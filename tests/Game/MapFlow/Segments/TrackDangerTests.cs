@@ -80,7 +80,7 @@ public sealed class TrackDangerTests
         world.RunUntil(() => world.Chain.passMapCount == 2, patience: 60);
         world.RunUntil(() => world.Runner.Course.groundTrackInfo.GetDistanceFromStart() > from);
         world.Runner.life = 9;
-        world.Runner.DoHurt();
+        world.Runner.Wounds.DoHurt();
         Assert.True(hunter.Active);
         Assert.Equal(chaser.maxDistance, Vector3.Distance(hunter.Position, world.Place), 8f);
         world.Game.Run(1.5f);

@@ -51,7 +51,7 @@ public sealed class SpecialRoadTests : IDisposable
     {
         run.Start("20_0");
         run.PlayUntil(() => run.Runner.IsSwimming && run.Runner.Lanes.curPath == 1);
-        run.Runner.DoHurt();
+        run.Runner.Wounds.DoHurt();
         Assert.False(HunterControl.self!.Owner.Active);
         run.Runner.StopPlayerBlink();
         run.Runner.SetDead(DeadMode.Hithead);

@@ -79,9 +79,9 @@ sealed class Contacts(PlayerControl runner)
         if (runner.invincible) return;
         if (BreakShield(null)) bomb.Owner.Destroy();
         else if (frameProtect) return;
-        else if (runner.HasSpareLife)
+        else if (runner.Wounds.HasSpareLife)
         {
-            runner.DoHurt();
+            runner.Wounds.DoHurt();
             runner.SetInvincible(runner.invincibility.afterBomb);
         }
         else
@@ -95,7 +95,7 @@ sealed class Contacts(PlayerControl runner)
     void HitTrap(SceneObject trap, DeadMode mode)
     {
         if (runner.invincible || BreakShield(trap) || frameProtect) return;
-        if (runner.HasSpareLife) runner.DoHurt();
+        if (runner.Wounds.HasSpareLife) runner.Wounds.DoHurt();
         else if (mode == DeadMode.Dishu && runner.Steps.isJump) return;
         else
         {
@@ -151,6 +151,6 @@ sealed class Contacts(PlayerControl runner)
 
     void TakeHit(DeadMode mode)
     {
-        if (!frameProtect) runner.LoseLife(mode);
+        if (!frameProtect) runner.Wounds.LoseLife(mode);
     }
 }

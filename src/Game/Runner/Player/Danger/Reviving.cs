@@ -49,7 +49,7 @@ public sealed class Reviving(PlayerControl runner)
         resurrectClearObstcleEvent = null;
         clear?.Invoke(ClearedWay);
         if (runner.role.Alive()) runner.role.LocalRotation = Quaternion.Identity;
-        runner.RefillLives();
+        runner.Wounds.RefillLives();
         if (runner.ropeFlap.CanLift && MapManager.Instance?.curGround is null)
         {
             runner.ropeFlap.OnResurrection();
@@ -64,7 +64,7 @@ public sealed class Reviving(PlayerControl runner)
         var lane = runner.Lanes.curPath;
         runner.EndMoves();
         if (Footballer.IsInStadium) runner.Detours.StartOver(Body.Position, runner.Course.mapStartPoint, lane);
-        else if (!runner.LeaveFork()) PutBackOntoRoad();
+        else if (!runner.Wounds.LeaveFork()) PutBackOntoRoad();
         MapManager.Instance?.Bonus.destroyFuliRoad();
         HunterControl.self?.Hide();
         runner.modeCtrl?.StopAllRoutines();
