@@ -14,7 +14,8 @@ const string Usage = """
     ./bench football                only those of the matches
     ./bench runs [COUNTRY]          what the roads ask of a player, and the roads that are to blame where an aim is missed: forest, town, mountains, snow
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
-    ./bench soak [MINUTES [WORD]]   the monkey, the killer and the shopper on all cores, in the cases whose names hold the word
+    ./bench soak [MINUTES [WORD]]   the monkey, the killer and the shopper on all cores, in the cases whose names hold the word;
+                                    a third argument is the seed to begin with, which a failure names
     ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
     """;
 
@@ -58,9 +59,10 @@ switch (args)
         FrameCost.InWindow((host, folder) => ScreenBench.PrintAll(host, folder, rest.FirstOrDefault("")));
         return 0;
     case ["soak", .. var rest] when double.TryParse(rest.FirstOrDefault("5"), out var minutes):
-        return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "") ? 0 : 1;
-    case ["soak-worker", var minutes, var word, var worker]:
-        Soak.Work(double.Parse(minutes), word, int.Parse(worker));
+        var start = int.TryParse(rest.ElementAtOrDefault(2), out var named) ? named : Random.Shared.Next(1_000_000);
+        return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "", start) ? 0 : 1;
+    case ["soak-worker", var minutes, var word, var firstSeed, var worker]:
+        Soak.Work(double.Parse(minutes), word, int.Parse(firstSeed), int.Parse(worker));
         return 0;
     case ["days", var days, var seed] when int.TryParse(days, out var count) && count > 0 && int.TryParse(seed, out var number):
         return DaysBench.Print(DaysBench.Play(count, number)) ? 0 : 1;

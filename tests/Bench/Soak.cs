@@ -12,11 +12,12 @@ static class Soak
 
     /// <summary>Plays until the time is up, and then prints how long the monkey has played on each phone.</summary>
     /// <param name="word">Only cases whose names hold it are played.</param>
-    public static bool Run(double minutes, string word)
+    /// <param name="firstSeed">The seed of the first round of every case.</param>
+    public static bool Run(double minutes, string word, int firstSeed)
     {
         var rounds = new List<MonkeyReport>();
         var workers = Enumerable.Range(0, Environment.ProcessorCount)
-            .Select(worker => Task.Run(() => Follow($"{minutes}", word, $"{worker}"))).ToArray();
+            .Select(worker => Task.Run(() => Follow($"{minutes}", word, $"{firstSeed}", $"{worker}"))).ToArray();
         Task.WaitAll(workers);
         foreach (var phone in Launch.Phones)
             Console.WriteLine($"{phone,-10}{rounds.Where(round => round.Phone == phone).Sum(round => round.Seconds) / 3600,7:F2} game hours of the monkey");
@@ -42,7 +43,7 @@ static class Soak
     }
 
     /// <summary>One process's share: of all rounds, numbered from 0, those that leave this remainder. It prints a line of JSON for each.</summary>
-    public static void Work(double minutes, string word, int worker)
+    public static void Work(double minutes, string word, int firstSeed, int worker)
     {
         var watch = Stopwatch.StartNew();
         for (var round = worker; watch.Elapsed.TotalMinutes < minutes; round += Environment.ProcessorCount)
@@ -51,7 +52,7 @@ static class Soak
             Case[] all = [.. Case.All<MonkeyCase>(), .. Case.All<KillCase>(), .. Case.All<ShoppingCase>()];
             var rows = Array.FindAll(all, row => row.Name.Contains(word));
             if (rows.Length == 0) break;
-            Console.WriteLine(JsonSerializer.Serialize(Play(rows[round % rows.Length], seed: 1 + round / rows.Length)));
+            Console.WriteLine(JsonSerializer.Serialize(Play(rows[round % rows.Length], seed: firstSeed + round / rows.Length)));
         }
     }
 

@@ -24,6 +24,9 @@ public sealed class Monkey
         [Key.Left, Key.Right, Key.Left, Key.Right, Key.Up, Key.Down, Key.Up, Key.Down, Key.Space, Key.Enter, Key.Enter, Key.P, Key.Escape];
     static readonly Vector2[] Swipes = [new(-200, 0), new(200, 0), new(0, 200), new(0, -200)];
 
+    /// <summary>A seed decides how fast the machine seems to be.</summary>
+    static readonly float[] FrameTimes = [HeadlessHost.FrameTime, HeadlessHost.FrameTime, 1 / 30f, 1 / 15f];
+
     static readonly float[] Delays = [0, 0.1f, 1, 6];
 
     /// <summary>Paid at once, failed, or decided by the player.</summary>
@@ -48,7 +51,7 @@ public sealed class Monkey
     {
         using var sandbox = new Sandbox();
         var random = new Random(seed);
-        var frameTime = seed % 4 == 3 ? 1 / 15f : HeadlessHost.FrameTime;
+        var frameTime = FrameTimes[seed % FrameTimes.Length];
         var actions = new Queue<string>();
         var played = 0.0;
         string? fault = null;
