@@ -59,7 +59,7 @@ switch (args)
         FrameCost.InWindow((host, folder) => ScreenBench.PrintAll(host, folder, rest.FirstOrDefault("")));
         return 0;
     case ["soak", .. var rest] when double.TryParse(rest.FirstOrDefault("5"), out var minutes):
-        var start = int.TryParse(rest.ElementAtOrDefault(2), out var named) ? named : Random.Shared.Next(1_000_000);
+        var start = int.TryParse(rest.ElementAtOrDefault(2), out var named) ? named : (int)(Environment.TickCount64 % 1_000_000);
         return Soak.Run(minutes, rest.ElementAtOrDefault(1) ?? "", start) ? 0 : 1;
     case ["soak-worker", var minutes, var word, var firstSeed, var worker]:
         Soak.Work(double.Parse(minutes), word, int.Parse(firstSeed), int.Parse(worker));

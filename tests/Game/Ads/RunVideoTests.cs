@@ -63,6 +63,16 @@ public sealed class RunVideoTests : AdvertGame
         }
     }
 
+    [Fact]
+    public void AVideoThatFailsOnlyOnceARunIsOnCoversNothing()
+    {
+        BootToHub("ios");
+        Round.Start();
+        IosFreeVideoManager.ShowAlertUI();
+        Assert.Equal(nameof(GameUI), Top);
+        Assert.Contains("视频未加载完毕或播放失败!", Tips);
+    }
+
     [Theory]
     [InlineData(GameState.Pause)]
     [InlineData(GameState.Die)]

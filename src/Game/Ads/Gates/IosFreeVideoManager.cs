@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
@@ -22,9 +23,11 @@ public static class IosFreeVideoManager
         });
     }
 
+    /// <summary>Says that a video has failed. The answer can come so late that a run is on.</summary>
     public static void ShowAlertUI()
     {
-        if (PlayerUtils.GetInt(AlertDialogUI.RestartsKey, 0) > 1) Panels.Tip(AdGate.TipFor(AdPlayResultCode.上限));
+        if (!UnaskedPanels.MayOpen) Panels.Tip(AdGate.TipFor(AdPlayResultCode.未知));
+        else if (PlayerUtils.GetInt(AlertDialogUI.RestartsKey, 0) > 1) Panels.Tip(AdGate.TipFor(AdPlayResultCode.上限));
         else AlertDialogUI.Show();
     }
 
