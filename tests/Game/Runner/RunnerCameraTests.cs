@@ -78,7 +78,7 @@ public sealed class RunnerCameraTests : IDisposable
         for (var frame = 0; frame < 240; frame++)
         {
             game.Step();
-            Assert.InRange(Rig.cam!.ToViewport(game.Place).Y, 0.15f, 0.35f);
+            Assert.InRange(Rig.cam!.ToViewport(game.Place).Y, 0.15f, 0.4f);
         }
         Assert.Equal(GameMode.NormalRun, Master.gameMode);
     }

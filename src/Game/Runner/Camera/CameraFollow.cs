@@ -100,10 +100,15 @@ public sealed class CameraFollow : Component
     /// <summary>Fades the objects that occlude the runner, but not his own tail or mount. A flyer passes through beams and whole mountains.</summary>
     static void KeepInSight(Camera eye)
     {
-        const float Largest = 80, LargestInFlight = 400, FlyerRadius = 10;
+        const float Largest = 80, LargestInFlight = 400, FlyerRadius = 10, FallerRadius = 24;
         var runner = PlayerControl.self;
         eye.Subject = runner?.Owner.Position + Maths.Up * RunnerHead - runner?.Owner.Forward * runner?.Movement.TailLength;
-        (eye.LargestFaded, eye.SubjectRadius) = runner?.Movement.IsTouchable == false ? (LargestInFlight, FlyerRadius) : (Largest, 0);
+        (eye.LargestFaded, eye.SubjectRadius) = runner?.Movement switch
+        {
+            Flying { State: PlayerControl.FlyState.Down } => (LargestInFlight, FallerRadius),
+            { IsTouchable: false } => (LargestInFlight, FlyerRadius),
+            _ => (Largest, 0),
+        };
     }
 
     public void ResetTime() => curRopeTime = 0;

@@ -13,8 +13,9 @@ public sealed class CameraTarget : Component
     /// <summary>The share of a jump's height that the view does not follow. It is less for high throws, so that the runner does not hide the road.</summary>
     const float JumpShare = 0.5f, ThrowShare = 0.3f;
 
-    /// <summary>How far the view may stay above a runner who falls from a flight. Farther, and he drops out of the picture.</summary>
-    const float MostAbove = 4;
+    /// <summary>The share of a fall from a flight by which the view leads the runner. The camera comes down more slowly, and he would drop out of the
+    /// picture.</summary>
+    const float FallLead = 0.6f;
 
     /// <summary>The stiffness of the spring that pulls the view after a faster runner.</summary>
     const float Stiffness = 8;
@@ -58,9 +59,9 @@ public sealed class CameraTarget : Component
         else LetSurge(Vector3.Dot(step, runner.Forward) / Clock.Delta);
         behind.X = Maths.Lerp(behind.X + Vector3.Dot(step, runner.Right), 0, sideDamp * Clock.Delta);
         // A jump's rise is left out, since only the road changes the height for good.
-        if (PlayerControl.self is { Steps.IsInAir: true, Movement: var way }) behind.Y += step.Y * (way.IsAirborne ? ThrowShare : JumpShare);
-        else behind.Y = Maths.Lerp(behind.Y + step.Y, 0, riseDamp * Clock.Delta);
-        behind.Y = MathF.Max(behind.Y, -MostAbove);
+        var isAirborne = PlayerControl.self?.Movement.IsAirborne == true;
+        if (PlayerControl.self?.Steps.IsInAir == true) behind.Y += step.Y * (isAirborne ? ThrowShare : JumpShare);
+        else behind.Y = Maths.Lerp(behind.Y + step.Y * (isAirborne && step.Y < 0 ? -FallLead : 1), 0, riseDamp * Clock.Delta);
         curY = Maths.Lerp(curY, height * heightMulti, damp * Clock.Delta);
         Owner.LocalPosition = new(-behind.X, curY - behind.Y, Ahead - surge);
     }
