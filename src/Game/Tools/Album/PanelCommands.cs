@@ -15,22 +15,33 @@ static class PanelCommands
     });
 
     /// <summary>Writes a picture of each view at rest, and sheets of them side by side. What the panel check finds in them is printed.</summary>
+    /// <param name="phone">Takes the place of each view's own. Views that fail on it are left out.</param>
     public static void WriteAlbum(IReadOnlyList<PanelView> views, string? phone, string album) => TemporaryFolder.Use(folder =>
     {
         using var host = new WindowHost(Launch.Empty(folder), AlbumHeight);
+        List<string> drawn = [];
         foreach (var (number, view) in views.Index())
         {
             host.Restart(ViewPlayer.Setup(view, Path.Combine(folder, $"{number}"), phone));
             var player = new ViewPlayer(view, host.Skip);
             player.ReachStage();
-            player.Show(view.Rest);
+            try
+            {
+                player.Show(view.Rest);
+            }
+            catch (Exception problem) when (phone is not null)
+            {
+                Console.WriteLine($"{view.Name} cannot be shown on this phone: {problem.Message}");
+                continue;
+            }
             host.SavePicture(FileOf(view));
+            drawn.Add(FileOf(view));
             host.Step(HeadlessHost.FrameTime);
             foreach (var finding in PanelCheck.AtRest(player)) Console.WriteLine($"{view.Name}: {finding}");
         }
-        foreach (var (number, sheet) in views.Chunk(ViewsOnSheet).Index())
-            ContactSheet.Write(Path.Combine(album, $"sheet-{number + 1}.png"), [.. sheet.Select(FileOf)], SheetColumns);
-        Console.WriteLine($"{views.Count} views are in {album}");
+        foreach (var (number, sheet) in drawn.Chunk(ViewsOnSheet).Index())
+            ContactSheet.Write(Path.Combine(album, $"sheet-{number + 1}.png"), sheet, SheetColumns);
+        Console.WriteLine($"{drawn.Count} views are in {album}");
 
         string FileOf(PanelView view) => Path.Combine(album, view.Name + ".png");
     });

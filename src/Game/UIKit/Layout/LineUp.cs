@@ -1,6 +1,6 @@
 namespace Scamper.Game.UIKit;
 
-/// <summary>Keeps the visible children in a row or a column without gaps for hidden ones, each as large as its widget.</summary>
+/// <summary>Keeps the visible children in a row or a column without gaps for hidden ones, each as large as its widget. A row in a row takes the room of its own children.</summary>
 public sealed class LineUp : Component
 {
     public float Gap;
@@ -11,11 +11,21 @@ public sealed class LineUp : Component
     /// <summary>The point of the line that stands on this object's position: 0 is its start, 0.5 its middle, 1 its end.</summary>
     public float Anchor = 0.5f;
 
+    float Length
+    {
+        get
+        {
+            var children = Owner.Children;
+            var length = -Gap;
+            for (var i = 0; i < children.Count; i++) length += RoomFor(children[i]);
+            return length;
+        }
+    }
+
     protected override void OnLateUpdate()
     {
         var children = Owner.Children;
-        var along = Gap * Anchor;
-        for (var i = 0; i < children.Count; i++) along -= RoomFor(children[i]) * Anchor;
+        var along = -Length * Anchor;
         for (var i = 0; i < children.Count; i++)
         {
             var (room, place) = (RoomFor(children[i]), children[i].LocalPosition);
@@ -25,6 +35,10 @@ public sealed class LineUp : Component
         }
     }
 
-    float RoomFor(SceneObject child) =>
-        child.Active && child.Get<Widget>() is { Enabled: true } widget && widget.Extent[Vertical ? 1 : 0] is > 0 and var size ? size + Gap : 0;
+    float RoomFor(SceneObject child) => child.Active && SizeOf(child) is > 0 and var size ? size + Gap : 0;
+
+    float SizeOf(SceneObject child) =>
+        child.Get<Widget>() is { } widget ? widget.Enabled ? widget.Extent[Vertical ? 1 : 0] : 0
+        : child.Get<LineUp>() is { } line && line.Vertical == Vertical ? line.Length
+        : 0;
 }
