@@ -16,7 +16,7 @@ const string Usage = """
     ./bench damage                  starts and plays with each stored value in turn replaced by nonsense
     ./bench soak [MINUTES [WORD]]   the monkey, the killer and the shopper on all cores, in the cases whose names hold the word;
                                     a third argument is the seed to begin with, which a failure names
-    ./bench days [DAYS [SEED]]      what a player who never pays gains day by day: the middle one of three seeds, or one seed
+    ./bench days [DAYS [SEED]]      what a middling and a good player who never pay gain day by day: the middle one of three seeds, or one seed
     """;
 
 switch (args)
@@ -65,11 +65,11 @@ switch (args)
         Soak.Work(double.Parse(minutes), word, int.Parse(firstSeed), int.Parse(worker));
         return 0;
     case ["days", var days, var seed] when int.TryParse(days, out var count) && count > 0 && int.TryParse(seed, out var number):
-        return DaysBench.Print(DaysBench.Play(count, number)) ? 0 : 1;
+        return DaysBench.Run(count, [number]) ? 0 : 1;
     case ["days", .. var rest] when rest.Length < 2 && int.TryParse(rest.FirstOrDefault($"{Pacing.AllDays}"), out var count) && count > 0:
-        return DaysBench.Run(count) ? 0 : 1;
-    case ["days-worker", var days, var seed]:
-        Console.WriteLine(JsonSerializer.Serialize(DaysBench.Play(int.Parse(days), int.Parse(seed))));
+        return DaysBench.Run(count, [1, 2, 3]) ? 0 : 1;
+    case ["days-worker", var player, var days, var seed]:
+        Console.WriteLine(JsonSerializer.Serialize(DaysBench.Play(player, int.Parse(days), int.Parse(seed))));
         return 0;
     default:
         Console.Error.WriteLine(Usage);

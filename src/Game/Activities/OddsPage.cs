@@ -30,4 +30,12 @@ public sealed class OddsPage : Component
         Owner.Active = false;
         covered.Active = true;
     }
+
+    /// <summary>The back key closes the open page before its panel. False when the page is not open.</summary>
+    public bool TryGoBack()
+    {
+        if (!Owner.Active) return false;
+        Hide();
+        return true;
+    }
 }

@@ -110,7 +110,7 @@ public sealed class EggAndWheelTests : ProgressionGame
     [InlineData("default", false, "1 5 11 15 5 40 5 18")]
     [InlineData("default", true, "2 4 10 0 5 20 39 20 0 0")]
     [InlineData("ios", true, "0 0 0 4 16 16 16 16 16 16")]
-    public void ThePagesOfOddsTellWhatTheDrawsGive(string phone, bool isWheel, string percents)
+    public void ThePagesOfOddsTellWhatTheDrawsGiveAndTheBackKeyClosesThemFirst(string phone, bool isWheel, string percents)
     {
         Boot(phone);
         if (isWheel) LotteryUI.Show();
@@ -118,6 +118,11 @@ public sealed class EggAndWheelTests : ProgressionGame
         Round.Press(isWheel ? nameof(LotteryUI.OnClickShowProbabilityPanel) : nameof(PoundEggUI.OnClickProbabilityDescriptionButton));
         var told = Scenes.FindComponent<OddsPage>()!.Owner.GetAllBelow<Label>().Where(label => label.Text.EndsWith('%')).Select(label => label.Text[..^1]);
         Assert.Equal(percents, string.Join(' ', told));
+        var activity = Top;
+        Game.Player.Key(Key.Escape);
+        Assert.Equal((activity, 0), (Top, Scenes.FindAll<OddsPage>().Count));
+        Game.Player.Key(Key.Escape);
+        Assert.NotEqual(activity, Top);
     }
 
     [Theory]

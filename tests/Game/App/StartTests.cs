@@ -124,7 +124,7 @@ public sealed class StartTests
         Assert.False(MainUI.instance.Tip.Active);
 
         var consent = Scenes.FindComponent<Hyperlink>()!.Owner;
-        foreach (var (letter, page) in new[] { (3, null), (12, "用户协议"), (17, null), (22, "隐私政策") })
+        foreach (var (letter, page) in new[] { (3, null), (12, "用户协议"), (17, null), (22, "隐私保护指引") })
         {
             var (low, high) = consent.Get<Label>()!.BoxesOf(letter, 1)[0];
             game.Player.Tap(Canvas.ToPointer(consent.Position + new Vector3((low + high) / 2, 0)));

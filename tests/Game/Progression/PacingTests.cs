@@ -8,7 +8,7 @@ public sealed class PacingTests
     [Fact]
     public void TheFirstDayMeetsItsAims()
     {
-        using var career = new Career(seed: 1);
+        using var career = new Career(Learner.Good, seed: 1);
         career.PlayDay();
         Assert.Empty(Pacing.Judge(career.AfterTenMinutes!, career.Days).Where(aim => !aim.IsMet).Select(aim => aim.Aim));
     }

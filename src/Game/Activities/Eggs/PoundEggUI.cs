@@ -68,7 +68,7 @@ public sealed class PoundEggUI : IptvPanel
 
     public void OnClose()
     {
-        if (!Is_CanClick) return;
+        if (probabilityDescriptionPanel.TryGoBack() || !Is_CanClick) return;
         Panels.ClickAndClose(UIPanelNames.POUNDEGGUI);
         MainUI.instance?.PlayLogoAnim();
     }

@@ -16,10 +16,7 @@ public sealed class RedPacketUI : IptvPanel
     /// <summary>The groups of the steps from <see cref="Step.Choosing"/> on.</summary>
     public List<SceneObject> StepsUI = [];
 
-    /// <summary>The lucky sparkles on the two packets.</summary>
-    public List<SceneObject> showDoubleReward = [];
-
-    public RewardItemUI leftPrice = null!, rightPrice = null!;
+    public PacketFace left = null!, right = null!;
     public Label text_UseTimes = null!;
 
     public RefillOffer whiteCards = new(), redCards = new();
@@ -102,10 +99,9 @@ public sealed class RedPacketUI : IptvPanel
     {
         if (levels.myItem is not { } level) return;
         GoTo(Step.Choosing);
-        var (left, right, isLucky) = (level.Packet(true), level.Packet(false), Dice.Chance(level.doubleRandom));
-        leftPrice.init((int)left.Card, left.Price, "x{0}");
-        rightPrice.init((int)right.Card, right.Price, "x{0}");
-        showDoubleReward.ForEach(sparkle => sparkle.Active = isLucky);
+        var isLucky = Dice.Chance(level.doubleRandom);
+        left.Show(level.Packet(true), isLucky);
+        right.Show(level.Packet(false), isLucky);
     }
 
     void ChooseToPay(bool isLeft, string button)

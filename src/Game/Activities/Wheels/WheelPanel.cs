@@ -35,7 +35,7 @@ public abstract class WheelPanel(string panelName) : IptvPanel
 
     public void OnClose()
     {
-        if (needle.IsTurning) return;
+        if (probabilityPanel.TryGoBack() || needle.IsTurning) return;
         Panels.Close(panelName);
         GameHelper.PlayClick();
     }

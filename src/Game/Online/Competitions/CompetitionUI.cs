@@ -27,11 +27,14 @@ public sealed class CompetitionUI : IptvPanel
 
     public static void Show() => Panels.Open<CompetitionUI>(UIPanelNames.COMPETITIONUI)?.Refresh();
 
-    /// <summary>The hub has been closed. A player who has paid a fee is told that it is lost.</summary>
+    /// <summary>The hub has been closed, and with it the competition left. A player who has paid a fee is told that it is lost, and may go back.</summary>
     public static void WarnOfLostFee()
     {
         if (EntryCondition.Current is not { Cost: not null }) return;
-        DialogUI.ShowDialog("您正在参加争霸赛,返回后报名费将不会返还,建议您继续比赛。", null, false, DialogUI.NoPrice, "", true, ItemID.None, false);
+        DialogUI.ShowDialog("您正在参加争霸赛,返回后报名费将不会返还,建议您继续比赛。", goesBack =>
+        {
+            if (goesBack) EnterHub();
+        }, _showShop: true);
     }
 
     protected override void OnCreated() => instance = this;
@@ -95,14 +98,20 @@ public sealed class CompetitionUI : IptvPanel
         else if (EntryCondition.Current?.isCanJoin() == true)
         {
             Panels.Hide(UIPanelNames.COMPETITIONUI);
-            (Is_JoinCompetition, m_CompetitionTitle) = (true, mData.title);
-            MainUI.LeaveForHub();
+            m_CompetitionTitle = mData.title;
+            EnterHub();
         }
     }
 
     public void onGetAwardClick() => OpenPage("reward");
 
     public void onRuleClick() => OpenPage(mData?.id);
+
+    static void EnterHub()
+    {
+        Is_JoinCompetition = true;
+        MainUI.LeaveForHub();
+    }
 
     void OpenPage(string? linkType)
     {

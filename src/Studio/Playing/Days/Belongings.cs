@@ -5,11 +5,14 @@ namespace Scamper.Studio.Playing;
 /// <summary>What the player has at some moment.</summary>
 /// <param name="Levels">The level of each role, pet and pair that is owned, by item id.</param>
 /// <param name="Buyable">How many things and levels there are in all.</param>
-public sealed record Belongings(Dictionary<int, int> Levels, int Points, int Packs, bool HasCompanion, int Buyable)
+/// <param name="Honey">The jars in stock.</param>
+/// <param name="HoneyWanted">The jars that all unhatched pets still need.</param>
+public sealed record Belongings(Dictionary<int, int> Levels, int Points, int Packs, bool HasCompanion, int Buyable, int Honey, int HoneyWanted)
 {
     public int Roles => Levels.Keys.Count(IsRole);
     public int Pets => Levels.Keys.Count(id => id < RoleManager.FirstRole);
     public int Pairs => Levels.Keys.Count(id => id >= ShoesManager.FirstPair);
+    public int Things => Levels.Count;
     public int BestRoleLevel => Levels.Where(thing => IsRole(thing.Key)).Select(role => role.Value).DefaultIfEmpty().Max();
 
     /// <summary>The share of all things and levels that the player has.</summary>
@@ -24,7 +27,9 @@ public sealed record Belongings(Dictionary<int, int> Levels, int Points, int Pac
             achievements.m_AchievementData.achievementScore,
             Enumerable.Range(0, achievements.m_RewardNeedScore.Length).Count(achievements.IsGotReward),
             PetManager.instance.Current is not null,
-            all.Sum(thing => thing.maxLevel));
+            all.Sum(thing => thing.maxLevel),
+            ItemManager.CountOf(ItemID.Honey),
+            PetManager.instance.Rows.Select(pet => new PetCare(pet).Meals(PetFeedType.Hatch)).Sum(meals => meals.Need - meals.Fed));
     }
 
     /// <summary>Each new thing, level and reward pack, in words.</summary>

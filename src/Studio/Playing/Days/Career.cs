@@ -11,11 +11,10 @@ namespace Scamper.Studio.Playing;
 public sealed record Day(int Runs, int Metres, Dictionary<string, int> Income, string[] Gained, Belongings AtEnd);
 
 /// <summary>A player who never pays: he starts the game anew each day, runs for twenty minutes, and follows every <see cref="Habit"/>.</summary>
-public sealed class Career(int seed) : IDisposable
+public sealed class Career(Learner player, int seed) : IDisposable
 {
     public const float DailySeconds = 20 * 60;
 
-    const int BeginnerDays = 2;
     const float FrameTime = 1 / 30f;
 
     readonly Sandbox sandbox = new();
@@ -70,7 +69,7 @@ public sealed class Career(int seed) : IDisposable
         round.Start();
         foreach (var habit in habits) habit.InRun(round);
         source = "boxes";
-        round.Play(Days.Count < BeginnerDays ? Skill.Beginner : Skill.Good, secondsLeft, FrameTime);
+        round.Play(Days.Count < player.BeginnerDays ? Skill.Beginner : player.Practised, secondsLeft, FrameTime);
         var seconds = (float)(Clock.Real - start);
         if (!Round.IsDead) round.Die();
         var (coins, metres) = (AdditionManager.instance!.CoinTotalCalculation(), (int)MobbleUIManager.getInstance().mInf!.GetGameDistance());

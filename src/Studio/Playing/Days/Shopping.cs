@@ -6,7 +6,8 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Studio.Playing;
 
-/// <summary>Buys the cheapest next thing for as long as the coins last, and then picks the role with the most lives.</summary>
+/// <summary>Buys the cheapest next thing for as long as the coins last, and then picks the role with the most lives: among
+/// equals, the one that brings the most coins.</summary>
 public sealed class Shopping : Habit
 {
     public override string Source => "shopping";
@@ -20,7 +21,15 @@ public sealed class Shopping : Habit
             cheapest.Buy();
             round.CloseAllAbove(UIPanelNames.ROLEUI);
         }
-        round.ToRole(RoleManager.instance!.Rows.Where(role => role.isGet()).MaxBy(role => (role.Level, role.itemId))!.itemId);
+        round.ToRole(RoleManager.instance!.Rows.Where(role => role.isGet()).MaxBy(role => (role.Level, CoinBonus(role)))!.itemId);
+    }
+
+    static float CoinBonus(RoleAttr role)
+    {
+        var bonus = AdditionManager.instance!.GetRoleADD(role.itemId, AdditionType.金币);
+        return ShoesManager.instance!.Find(role.shoesID) is { } pair && pair.isGet()
+            ? bonus + AdditionManager.instance.GetShoesADD(pair.itemId, AdditionType.金币)
+            : bonus;
     }
 
     static IEnumerable<Offer> Offers(Round round)

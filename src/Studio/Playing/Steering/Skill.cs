@@ -9,6 +9,9 @@ public sealed record Skill(float Sight, float Delay, float Slips)
     /// <summary>Holds a phone for the first time.</summary>
     public static readonly Skill Beginner = new(1, 0.4f, 0.2f);
 
+    /// <summary>Plays most days, and still errs.</summary>
+    public static readonly Skill Middling = new(1.5f, 0.3f, 0.12f);
+
     /// <summary>A player with weeks of practice.</summary>
     public static readonly Skill Good = new(2, 0.2f, 0.04f);
 
