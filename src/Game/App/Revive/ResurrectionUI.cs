@@ -18,7 +18,7 @@ public sealed class ResurrectionUI : IptvPanel
     public UIModelHelper hero = null!;
     public NextAwardHint hint = null!;
     public PayPriceHelper m_Price = null!;
-    public Button objContinueBtn = null!;
+    public Button objContinueBtn = null!, objUpgradeBtn = null!;
     public ReviveVideos videos = null!;
     public NativeAdvertArea PushImageADS = null!;
 
@@ -70,11 +70,13 @@ public sealed class ResurrectionUI : IptvPanel
         objGuideContinueFinger.Active = false;
     }
 
-    /// <summary>The mask keeps a finger from the continue and the video button; disabling them does the same for the remote.</summary>
+    /// <summary>The mask keeps a finger from the continue and the video button; disabling them does the same for the remote, which begins at the upgrade.</summary>
     void ShowLesson(bool isShow)
     {
         objGuideMode.Active = isShow;
         objContinueBtn.Enabled = videos.videoBtn.Enabled = !isShow;
+        defaultButton = isShow ? objUpgradeBtn : null;
+        IptvManager.Instance?.RefreshButtonID();
     }
 
     public void ShowGuideContinueFinger() => objGuideContinueFinger.Active = Is_Guide;
