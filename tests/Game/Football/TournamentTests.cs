@@ -102,6 +102,7 @@ public sealed class TournamentTests
         game.Host.Run(1);
         var waits = meanwhile == "waits";
         Assert.Equal((waits, tickets + (waits ? 0 : 1)), (Matches.Current is not null, Count(ItemID.WorldCupTicket)));
+        Assert.True(AppGame.Shows(waits ? "恭喜进入复活赛" : "恭喜获得：\n足球门票x1"));
         Assert.Empty(game.TakeErrors());
     }
 
