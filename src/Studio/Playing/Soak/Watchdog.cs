@@ -59,7 +59,14 @@ sealed class Watchdog(float seconds)
         return null;
     }
 
-    /// <summary>Panels are counted apart: each is kept once it has been opened, and many name their parts alike.</summary>
-    static string KindOf(Component each) =>
-        $"{each.GetType().Name} on {each.Owner.Name}{(each.Owner.GetAbove<IptvPanel>() is { } panel ? $" in {panel.Owner.Name}" : "")}";
+    /// <summary>The parts of each copy and of each road are counted by themselves, since pools and roads fill when they are first used. Copies
+    /// and roads are counted together, whatever number they bear.</summary>
+    static string KindOf(Component each)
+    {
+        var whole = each.Owner;
+        while (whole.Parent is { Parent: not null } parent && !whole.Name.EndsWith("(Clone)", StringComparison.Ordinal)) whole = parent;
+        var kind = $"{each.GetType().Name} on {each.Owner.Name.TrimEnd([.. "0123456789_"])}";
+        if (whole != each.Owner) kind += $" in {whole.Name}";
+        return each.Owner.GetAbove<IptvPanel>() is { } panel ? $"{kind} in {panel.Owner.Name}" : kind;
+    }
 }
