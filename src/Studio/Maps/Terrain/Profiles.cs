@@ -7,6 +7,9 @@ static class Profiles
     const uint Earth = 0xBE6A48, Rust = 0xB9502F, Ochre = 0xE59558, Cream = 0xF2C394, Shade = 0x9B4638, Mist = 0xD9939A, Cloud = 0xFFF1F2;
     const float Edge = RoadShape.HalfWidth, Far = 420, CloudTop = -40;
 
+    /// <summary>The layers of a cliff from its edge down to the clouds: how far each reaches, as a share of the height, and its colour.</summary>
+    public static readonly (float To, uint Colour)[] Strata = [(0.1f, Earth), (0.3f, Ochre), (0.4f, Cream), (0.62f, Rust), (0.8f, Shade), (1, Mist)];
+
     public static readonly Profile Pavement = new(
         new(0, 0, Kerb), new(Edge, 0, Kerb), new(24.4f, 1, Kerb), new(26.5f, 1, Paving), new(36, 1, 0xD2B288), new(46, 1, Paving), new(84, 1, 0xBFA67C),
         new(Far, 1, Paving));

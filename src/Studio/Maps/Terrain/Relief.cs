@@ -62,11 +62,32 @@ sealed class Relief
                 // A step shows the colour of the higher land, and rock rather than cloud.
                 var look = to.IsSoft || !from.IsSoft && from.Height > to.Height ? from : to;
                 Vector3 a = points[i - 1][band], b = points[i][band], c = points[i][band + 1], d = points[i - 1][band + 1];
+                if (sections[i - 1].Along == sections[i].Along && from.IsSoft != to.IsSoft)
+                {
+                    if (from.IsSoft) AddCliff(b, c, a, d, side > 0);
+                    else AddCliff(a, d, b, c, side < 0);
+                    continue;
+                }
                 if (side < 0) (b, d) = (d, b);
                 var colour = Mottled(look);
                 mesh.AddFace(colour, look.IsSoft ? Maths.Up : null, a, b, c);
                 mesh.AddFace(look.Rough > 0 ? Mottled(look) : colour, look.IsSoft ? Maths.Up : null, a, c, d);
             }
+    }
+
+    /// <summary>The face of rock across a road's gap, in layers, so that it reads as a cliff and not as more ground.</summary>
+    void AddCliff(Vector3 top, Vector3 topOutside, Vector3 foot, Vector3 footOutside, bool isTurned)
+    {
+        var from = 0f;
+        foreach (var (to, colour) in Profiles.Strata)
+        {
+            Vector3 a = Vector3.Lerp(top, foot, from), b = Vector3.Lerp(top, foot, to);
+            Vector3 c = Vector3.Lerp(topOutside, footOutside, to), d = Vector3.Lerp(topOutside, footOutside, from);
+            if (isTurned) (b, d) = (d, b);
+            mesh.AddFace(Rgb(colour), null, a, b, c);
+            mesh.AddFace(Rgb(colour), null, a, c, d);
+            from = to;
+        }
     }
 
     Vector3[] Points(Section section, int side) => [.. Enumerable.Range(0, Profile.Points).Select(point =>

@@ -7,10 +7,10 @@ static class Underground
 {
     static readonly Vector3 Timber = Rgb(0xB5743F), Iron = Rgb(0x46506B), Snow = Rgb(0xF2F8FF), SnowShade = Rgb(0xA9CBEC);
 
-    /// <summary>A frame of beams across the road, high enough to jump under.</summary>
+    /// <summary>A frame of beams across the road, high enough to jump under. Its posts stand in the floor of the mine, 10 below the pipes.</summary>
     [Model(Triangles = 520, Far = 240)]
     public static Shape PitProps() => Join(
-        Pair(Box(new(24.5f, 17, 0), new(1.9f, 27, 1.9f), 0.6f, Timber)), Box(new(0, 44, 0), new(29, 2.1f, 2.2f), 0.6f, Timber),
+        Pair(Box(new(24.5f, 15, 0), new(1.9f, 29, 1.9f), 0.6f, Timber)), Box(new(0, 44, 0), new(29, 2.1f, 2.2f), 0.6f, Timber),
         Pair(Limb(new(24, 33, 0), new(15, 43, 0), 1.3f, 1.3f, Rgb(0x96592F))),
         Pair(Limb(new(24, 25, 0), new(19.6f, 26, 0), 0.45f, 0.45f, Iron)), Pair(Drum(new(20, 23.6f, 0), 2, 2.3f, 0.5f, 0.3f, Iron)));
 
