@@ -65,7 +65,7 @@ static class Winter
         var dome = Cut(Ball(Vector3.Zero, new(16, 15, 16), Snow), Box(new(0, -16, 0), new(30, 15.5f, 30), 0, Snow));
         return Join(
             Paint(dome, Band(4.6f), Band(9.2f)),
-            Cut(Turned(new(90, 0, 0), new(0, 4, 12), Drum(new(0, -4, 12), 12, 6.4f, 6.4f, 0.8f, Shade)), Box(new(0, -8, 12), new(10, 8, 14), 0, Snow)),
+            Cut(Turned(new(90, 0, 0), new(0, 4, 12), Drum(new(0, 0, 12), 12, 6.4f, 6.4f, 0.8f, Shade)), Box(new(0, -8, 12), new(10, 8, 14), 0, Snow)),
             Ball(new(0, 3.6f, 20), new(4.2f, 4.6f, 0.6f), Rgb(0x35506E)));
 
         static Shape Band(float y) => Box(new(0, y, 0), new(40, 0.22f, 40), 0, Rgb(0xB5D3EC));
