@@ -81,8 +81,8 @@ sealed class Relief
         var from = 0f;
         foreach (var (to, colour) in Profiles.Strata)
         {
-            Vector3 a = Vector3.Lerp(top, foot, from), b = Vector3.Lerp(top, foot, to);
-            Vector3 c = Vector3.Lerp(topOutside, footOutside, to), d = Vector3.Lerp(topOutside, footOutside, from);
+            Vector3 a = Maths.Lerp(top, foot, from), b = Maths.Lerp(top, foot, to);
+            Vector3 c = Maths.Lerp(topOutside, footOutside, to), d = Maths.Lerp(topOutside, footOutside, from);
             if (isTurned) (b, d) = (d, b);
             mesh.AddFace(Rgb(colour), null, a, b, c);
             mesh.AddFace(Rgb(colour), null, a, c, d);
