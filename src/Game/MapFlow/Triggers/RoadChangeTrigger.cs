@@ -11,23 +11,11 @@ public sealed class RoadChangeTrigger : StoredRoadTrigger
 
     protected override void Meet(PlayerControl runner) => runner.SetGestureId(swipeDir);
 
-    public RoadChangeData Serialize()
-    {
-        var box = Owner.Get<BoxCollider>();
-        return new()
-        {
-            swipeDir = (int)swipeDir,
-            localPosition = Owner.LocalPosition,
-            localRotation = Owner.LocalRotation,
-            localScale = Owner.LocalScale,
-            colliderCenter = box?.Centre ?? default,
-            colliderSize = box?.Size ?? default,
-        };
-    }
+    public RoadChangeData Serialize() => VolumeForm.Store(Owner, new RoadChangeData { swipeDir = (int)swipeDir });
 
     public void Deserialize(RoadChangeData data)
     {
         swipeDir = (Gesture)data.swipeDir;
-        Place(data.localPosition, data.localRotation, data.localScale, data.colliderCenter, data.colliderSize);
+        Place(data);
     }
 }

@@ -55,27 +55,18 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
         runner.Course.SetSplineController(false, null);
     }
 
-    public RoadSplineData Serialize()
+    public RoadSplineData Serialize() => VolumeForm.Store(Owner, new RoadSplineData
     {
-        var box = Owner.Get<BoxCollider>();
-        return new()
-        {
-            localPosition = Owner.LocalPosition,
-            localRotation = Owner.LocalRotation,
-            localScale = Owner.LocalScale,
-            colliderCenter = box?.Centre ?? default,
-            colliderSize = box?.Size ?? default,
-            splineNodesPos = [.. Owner.Children.Select(node => node.LocalPosition)],
-            splineNodesRot = [.. Owner.Children.Select(node => node.LocalRotation)],
-            speed = speed,
-            trackId = trackId,
-        };
-    }
+        splineNodesPos = [.. Owner.Children.Select(node => node.LocalPosition)],
+        splineNodesRot = [.. Owner.Children.Select(node => node.LocalRotation)],
+        speed = speed,
+        trackId = trackId,
+    });
 
     public void Deserialize(RoadSplineData data)
     {
         (speed, trackId) = (data.speed, data.trackId);
-        Place(data.localPosition, data.localRotation, data.localScale, data.colliderCenter, data.colliderSize);
+        Place(data);
         Owner.DestroyChildren();
         var nodes = (data.splineNodesPos ?? []).Zip(data.splineNodesRot ?? []);
         foreach (var (position, rotation) in nodes)

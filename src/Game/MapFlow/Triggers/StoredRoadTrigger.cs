@@ -1,3 +1,4 @@
+using Scamper.Game.LevelData;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.MapFlow;
@@ -10,10 +11,9 @@ public abstract class StoredRoadTrigger : RoadTrigger
         if (other.IsRunnerBody()) base.OnEntered(other);
     }
 
-    protected void Place(Vector3 position, Quaternion rotation, Vector3 scale, Vector3 colliderCenter, Vector3 colliderSize)
+    protected void Place(IDataSerializable record)
     {
-        Owner.SetLocalPose(position, rotation, scale);
         Owner.Layer = Layers.Find("Obstacle");
-        Owner.SetTriggerBox(colliderCenter, colliderSize);
+        VolumeForm.Apply(record, Owner);
     }
 }

@@ -11,27 +11,14 @@ public sealed class DeadTrigger : Component
 
     public Vector3 GetResurrectPosition() => Owner.Position + Owner.Rotation.Turn(resurrectPosition);
 
-    public DeadTriggerData Serialize()
-    {
-        var box = Owner.Get<BoxCollider>();
-        return new()
-        {
-            name = Owner.Name,
-            localPosition = Owner.LocalPosition,
-            localRotation = Owner.LocalRotation,
-            localScale = Owner.LocalScale,
-            colliderCenter = box?.Centre ?? default,
-            colliderSize = box?.Size ?? default,
-            resurrectPosition = resurrectPosition,
-        };
-    }
+    public DeadTriggerData Serialize() =>
+        VolumeForm.Store(Owner, new DeadTriggerData { name = Owner.Name, resurrectPosition = resurrectPosition });
 
     public void Deserialize(DeadTriggerData data)
     {
         Owner.Name = data.name ?? "";
         Owner.Layer = Layers.Find("Obstacle");
-        Owner.SetLocalPose(data.localPosition, data.localRotation, data.localScale);
-        Owner.SetTriggerBox(data.colliderCenter, data.colliderSize);
+        VolumeForm.Apply(data, Owner);
         resurrectPosition = data.resurrectPosition;
     }
 }

@@ -24,15 +24,7 @@ public sealed partial class PickupSpawnGroup
     {
         var data = StoredForm.From(this, new PickupSpawnGroupData());
         data.name = Owner.Name;
-        data.localPosition = Owner.LocalPosition;
-        data.localRotation = Owner.LocalRotation;
-        data.localScale = Owner.LocalScale;
-        if (Owner.Get<BoxCollider>() is { } box)
-        {
-            data.colliderCenter = box.Centre;
-            data.colliderSize = box.Size;
-        }
-        return data;
+        return VolumeForm.Store(Owner, data);
     }
 
     public void Deserialize(PickupSpawnGroupData data, bool isPlaying = true)

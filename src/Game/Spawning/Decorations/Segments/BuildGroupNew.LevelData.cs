@@ -26,9 +26,8 @@ public sealed partial class BuildGroupNew
         {
             var box = Add<BoxCollider>(stored.name ?? "");
             box.Owner.Layer = Layers.Find("Ground");
-            box.Owner.SetLocalPose(stored.localPosition, stored.localRotation, stored.localScale);
-            box.Centre = stored.colliderCenter;
-            box.Size = stored.colliderSize;
+            VolumeForm.Apply(stored, box.Owner);
+            box.IsTrigger = false;
         }
     }
 
@@ -44,21 +43,7 @@ public sealed partial class BuildGroupNew
         data.deadZone = [.. Owner.GetAllBelow<DeadTrigger>(inactiveToo: true).Select(zone => zone.Serialize())];
         data.roadChange = [.. Owner.GetAllBelow<RoadChangeTrigger>(inactiveToo: true).Select(trigger => trigger.Serialize())];
         data.roadSpline = [.. Owner.GetAllBelow<RoadSplineTrigger>(inactiveToo: true).Select(trigger => trigger.Serialize())];
-        data.boxCollider = [.. Owner.Children.Where(IsBlock).Select(Store)];
-
-        static BoxColliderData Store(SceneObject block)
-        {
-            var box = block.Get<BoxCollider>()!;
-            return new()
-            {
-                name = block.Name,
-                localPosition = block.LocalPosition,
-                localRotation = block.LocalRotation,
-                localScale = block.LocalScale,
-                colliderCenter = box.Centre,
-                colliderSize = box.Size,
-            };
-        }
+        data.boxCollider = [.. Owner.Children.Where(IsBlock).Select(block => VolumeForm.Store(block, new BoxColliderData { name = block.Name }))];
     }
 
     /// <summary>Builds the group from the record that an author edits on the same object.</summary>
