@@ -89,7 +89,11 @@ public sealed class SaveTests : IDisposable
     public void ADataFolderThatIsRemovedDuringPlayIsMadeAgain()
     {
         Directory.Delete(game.DataFolder, true);
+        // For some frames no folder can be made there, as on a disk that has gone.
+        File.WriteAllText(game.DataFolder, "");
         Settings.SetInt("coins", 5);
+        game.Step(2);
+        File.Delete(game.DataFolder);
         game.Step();
         game.Restart();
         Assert.Equal(5, Settings.GetInt("coins"));
