@@ -95,6 +95,25 @@ public sealed class ContactQueryTests : IDisposable
     }
 
     [Fact]
+    public void AMovingMeshIsHitWhereItHasGrown()
+    {
+        var cart = Add<MeshCollider>("cart", default);
+        var mesh = cart.Mesh = Square();
+        for (var frame = 1; frame < 4; frame++)
+        {
+            game.Step();
+            cart.Owner.Position = new(0, 0, frame);
+        }
+        Assert.False(IsHitAt(30));
+        for (var i = 0; i < mesh.Positions.Count; i++) mesh.Positions[i] *= 5;
+        mesh.Changed();
+        game.Step();
+        Assert.True(IsHitAt(30));
+
+        static bool IsHitAt(float aside) => Physics.Ray(new(aside, 50, 0), -Maths.Up, 100, out _);
+    }
+
+    [Fact]
     public void AnOverlapSphereFindsWhatReachesIntoIt()
     {
         var first = Content.Load<Template>("Post")!.Copy();

@@ -10,17 +10,25 @@ public sealed class MeshCollider : Collider
     static readonly List<Triangle> Near = [];
     static int noticed;
 
+    // The mesh's version that the broad phase knows.
     int version;
 
     /// <summary>Can be replaced, or changed in place, at any time.</summary>
     [Authored]
-    public Mesh? Mesh { get; set => Set(ref field, value); }
+    public Mesh? Mesh
+    {
+        get;
+        set
+        {
+            field = value;
+            TakeVersion();
+        }
+    }
 
     internal override Bounds WorldBounds
     {
         get
         {
-            version = Mesh?.Version ?? 0;
             var bounds = Mesh?.Bounds ?? Bounds.Empty;
             return bounds.IsEmpty ? new(Owner.Position, Owner.Position) : bounds.Transformed(Owner.World);
         }
@@ -80,6 +88,7 @@ public sealed class MeshCollider : Collider
     protected internal override void OnEnabled()
     {
         All.Add(this);
+        TakeVersion();
         base.OnEnabled();
     }
 
@@ -95,7 +104,13 @@ public sealed class MeshCollider : Collider
         if (noticed == Mesh.Changes) return;
         noticed = Mesh.Changes;
         foreach (var collider in All)
-            if (collider.Mesh is { } mesh && mesh.Version != collider.version) collider.Change();
+            if (collider.Mesh is { } mesh && mesh.Version != collider.version) collider.TakeVersion();
+    }
+
+    void TakeVersion()
+    {
+        version = Mesh?.Version ?? 0;
+        Change();
     }
 
     [GameStart]
