@@ -51,6 +51,8 @@ public sealed class SoundTests : IDisposable
             ("and plays when asked", source.Play, 0.25f, true),
             ("stop ends all", source.Stop, 0, false),
             ("once, without the main clip", () => source.PlayOnce(half), 0.5f, false),
+            ("paused", source.Pause, 0, false),
+            ("the main clip, and what was paused", source.Play, 0.6f, true),
             ("off", () => source.Owner.Active = false, 0, false),
             ("nothing while off", () => { source.Play(); source.PlayOnce(half); }, 0, false),
             ("back on, still silent", () => source.Owner.Active = true, 0, false),

@@ -39,7 +39,7 @@ internal sealed class SampleStream(SafeFileHandle file, long offset, int frames)
         }
         catch (IOException failure)
         {
-            EngineLog.Warning($"A sound can't be read: {failure.Message}");
+            EngineLog.WarningOnce($"A sound can't be read: {failure.Message}");
         }
     }
 }

@@ -49,14 +49,15 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Continues a paused clip; any other begins at its start, also one that is playing.</summary>
+    /// <summary>Continues all that was paused. A main clip that was not begins at its start, also one that is playing.</summary>
     public void Play()
     {
         if (Clip is null || !CanPlay) return;
         lock (Mixer.Gate)
         {
-            if (Main is { Held: true }) Mixer.Hold(this, false);
-            else Begin(Clip);
+            var isPaused = Main is { Held: true };
+            Mixer.Hold(this, false);
+            if (!isPaused) Begin(Clip);
         }
     }
 
