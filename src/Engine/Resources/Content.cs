@@ -68,17 +68,14 @@ public static class Content
     /// <summary>Turns the cache's references into weak ones: unused resources can be collected, and the others are not read twice.</summary>
     public static void ReleaseUnused()
     {
-        foreach (var (key, resource) in Loaded)
-            if (resource is not null) Released[key] = new(resource);
-        Loaded.Clear();
+        foreach (var key in Loaded.Keys) Release(key);
     }
 
     /// <summary>The same for some templates and for all models, which their templates hold. What is unused is then collected beside the game.</summary>
     public static void ReleaseModels(IEnumerable<string> templates)
     {
         foreach (var key in templates.Select(path => (typeof(Template), path)).Concat(Loaded.Keys.Where(key => key.Item1 == typeof(Model))))
-            lock (Readers.GetOrAdd(key, static _ => new()))
-                if (Loaded.GetValueOrDefault(key) is { } resource && Loaded.TryRemove(key, out _)) Released[key] = new(resource);
+            Release(key);
         if (!GpuResources.Ready) return;
         NativeHeap.Trim();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
@@ -90,6 +87,13 @@ public static class Content
         if (!GpuResources.Ready) return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         NativeHeap.Trim();
+    }
+
+    /// <summary>Other threads may be reading meanwhile. What is missing stays known as missing.</summary>
+    static void Release((Type, string) key)
+    {
+        lock (Readers.GetOrAdd(key, static _ => new()))
+            if (Loaded.GetValueOrDefault(key) is { } resource && Loaded.TryRemove(key, out _)) Released[key] = new(resource);
     }
 
     static string[] Roots<T>() where T : Resource, IStored<T> => [Path.Combine(Folders.Content, T.Folder), Path.Combine(Folders.Baked, T.Folder)];
