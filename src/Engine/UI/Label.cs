@@ -9,7 +9,7 @@ public sealed class Label : Widget
     char[] letters = [];
     int length;
     string? text = "";
-    (float FontSize, Vector2 Size, bool Wrap, bool Tags)? laidOut;
+    (float FontSize, Vector2 Size, bool Wrap, bool Tags, bool IsBalanced)? laidOut;
 
     public float FontSize = 32;
     public Align Align = Align.Centre;
@@ -71,10 +71,12 @@ public sealed class Label : Widget
     {
         get
         {
-            if (laidOut == (FontSize, Size, Wrap, Tags)) return layout;
-            laidOut = (FontSize, Size, Wrap, Tags);
+            var isBalanced = Wrap && Middle && Align == Align.Centre;
+            var wanted = (FontSize, Size, Wrap, Tags, isBalanced);
+            if (laidOut == wanted) return layout;
+            laidOut = wanted;
             layout.Set(letters.AsSpan(0, length), FontSize, Size, Wrap, Tags);
-            if (Wrap && Middle && Align == Align.Centre) layout.Balance();
+            if (isBalanced) layout.Balance();
             return layout;
         }
     }

@@ -37,6 +37,9 @@ public sealed class LabelTests : IDisposable
     public void ACentredTextBreaksBetweenClausesOrElseEvenly(string text, string lines)
     {
         (label.Text, label.FontSize, label.Wrap, label.Middle, label.Size) = (text, 20, true, true, new(140, 0));
+        label.Align = Align.Left;
+        Assert.NotEqual(lines, Lines());
+        label.Align = Align.Centre;
         Assert.Equal(lines, Lines());
     }
 
