@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Scamper.Engine;
 
-/// <summary>A simple rigid body under gravity and forces. Solid colliders stop it and are reported (<see cref="Component.OnTouched"/>); moves by other code
-/// between two steps are not swept.</summary>
+/// <summary>A simple rigid body under gravity and forces. Solid colliders stop it and are reported (<see cref="Component.OnTouched"/>), also where
+/// other code moves it into them between two steps.</summary>
 public sealed class ThrownBody : Component
 {
     /// <summary>The skin between the body and what it rests on.</summary>
