@@ -18,40 +18,46 @@ sealed class Board(VirtualPhone phone, int number, bool isArena, Func<BoardRules
     public int Number => number;
 
     /// <summary>Differs by arena and day.</summary>
-    public int GroupId => Running.Period * 10 + number;
+    public int GroupId() => Settle().Period * 10 + number;
 
-    /// <summary>The standings of the period that is running.</summary>
-    public Standings Running
+    /// <summary>Where the last period has ended, posts its prize and begins the next one.</summary>
+    /// <returns>The standings of the period that is running.</returns>
+    public Standings Settle()
     {
-        get
-        {
-            var kept = Read();
-            var ahead = kept?.Period - PeriodOfToday;
-            if (ahead >= 0 && ahead <= Days) return kept!;
-            // A period farther ahead comes from a clock that was wrong. It would last until that day, and earns nothing.
-            if (ahead < 0) PostPrize(kept!);
-            return Keep(new(PeriodOfToday, DrawRivals(), null));
-        }
+        var kept = Read();
+        var ahead = kept?.Period - PeriodOfToday;
+        if (ahead >= 0 && ahead <= Days) return kept!;
+        // A period farther ahead comes from a clock that was wrong. It would last until that day, and earns nothing.
+        if (ahead < 0) PostPrize(kept!);
+        return Keep(new(PeriodOfToday, DrawRivals(), null));
     }
 
-    /// <summary>Posts the prize of a period that has ended, if the board has ever been used.</summary>
-    public void Settle()
+    /// <summary>The same, unless the board has never been used.</summary>
+    public void SettleIfUsed()
     {
-        if (Memory.Has(Key)) _ = Running;
+        if (Memory.Has(Key)) Settle();
     }
 
     /// <summary>Enters the player. The board keeps his best score.</summary>
-    public void Submit(int score) => Keep(Running with { Best = Math.Max(Running.Best ?? 0, score) });
-
-    public void RaiseRival(int uid, int score) => Keep(Running with
+    public void Submit(int score)
     {
-        Rivals = Array.ConvertAll(Running.Rivals, rival => rival.Uid == uid && rival.Score < score ? rival with { Score = score } : rival),
-    });
+        var standings = Settle();
+        Keep(standings with { Best = Math.Max(standings.Best ?? 0, score) });
+    }
+
+    public void RaiseRival(int uid, int score)
+    {
+        var standings = Settle();
+        Keep(standings with
+        {
+            Rivals = Array.ConvertAll(standings.Rivals, rival => rival.Uid == uid && rival.Score < score ? rival with { Score = score } : rival),
+        });
+    }
 
     /// <summary>The members "time", "myrank" and "rank" of a reply. No two entries share a rank.</summary>
     public JsonObject ToJson()
     {
-        var (standings, account) = (Running, phone.Get<Account>());
+        var (standings, account) = (Settle(), phone.Get<Account>());
         var entries = standings.Rivals.OrderByDescending(rival => rival.Score).ToList();
         var place = standings.PlaceOfPlayer();
         if (place is not null) entries.Insert(place.Value - 1, new(int.Parse(account.getUid()), account.getNickNameT(), standings.Best!.Value));

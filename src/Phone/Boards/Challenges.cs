@@ -24,14 +24,14 @@ public sealed class Challenges : PhoneService
     public void addPkScoreT(string record, string reply)
     {
         if (!Profile.Online || Json.IntIn(record, "score") is not { } score) return;
-        Array.Find(Arenas, arena => arena.Number == Json.IntIn(record, "type") && arena.GroupId == Json.IntIn(record, "groupId"))?.Submit(score);
+        Array.Find(Arenas, arena => arena.Number == Json.IntIn(record, "type") && arena.GroupId() == Json.IntIn(record, "groupId"))?.Submit(score);
         PlayerLevel.Count(score, Profile.Boards);
     }
 
     public void addScoreByMcT(string record, string reply)
     {
         if (Profile.Online && (Json.IntIn(record, "uid"), Json.IntIn(record, "score")) is ({ } uid, { } score))
-            Array.Find(Arenas, arena => arena.GroupId == Json.IntIn(record, "gid"))?.RaiseRival(uid, score);
+            Array.Find(Arenas, arena => arena.GroupId() == Json.IntIn(record, "gid"))?.RaiseRival(uid, score);
     }
 
     /// <summary>Whether a challenge type is one of the two single PKs.</summary>
@@ -44,7 +44,7 @@ public sealed class Challenges : PhoneService
         arena.Submit(0);
         var list = arena.ToJson();
         list["type"] = arena.Number;
-        list["gid"] = arena.GroupId;
+        list["gid"] = arena.GroupId();
         return list;
     }
 

@@ -35,7 +35,7 @@ public sealed class Leaderboards : PhoneService
     public void getRateT(string score, string reply) => AskServer(reply, () =>
     {
         _ = int.TryParse(score, out var own);
-        var scores = Array.ConvertAll(PrizeBoard.Running.Rivals, rival => rival.Score);
+        var scores = Array.ConvertAll(PrizeBoard.Settle().Rivals, rival => rival.Score);
         var beaten = 100 * scores.Count(other => other < own) / Math.Max(1, scores.Length);
         var missing = scores.Where(other => other > own).DefaultIfEmpty(own).Min() - own;
         return $"{beaten}%_{missing}";
@@ -46,7 +46,7 @@ public sealed class Leaderboards : PhoneService
         if (Profile.Boards.Competitions is not { Length: > 0 } pages) return Json.Status(false);
         var data = Competition.ToJson();
         // The game opens the page of the rules by this id.
-        var id = pages[Competition.Running.Period / 7 % pages.Length];
+        var id = pages[Competition.Settle().Period / 7 % pages.Length];
         data["id"] = id;
         data["title"] = Profile.Pages.GetValueOrDefault(id)?.Title ?? "";
         data["images"] = PictureServer.AddressOf("Phone/Award");
@@ -72,7 +72,7 @@ public sealed class Leaderboards : PhoneService
     /// <summary>Posts the prizes of all periods that have ended.</summary>
     internal void Settle()
     {
-        foreach (var board in (Board[])[PrizeBoard, Competition, .. Phone.Get<Challenges>().Arenas]) board.Settle();
+        foreach (var board in (Board[])[PrizeBoard, Competition, .. Phone.Get<Challenges>().Arenas]) board.SettleIfUsed();
     }
 
     void Upload(Board board, int? score)

@@ -6,25 +6,16 @@ public sealed class Mailbox : PhoneService
 {
     const string PostedKey = "postedMails";
 
-    /// <summary>The profile's mails, and those that the boards have posted by now.</summary>
-    IEnumerable<KeyValuePair<string, Mail>> Mails
-    {
-        get
-        {
-            Phone.Get<Leaderboards>().Settle();
-            return Profile.Mails.Concat(Posted);
-        }
-    }
-
     static Dictionary<string, Mail> Posted => Memory.GetRecord<Dictionary<string, Mail>>(PostedKey, mails => !mails.ContainsValue(null!)) ?? [];
 
-    public int getNeverReadMailNum() => Profile.Online ? Mails.Count(mail => !IsCollected(mail.Key)) : 0;
+    public int getNeverReadMailNum() => Profile.Online ? FetchMails().Count(mail => !IsCollected(mail.Key)) : 0;
 
     public void getMailPage()
     {
-        var unread = Mails.Where(mail => !IsCollected(mail.Key)).ToList();
+        var mails = FetchMails();
+        var unread = mails.FindAll(mail => !IsCollected(mail.Key));
         if (!Profile.Online) Screen.Show("offline");
-        else if (unread.Count == 0) Screen.Show("mailRead", null, ("mails", TextOf(Mails)));
+        else if (unread.Count == 0) Screen.Show("mailRead", null, ("mails", TextOf(mails)));
         else Screen.Show("mail", OnClosed, ("mails", TextOf(unread)));
 
         void OnClosed(bool collects)
@@ -39,6 +30,13 @@ public sealed class Mailbox : PhoneService
         var mails = Posted.Where(posted => !IsCollected(posted.Key)).ToDictionary();
         mails[id] = mail;
         Memory.SetRecord(PostedKey, mails);
+    }
+
+    /// <summary>Has the boards post what they owe by now. Returns the profile's mails, and then the boards'.</summary>
+    List<KeyValuePair<string, Mail>> FetchMails()
+    {
+        Phone.Get<Leaderboards>().Settle();
+        return [.. Profile.Mails, .. Posted];
     }
 
     /// <summary>The mail is marked in the frame in which the game gets its reward, so a kill loses neither.</summary>
