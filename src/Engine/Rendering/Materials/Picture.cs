@@ -1,7 +1,4 @@
-using System.Globalization;
-using System.Xml;
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Scamper.Engine;
 
@@ -10,22 +7,31 @@ public sealed class Picture : Resource, IStored<Picture>
 {
     const float LargeArea = 400 * 400;
 
-    readonly byte[] file;
-
-    // The location of an SVG, against which its references to other files are resolved.
-    readonly Uri? drawing;
+    // A picture is either pixels, which are decoded when they are first shown, or a drawing.
+    readonly byte[] pixelFile = [];
+    readonly Drawing? drawing;
 
     SKBitmap? pixels;
     Texture? texture;
     float sharpness;
     bool damaged, repeats;
 
-    Picture(byte[] file, Uri? drawing)
+    Picture(byte[] pixelFile)
     {
-        (this.file, this.drawing) = (file, drawing);
-        (Width, Height, Borders) = drawing is not null ? MeasuresOfDrawing(file) : SizeOfPixels(file);
-        // Rasterising a drawing takes a while, so the reader does it, which may work beside the game. Pixels are decoded when first shown.
-        if (GpuResources.Ready && drawing is not null) pixels = Paint();
+        using var codec = SKCodec.Create(new MemoryStream(pixelFile)) ?? throw new FormatException("these bytes are no picture");
+        this.pixelFile = pixelFile;
+        Width = codec.Info.Width;
+        Height = codec.Info.Height;
+    }
+
+    Picture(Drawing drawing)
+    {
+        this.drawing = drawing;
+        Width = drawing.Width;
+        Height = drawing.Height;
+        Borders = drawing.Borders;
+        // Rasterising takes a while, so the reader does it, which may work beside the game.
+        if (GpuResources.Ready) pixels = Paint();
     }
 
     public static string Folder => "pictures";
@@ -36,19 +42,18 @@ public sealed class Picture : Resource, IStored<Picture>
 
     public float Height { get; }
 
-    /// <summary>The parts at the left, top, right and bottom that keep their size when a panel stretches the picture.
-    /// A drawing names them in the attribute "data-borders" of its root, one number for all four or each by itself.</summary>
+    /// <summary>The parts at the left, top, right and bottom that keep their size when a panel stretches the picture.</summary>
     public Vector4 Borders { get; }
 
     public static Picture Read(string file) =>
-        new(File.ReadAllBytes(file), file.EndsWith(".svg", StringComparison.Ordinal) ? new(Path.GetFullPath(file)) : null);
+        file.EndsWith(".svg", StringComparison.Ordinal) ? new Picture(new Drawing(file)) : new Picture(File.ReadAllBytes(file));
 
     /// <summary>A picture that came from elsewhere, such as a download; none where the bytes are no picture.</summary>
     public static Picture? FromBytes(byte[] bytes)
     {
         try
         {
-            return new(bytes, null);
+            return new(bytes);
         }
         catch (FormatException failure)
         {
@@ -60,7 +65,7 @@ public sealed class Picture : Resource, IStored<Picture>
     /// <summary>The picture as a PNG file, one pixel for each canvas unit.</summary>
     public byte[] ToPng()
     {
-        using var bitmap = drawing is not null ? PaintDrawing(1) : PaintPixels();
+        using var bitmap = drawing?.Paint(1) ?? DecodePixels();
         using var encoded = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return encoded.ToArray();
     }
@@ -129,50 +134,12 @@ public sealed class Picture : Resource, IStored<Picture>
     SKBitmap Paint()
     {
         sharpness = drawing is not null ? Sharpness : float.MaxValue;
-        return drawing is not null ? PaintDrawing(sharpness) : PaintPixels();
+        return drawing?.Paint(sharpness) ?? DecodePixels();
     }
 
-    SKBitmap PaintPixels() =>
-        SKBitmap.Decode(file, Pixels(Width, Height)) ?? throw new FormatException("its pixels cannot be read");
+    SKBitmap DecodePixels() => SKBitmap.Decode(pixelFile, PixelsOf(Width, Height)) ?? throw new FormatException("its pixels cannot be read");
 
-    SKBitmap PaintDrawing(float scale)
-    {
-        using var svg = new SKSvg();
-        using var stream = new MemoryStream(file);
-        var picture = svg.Load(stream, null, drawing) ?? throw new FormatException("it cannot be drawn");
-        var bitmap = new SKBitmap(Pixels(Width * scale, Height * scale));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Scale(bitmap.Width / picture.CullRect.Width, bitmap.Height / picture.CullRect.Height);
-        canvas.DrawPicture(picture);
-        return bitmap;
-    }
-
-    static SKImageInfo Pixels(float width, float height) =>
+    /// <summary>The format of all pixels that become a texture.</summary>
+    internal static SKImageInfo PixelsOf(float width, float height) =>
         new((int)MathF.Ceiling(width), (int)MathF.Ceiling(height), SKColorType.Rgba8888, SKAlphaType.Premul);
-
-    static (float, float, Vector4) SizeOfPixels(byte[] file)
-    {
-        using var codec = SKCodec.Create(new MemoryStream(file)) ?? throw new FormatException("these bytes are no picture");
-        return (codec.Info.Width, codec.Info.Height, default);
-    }
-
-    static (float, float, Vector4) MeasuresOfDrawing(byte[] file)
-    {
-        using var reader = XmlReader.Create(new MemoryStream(file), new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
-        reader.MoveToContent();
-        var box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        var borders = reader.GetAttribute("data-borders") is { } text ? Values.Parse<Vector4>(text) : default;
-        var (width, height) = (Length("width", 2), Length("height", 3));
-        // The whole file is read, so that a headless game notices a damaged one too.
-        while (reader.Read()) { }
-        return (width, height, borders);
-
-        // A size in millimetres or percent falls back to the view box.
-        float Length(string name, int placeInBox) =>
-            Number(reader.GetAttribute(name)?.Replace("px", "")) ?? Number(box.ElementAtOrDefault(placeInBox))
-            ?? throw new FormatException($"the drawing has no {name}");
-
-        static float? Number(string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number > 0 ? number : null;
-    }
 }
