@@ -28,7 +28,11 @@ internal sealed partial class TemplateReader
             ReadItem(type, value => place.Set(target, value));
             return;
         }
-        if (place.Get(target) is not IList list) place.Set(target, list = (IList)Activator.CreateInstance(type)!);
+        if (place.Get(target) is not IList list)
+        {
+            list = (IList)Activator.CreateInstance(type)!;
+            place.Set(target, list);
+        }
         var index = list.Count;
         var itemType = type.GetGenericArguments()[0];
         list.Add(itemType.IsValueType ? Activator.CreateInstance(itemType) : null);

@@ -28,6 +28,7 @@ public sealed class Film : Component
 
     protected internal override void OnUpdate()
     {
-        if ((Seconds -= Clock.RealDelta) <= 0 || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();
+        Seconds -= Clock.RealDelta;
+        if (Seconds <= 0 || Keys.Released(Key.Enter) || Keys.Released(Key.Escape)) Owner.Root.Destroy();
     }
 }

@@ -59,5 +59,9 @@ public sealed class Sheet : PhonePage
         scroll.ScrollToStart();
     }
 
-    void Focus(Button button) => focus.Owner.SetParent((focused = button).Owner, keepWorldPose: false);
+    void Focus(Button button)
+    {
+        focused = button;
+        focus.Owner.SetParent(button.Owner, keepWorldPose: false);
+    }
 }

@@ -36,8 +36,11 @@ public static partial class CodeKey
             hashes.Add(code.Hash);
             overrides.UnionWith(code.Overrides);
             called.UnionWith(code.Calls.Where(callee => callee.IsVirtual).Select(callee => callee.Name));
-            foreach (var callee in open.Count > 0 ? code.Calls : code.Calls.Concat(overrides.Where(each => called.Contains(each.Name.Split('.')[^1]))))
+            foreach (var callee in code.Calls)
                 if (reached.Add(callee)) open.Push(callee);
+            if (open.Count > 0) continue;
+            foreach (var candidate in overrides)
+                if (called.Contains(candidate.Name.Split('.')[^1]) && reached.Add(candidate)) open.Push(candidate);
         }
         hashes.Sort((a, b) => a.AsSpan().SequenceCompareTo(b));
         return SHA256.HashData(hashes.SelectMany(hash => hash).ToArray());

@@ -64,12 +64,13 @@ sealed partial class XmlPatch
     {
         var (result, done) = (new StringBuilder(), 0);
         foreach (var (start, end, inserted) in edits.OrderBy(edit => edit.Start))
-        {
-            if (start >= done) result.Append(text, done, start - done);
-            // What is appended behind a removed last child goes where that stood.
-            if (start >= done || start == end && text.AsSpan(start..done).IsWhiteSpace()) result.Append(start >= done ? inserted : inserted[1..] + '\n');
-            done = Math.Max(done, end);
-        }
+            if (start >= done)
+            {
+                result.Append(text, done, start - done).Append(inserted);
+                done = end;
+            }
+            // What is appended behind a removed last child goes where that stood: on a line that ends, and does not begin, with a line break.
+            else if (start == end && text.AsSpan(start..done).IsWhiteSpace()) result.Append(inserted.AsSpan(1)).Append('\n');
         return result.Append(text, done, text.Length - done).ToString();
     }
 

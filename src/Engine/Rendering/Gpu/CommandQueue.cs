@@ -12,7 +12,8 @@ internal static partial class CommandQueue
 
     public static void Add(int triangles)
     {
-        if ((queued += triangles) < Batch) return;
+        queued += triangles;
+        if (queued < Batch) return;
         queued = 0;
         if (OperatingSystem.IsLinux()) Flush();
     }

@@ -30,7 +30,8 @@ internal sealed class PanelPainter : WidgetTraversal
     {
         brush = new(Matrix3x2.Identity, 1, 0);
         clip = (-Canvas.ScreenSize / 2, Canvas.ScreenSize / 2);
-        CanvasProjection.Begin(viewport = canvas.OwnArea);
+        viewport = canvas.OwnArea;
+        CanvasProjection.Begin(viewport);
         QuadBatch.Begin();
         base.WalkCanvas(canvas);
         QuadBatch.End();

@@ -52,7 +52,10 @@ internal sealed class TextLayout
             return;
         }
         while (share > SmallestShare && (room.X > 0 && Size.X > room.X || room.Y > 0 && Size.Y > room.Y))
-            Arrange(fontSize * (share *= 0.95f), room.X);
+        {
+            share *= 0.95f;
+            Arrange(fontSize * share, room.X);
+        }
     }
 
     /// <summary>Breaks a wrapped text between its clauses where that takes no more lines, and otherwise into lines of about equal length.</summary>
@@ -62,8 +65,11 @@ internal sealed class TextLayout
         if (lines < 2) return;
         Arrange(FontSize, width, betweenClauses: true);
         if (lineWidths.Count == lines && Size.X <= width) return;
-        do Arrange(FontSize, width -= step);
-        while (lineWidths.Count == lines && width > FontSize);
+        do
+        {
+            width -= step;
+            Arrange(FontSize, width);
+        } while (lineWidths.Count == lines && width > FontSize);
         Arrange(FontSize, width + step);
     }
 
