@@ -56,4 +56,22 @@ public sealed class ObstacleClipTests : IDisposable
         }
         Assert.Equal(expected, string.Join(' ', played));
     }
+
+    [Fact]
+    public void AnObstacleThatWasPooledInSilenceIsHeardOnceTheSoundIsOn()
+    {
+        var music = new SceneObject("Music").Add<MusicManager>();
+        music.isMusic = false;
+        var thing = new SceneObject("Bell") { LocalPosition = game.Place + new Vector3(15, 0, 60), Active = false };
+        var obstacle = thing.Add<ObstacleComponent>();
+        obstacle.obstacleTrans = new("Body") { Parent = thing, LocalPosition = default };
+        (obstacle.audioType, obstacle.audioClip) = (ObstacleAudioType.距离触发, Content.Load<Sound>("Audios/Cymbals"));
+        thing.Active = true;
+
+        music.isMusic = true;
+        obstacle.Init();
+        var isHeard = false;
+        for (var frame = 0; frame < 60; frame++, isHeard |= obstacle.audioSource!.IsPlaying) game.Step();
+        Assert.True(isHeard);
+    }
 }

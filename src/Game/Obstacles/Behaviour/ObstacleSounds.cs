@@ -3,17 +3,17 @@ namespace Scamper.Game.Obstacles;
 /// <summary>Plays an obstacle's sounds as its <see cref="ObstacleAudioType"/> says.</summary>
 sealed class ObstacleSounds(ObstacleComponent obstacle)
 {
-    bool enableAudio = true, isPlayAudio;
+    // Whether the sound that is heard once has been.
+    bool isPlayAudio;
 
     ObstacleAudioType Type => obstacle.audioType;
 
-    /// <summary>Gives the obstacle its sound source, and reads the player's sound switch.</summary>
+    /// <summary>Gives the obstacle its sound source.</summary>
     public void InitAudio()
     {
         if (Type == ObstacleAudioType.无 || !obstacle.obstacleTrans.Alive()) return;
         obstacle.audioSource ??= obstacle.Owner.GetOrAdd<SoundSource>();
         obstacle.audioSource.Clip = obstacle.audioClip;
-        enableAudio = MusicManager.self?.isMusic ?? true;
     }
 
     /// <summary>Called each time that the obstacle is shown.</summary>
@@ -26,7 +26,7 @@ sealed class ObstacleSounds(ObstacleComponent obstacle)
     /// <summary>Plays the sound that waits for a distance or for a moment of a clip, once.</summary>
     public void UpdateAudio()
     {
-        if (isPlayAudio || !enableAudio) return;
+        if (isPlayAudio) return;
         isPlayAudio = Type switch
         {
             ObstacleAudioType.距离触发 => obstacle.CheckActive(obstacle.playAudioDis),
@@ -48,14 +48,13 @@ sealed class ObstacleSounds(ObstacleComponent obstacle)
 
     public void OnTouched()
     {
-        if (Type != ObstacleAudioType.碰撞触发) return;
-        InitAudio();
-        Play();
+        if (Type == ObstacleAudioType.碰撞触发) Play();
     }
 
+    /// <summary>An obstacle lives in the pool for longer than the player's sound switch keeps its position, so that is read anew each time.</summary>
     public void Play()
     {
-        if (enableAudio && MusicManager.self is { isMusic: true }) obstacle.audioSource?.Play();
+        if (MusicManager.self is { isMusic: true }) obstacle.audioSource?.Play();
     }
 
     bool IsPast(string clip, float share) => obstacle.anim is { } clips && clips.IsPlaying(clip) && clips[clip].NormalisedTime > share;
