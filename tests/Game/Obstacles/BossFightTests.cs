@@ -48,9 +48,12 @@ public sealed class BossFightTests : IDisposable
 
     void PauseAndResume()
     {
-        PauseUI.Show();
+        var mode = Master.gameMode;
+        GameUI.instnce!.OnClickPause();
+        Assert.Equal(GameState.Pause, Master.gameState);
         game.Run(1, 0.1f);
         round.Press(nameof(PauseUI.OnClickResume));
+        Assert.Equal((GameState.Running, mode), (Master.gameState, Master.gameMode));
     }
 
     void LeaveForMenu()
@@ -68,6 +71,13 @@ public sealed class BossFightTests : IDisposable
             ("a high jump", () => Runner.StartHighJump(120, 300)),
             ("a flight", () => Runner.StartFly(100, 120, 3, 1)),
             ("a pause", PauseAndResume),
+            ("a pause in a high jump", () =>
+            {
+                Runner.StartHighJump(120, 300);
+                Play(0.3f);
+                PauseAndResume();
+                Assert.Equal(GameMode.HighJump, Master.gameMode);
+            }),
             ("the shop", () =>
             {
                 PropManager.instance!.OpenShop();
@@ -136,6 +146,7 @@ public sealed class BossFightTests : IDisposable
         {
             StartRun((BossType)(i % 2));
             Assert.Equal((false, false), (Runner.isDefeatBoss, MapManager.Instance!.Fight.isInbossScene));
+            PlayUntil(() => !GameUI.instnce!.is_PushStartFly);
             PauseAndResume();
             Assert.NotEqual(GameMode.BossFly, Master.gameMode);
             PlayUntil(() => Bosses.IsFighting);
