@@ -6,15 +6,20 @@ sealed class SpendRecord
     const string TotalKey = "___totalPay", TodayKey = "___curDayPayTotal", DateKey = "___curDateStr";
     const string SuccessesKey = "pay_success_times_", ImportedKey = "hasChangeToNewVer";
 
+    // The sums of the day on which they were last changed.
     float today, session;
-    DateTime checkedOn;
+    DateTime day;
 
     public float Total { get; private set; }
-    public float Today => OnCurrentDay().today;
-    public float Session => OnCurrentDay().session;
+    public float Today => IsOfToday ? today : 0;
+
+    /// <summary>What was paid today since the game started.</summary>
+    public float Session => IsOfToday ? session : 0;
 
     /// <summary>The record of older versions, if this start has imported one.</summary>
     public PayInfo? mPayInfo { get; private set; }
+
+    bool IsOfToday => day == Clock.Now.Date;
 
     public static int SuccessesOf(int chargeId) => PlayerUtils.GetInt(SuccessesKey + chargeId, 0);
 
@@ -22,19 +27,27 @@ sealed class SpendRecord
     {
         if (PlayerUtils.GetInt(ImportedKey, 0) != 1) Import();
         Total = PlayerUtils.GetFloat(TotalKey, 0);
-        today = PlayerUtils.GetFloat(TodayKey, 0);
-        OnCurrentDay();
+        day = Clock.Now.Date;
+        // A stored sum without a date counts as today's.
+        var storedOn = PlayerUtils.GetString(DateKey, "");
+        if (storedOn.Length == 0 || storedOn == TextOf(day)) today = PlayerUtils.GetFloat(TodayKey, 0);
+        SaveDay();
     }
 
     public void Add(chargeConfig charge)
     {
         PlayerUtils.Save(SuccessesKey + charge.chargeId, SuccessesOf(charge.chargeId) + 1);
-        OnCurrentDay();
+        if (!IsOfToday)
+        {
+            day = Clock.Now.Date;
+            today = 0;
+            session = 0;
+        }
         Total += charge.money;
         today += charge.money;
         session += charge.money;
         PlayerUtils.Save(TotalKey, Total);
-        PlayerUtils.Save(TodayKey, today);
+        SaveDay();
     }
 
     void Import()
@@ -51,17 +64,13 @@ sealed class SpendRecord
         PlayerUtils.Save(ImportedKey, 1);
     }
 
-    /// <summary>Clears the sums of the day once the date has changed.</summary>
-    SpendRecord OnCurrentDay()
+    void SaveDay()
     {
-        var now = Clock.Now.Date;
-        if (now == checkedOn) return this;
-        checkedOn = now;
-        var curDateStr = $"{now.Year}_{now.Month}_{now.Day}";
-        if (PlayerUtils.GetString(DateKey, "") is { Length: > 0 } last && last != curDateStr) PlayerUtils.Save(TodayKey, today = session = 0);
-        PlayerUtils.Save(DateKey, curDateStr);
-        return this;
+        PlayerUtils.Save(TodayKey, today);
+        PlayerUtils.Save(DateKey, TextOf(day));
     }
+
+    static string TextOf(DateTime date) => $"{date.Year}_{date.Month}_{date.Day}";
 }
 
 /// <summary>The payment record of older versions.</summary>
