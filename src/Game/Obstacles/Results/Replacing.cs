@@ -8,11 +8,15 @@ sealed class Replacing(ObstacleComponent obstacle) : ObstacleResult(obstacle)
 {
     public override void Touch(PlayerControl runner)
     {
-        if (SpawnManager.Instance?.GetSpawnObjectByPrefab(Data.newPrefab) is not { } left) return;
+        if (SpawnManager.Instance?.GetSpawnObjectByPrefab(Data.newPrefab) is { } left) Leave(left);
+        Obstacle.Owner.Active = false;
+    }
+
+    void Leave(SceneObject left)
+    {
         left.SetPose(Obstacle.ObstacleTrans.Position, Quaternion.Identity);
         left.Active = true;
         left.Get<ObstacleComponent>()?.Init();
         Obstacle.Owner.GetAbove<ObstacleGroup>()?.addPickupSpawnToList(left, isSetParent: true);
-        Obstacle.Owner.Active = false;
     }
 }

@@ -12,7 +12,7 @@ public sealed class AudioSeting : Component
     /// <summary>The object's own sound source if none is named.</summary>
     public SoundSource? audioSource;
 
-    bool isMusicOn, isAudioPlaying;
+    bool isAudioPlaying;
 
     protected override void OnEnabled()
     {
@@ -20,8 +20,8 @@ public sealed class AudioSeting : Component
         if (audioSource is null) return;
         audioSource.PlayOnEnabled = false;
         audioSource.Stop();
-        isAudioPlaying = isMusicOn = MusicManager.self?.isMusic ?? isMusicOn;
-        if (isMusicOn) audioSource.Play();
+        isAudioPlaying = MusicManager.self is { isMusic: true };
+        if (isAudioPlaying) audioSource.Play();
     }
 
     protected override void OnDisabled() => audioSource?.Stop();

@@ -69,6 +69,7 @@ sealed class Contacts(PlayerControl runner)
 
     void HitHeadOn(SceneObject hit)
     {
+        // One who has left the rope's section runs as usual from here on, even if he is still coming down.
         if (!runner.ropeFlap.isRopeFlap) runner.ropeFlap.OnFinished();
         if (!runner.Movement.Ram(hit) && !runner.invincible && !BreakShield(Smashing.WholeOf(hit))) TakeHit(DeadMode.Hithead);
     }
@@ -115,11 +116,7 @@ sealed class Contacts(PlayerControl runner)
         if (hit.GetAbove<ObstacleComponent>() is not { } obstacle || obstacle.CheckHitFly()) return;
         if (hit == lastObstacle && sameColliderCD > 0 && !RoadLessons.IsInSwimLesson) return;
         (lastObstacle, sameColliderCD) = (hit, SameObstacleTime);
-        if (!IsAvoiding(obstacle))
-        {
-            obstacle.GetObstacle(runner);
-            if (obstacle.triggerResult == TriggerResult.生成物体) obstacle.Owner.Active = false;
-        }
+        if (!IsAvoiding(obstacle)) obstacle.GetObstacle(runner);
         if (obstacle.triggerEffectType != TriggerEffectType.无) ShowTriggerEffects(obstacle);
     }
 

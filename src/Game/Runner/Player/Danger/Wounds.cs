@@ -26,9 +26,13 @@ public sealed class Wounds(PlayerControl runner)
             obstacle.Owner.Active = false;
         }
         if (runner.invincible) return;
-        if (runner.Contacts.BreakShield(null)) runner.SetInvincible(runner.invincibility.afterShield);
-        else if (runner.Footballer.LoseBall()) return;
-        else if (type == Kills || !HasSpareLife) runner.SetDead(Footballer.IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
+        if (runner.Contacts.BreakShield(null))
+        {
+            runner.SetInvincible(runner.invincibility.afterShield);
+            return;
+        }
+        if (runner.Footballer.LoseBall()) return;
+        if (type == Kills || !HasSpareLife) runner.SetDead(Footballer.IsInStadium ? DeadMode.WorldCup : DeadMode.Hithead);
         else DoHurt();
     }
 
