@@ -19,6 +19,7 @@ public sealed class PlantedTree : Component
     public int giftCans = 5;
 
     public int Level => Math.Clamp(CommonDefine.PlantingTreeLevel, 0, treeLevelPoint.Length);
+
     /// <summary>A grown tree's pot is full, whatever is stored: it could otherwise neither be shaken nor watered.</summary>
     public float Pot => IsGrown ? potSize : Math.Clamp(CommonDefine.PlantingTreeEnergyPot, 0, potSize);
     public bool IsGrown => Level == treeLevelPoint.Length;

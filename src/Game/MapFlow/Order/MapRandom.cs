@@ -96,6 +96,7 @@ public sealed partial class MapRandom : Component
         var index = mapContentArrList.FindIndex(list => list.SceneID == scene);
         return index < 0 ? null : index + 1;
     }
+
     public int[] GetAllSceneID() => [.. mapContentArrList.Select(list => list.SceneID)];
 
     /// <summary>How many roads a list yields in one pass.</summary>

@@ -46,6 +46,7 @@ public sealed partial class ObstacleComponent
     public void ShowTriggerEffect() => Fade.Start();
 
     public void SetTriggerEffectAlpha(float alpha) => Fade.SetAlpha(alpha);
+
     void EnableParticle()
     {
         if (particle.Alive()) particle.Active = false;

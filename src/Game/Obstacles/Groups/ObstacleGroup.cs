@@ -124,6 +124,7 @@ public sealed partial class ObstacleGroup : Component
 
     /// <summary>Whether something is this far behind the runner.</summary>
     static bool CheckRecycle(Vector3 obstaclePos, float dis, SceneObject runner) => runner.DistanceAhead(obstaclePos) < -MathF.Abs(dis);
+
     static void Clear(ref Place place)
     {
         SpawnManager.Instance?.Putback(place.Lease);

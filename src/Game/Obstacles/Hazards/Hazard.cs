@@ -43,11 +43,13 @@ public abstract class Hazard : Component, IRoadHazard
     protected override void OnEnabled() => Reset();
 
     protected bool IsRunnerWithin(float distance) => PlayerControl.self?.Owner.IsWithin(Owner.Position, distance) == true;
+
     /// <summary>A distance, lengthened for the time that the run has lasted.</summary>
     internal static float Grown(float distance) => distance * (1 + ReachGrowth * (PlayerControl.self?.playTime ?? 0));
 
     /// <summary>Makes the collider a trigger, or solid again.</summary>
     protected void Open(bool isOpen) => Body?.IsTrigger = isOpen;
+
     /// <summary>Holds a model on one frame of a clip.</summary>
     /// <param name="share">The point of the clip, from 0 to 1.</param>
     protected static void Pose(ClipPlayer? clips, string clip, float share = 0)

@@ -135,6 +135,7 @@ public sealed class SplineObstacleAttribute : KeyframedMover
     }
 
     static int NumberOf(string name) => NumberText.ToInt(name.Replace(SortPrefix, ""));
+
     /// <summary>Advances the curve time by a frame. True at the end of a pass.</summary>
     bool Advance()
     {

@@ -13,5 +13,6 @@ sealed record Gait(string Run, string[] Jumps, string Slide, string Left, string
     public static readonly Gait Seal = new("骑海豹_骑行", ["骑海豹_上跳"], "骑海豹_骑行", "骑海豹_左滑", "骑海豹_右滑", "骑海豹_左滑", "骑海豹_右滑");
 
     public static readonly Gait Tiger = new("DriveTiger", ["DriveTiger"], "DriveTiger", "DriveTiger", "DriveTiger", "DriveTiger", "DriveTiger");
+
     public static readonly Gait Ball = new("带球跑", ["上跳"], "Slide", "带球左移", "带球右移", "HitLeftWall", "HitRightWall");
 }

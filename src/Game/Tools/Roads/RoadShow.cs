@@ -13,7 +13,6 @@ public sealed class RoadShow : Component
     /// <summary>The heights above the road of the camera and of the point that it looks at.</summary>
     const float EyeHeight = 20, AimHeight = 8;
 
-
     readonly List<TrackWaypoint> path = [];
 
     public Camera? Camera;

@@ -13,7 +13,6 @@ public sealed class DialogUI : IptvPanel, IQuestion
 {
     public const string PanelName = "currentUI/DialogUI";
 
-    
     /// <summary>The values of a request's price row that name no row: the confirm button gets its usual text, or the caller's.</summary>
     public const int NoPrice = -1, OwnText = -2;
 

@@ -32,6 +32,7 @@ public sealed partial class BuildGroupNew
     }
 
     T Add<T>(string name) where T : Component, new() => Owner.AddChild(name).Add<T>();
+
     static BuildPathSelectData Copy(BuildPathSelectData from) => StoredForm.From(from, new BuildPathSelectData());
 
     /// <summary>Writes the group into the record that an author edits.</summary>
