@@ -48,6 +48,19 @@ public sealed class RedPacketTests : ProgressionGame
     }
 
     [Fact]
+    public void OnTvTheConfirmKeyAloneChoosesOpensAndGoesOn()
+    {
+        Boot("tv");
+        RedPacketUI.Show();
+        foreach (var step in (RedPacketUI.Step[])[RedPacketUI.Step.Opening, RedPacketUI.Step.Result, RedPacketUI.Step.Throwing, RedPacketUI.Step.Opening])
+        {
+            if (step == RedPacketUI.Step.Opening) Round.WaitFor("the packets", () => Panel.Current == RedPacketUI.Step.Choosing);
+            Game.Player.Key(Key.Enter);
+            Assert.Equal(step, Panel.Current);
+        }
+    }
+
+    [Fact]
     public void APaidPacketMustBeOpenedAndTooFewCardsLeadToTheirOffer()
     {
         ShowNormalLevels();

@@ -30,6 +30,7 @@ public sealed class TreeTests : ProgressionGame
             Assert.Equal((stage, stage != TreeStage.Ripe), (Panel.tree.Stage, Thrown.Count > 0));
             Game.Run(8);
         }
+        if (GameHelper.IsIptv) Assert.Equal((Panel.swingTreeButton.Owner, false), (IptvManager.Instance!.Focused?.Owner, Panel.finger.Children[0].Active));
         Round.Water();
         Assert.Contains("树长大了，不用浇水了", Tips);
         Assert.Equal(2, CountOf(ItemID.Water));

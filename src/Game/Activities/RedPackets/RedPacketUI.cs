@@ -16,6 +16,9 @@ public sealed class RedPacketUI : IptvPanel
     /// <summary>The groups of the steps from <see cref="Step.Choosing"/> on.</summary>
     public List<SceneObject> StepsUI = [];
 
+    /// <summary>The button of each group at which the remote begins.</summary>
+    public List<Touchable> StepButtons = [];
+
     public PacketFace left = null!, right = null!;
     public Label text_UseTimes = null!;
 
@@ -138,6 +141,7 @@ public sealed class RedPacketUI : IptvPanel
     {
         Current = step;
         foreach (var (index, group) in StepsUI.Index()) group.Active = index == (int)step;
+        if (step >= 0) FocusFirst(StepButtons[(int)step]);
         thrower.stage.Active = step != Step.Result;
         text_UseTimes.Text = $"今日剩余次数：{levels.OpeningsLeft}/{levels.dailyLimit}";
     }

@@ -184,9 +184,9 @@ public sealed class PlantingTreePanel : IptvPanel
         treeAnimation.Loop(StageClip);
         if (tree.Stage == TreeStage.Sprout && !CommonDefine.PlantingTreeGuide) PointAt(wateringButton);
         if (tree.Stage != TreeStage.Ripe) return;
-        PointAt(swingTreeButton.Owner);
         swingTreeButton.Init();
         swingTreeButton.Owner.Active = true;
+        PointAt(swingTreeButton.Owner);
     }
 
     void OnHarvestOver()
@@ -194,6 +194,7 @@ public sealed class PlantingTreePanel : IptvPanel
         tree.EndHarvest();
         gauge.ShowPot();
         swingTreeButton.Owner.Active = false;
+        FocusFirst(wateringButton.Get<Button>()!);
         PlayStageOnce();
     }
 
@@ -201,6 +202,7 @@ public sealed class PlantingTreePanel : IptvPanel
     {
         finger.SetParent(button, keepWorldPose: false);
         finger.Active = true;
+        FocusFirst(button.Get<Button>()!);
     }
 
     static List<TweenComponent> PouringOf(SceneObject vessel) => vessel.GetAllBelow<TweenComponent>().FindAll(tween => !tween.Auto);

@@ -97,7 +97,9 @@ sealed class AppViews : IPanelViews
     static void ShowTapGame()
     {
         ClickResurrectionUI.Show();
-        for (var tap = 0; tap < DeadGiftBox.ShowDeadGiftBoxClickTimes(); tap++) ClickResurrectionUI.instance!.fillBtn();
+        // The last tap of all would close the panel.
+        var taps = Math.Min(DeadGiftBox.ShowDeadGiftBoxClickTimes(), DataController.instance!.ClickLimitCounts - 1);
+        for (var tap = 0; tap < taps; tap++) ClickResurrectionUI.instance!.fillBtn();
     }
 
     static void ShowResult()

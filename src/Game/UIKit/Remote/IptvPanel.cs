@@ -64,6 +64,13 @@ public class IptvPanel : Component
         if (findsButtons || buttonList.Count == 0) FindAllButtons();
     }
 
+    /// <summary>Makes the remote begin at another button, and moves the focus there unless another panel has it.</summary>
+    protected void FocusFirst(Touchable button)
+    {
+        defaultButton = button;
+        if (IptvManager.Instance is { } remote && remote.CurrentPanel == this) remote.RefreshButtonID();
+    }
+
     internal Vector2 PlaceOf(int index) => Owner.ToLocal(buttonList[index].Owner.Position).AsVector2();
 
     protected override void OnEnabled() => IptvManager.Instance?.InitButtons(this, true);
