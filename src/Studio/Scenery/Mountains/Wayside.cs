@@ -27,7 +27,8 @@ static class Wayside
         {
             tower.Block(new(x, 24, 0), new(2, 28, 2), Lacquer, 0.9f).Block(new(x, -2, 0), new(3.6f, 7, 3.6f), Stone, 0.9f);
             foreach (var way in (ReadOnlySpan<int>)[-1, 1])
-                tower.Beam(new(x, 46, 0), new(x, 24, way * 28), 0.5f, Hemp).Beam(new(x, 24, way * 28), new(x * 0.9f, 9, way * 64), 0.5f, Hemp);
+                tower.Beam(new(x, 46, 0), new(x, 20, way * 28), 0.5f, Hemp).Beam(new(x, 20, way * 28), new(x, 0, way * 58), 0.5f, Hemp)
+                    .Block(new(x, 0, way * 58), new(1.5f, 1.6f, 2), Stone, 0.7f);
         }
         return tower.Work;
     }
