@@ -86,6 +86,7 @@ public static class RoadWords
         ["viaduct"] = Land.Sculpted(Profiles.Viaduct),
         ["plateau"] = Land.Sculpted(Profiles.Plateau),
         ["canyon"] = Land.Sculpted(Profiles.Cliff),
+        ["winter canyon"] = Land.Sculpted(Profiles.SnowyCliff),
         ["tunnel"] = Land.Sculpted(Profiles.Vault) with { IsDark = true },
         ["ridge"] = Land.Sculpted(Profiles.Drop),
         ["left wall"] = Land.Sculpted(Profiles.Cliff, Profiles.Drop),

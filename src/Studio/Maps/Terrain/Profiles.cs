@@ -4,7 +4,7 @@ namespace Scamper.Studio.Maps;
 static class Profiles
 {
     const uint Kerb = 0xF1DDBC, Paving = 0xD9BC92, Grass = 0x86B845, Turf = 0x55A63A, Masonry = 0xB98A66, Brick = 0xB5573C;
-    const uint Earth = 0xBE6A48, Rust = 0xB9502F, Ochre = 0xE59558, Cream = 0xF2C394, Shade = 0x9B4638, Mist = 0xD9939A, Cloud = 0xFFF1F2;
+    const uint Earth = 0xBE6A48, Rust = 0xB9502F, Ochre = 0xE59558, Cream = 0xF2C394, Shade = 0x9B4638, Mist = 0xD9939A, Cloud = 0xFFF1F2, Snow = 0xE6EEFB;
     const float Edge = RoadShape.HalfWidth, Far = 420, CloudTop = -40;
 
     /// <summary>The layers of a cliff from its edge down to the clouds: how far each reaches, as a share of the height, and its colour.</summary>
@@ -42,6 +42,11 @@ static class Profiles
         new(0, 0, Earth), new(Edge, 0, Earth), new(38, 0.3f, Rust, 1), new(43, 16, Ochre, 3), new(46, 25, Cream, 3), new(47, 31, Rust, 3),
         new(53, 50, Ochre, 4),
         new(56, 62, Cream, 4), new(60, 70, Earth, 5), new(96, 76, Earth, 6), new(150, 60, Earth));
+
+    /// <summary>The same rock in winter: snow lies on the ground, on the ledges and on top.</summary>
+    public static readonly Profile SnowyCliff = new(
+        new(0, 0, Snow), new(Edge, 0, Snow), new(37, 1.2f, Rust, 1), new(41, 16, Snow, 2), new(47, 19, Rust, 2), new(50, 36, Ochre, 2), new(52, 46, Snow, 2),
+        new(58, 50, Rust, 3), new(61, 66, Snow, 3), new(96, 76, Snow, 6), new(150, 60, Snow));
 
     /// <summary>A vault of dark rock that closes above the road.</summary>
     public static readonly Profile Vault = new(

@@ -31,14 +31,21 @@ static class Underground
 
     /// <summary>A low lip of snow across the road, on the border before its square.</summary>
     [Model(Triangles = 420, Far = 160)]
-    public static Shape SnowLip() => Faded(Blend(1.2f, [.. Enumerable.Range(-3, 7).Select(i =>
-        Ball(new(i * 7.6f, -0.4f, 8 + i * i % 3 * 0.7f), new(5.6f, 1.7f, 4 + (i + 3) % 2 * 1.6f), Snow))]), SnowShade, Snow);
+    public static Shape SnowLip() => Lip(3);
+
+    /// <summary>The same from wall to wall of a canyon.</summary>
+    [Model(Triangles = 660, Far = 300)]
+    public static Shape SnowFront() => Lip(5);
 
     /// <summary>A striped steel sill across the road, on the border before its square.</summary>
     [Model(Triangles = 520, Far = 300)]
     public static Shape PipeSill() => Join([
         Box(new(0, -4.6f, 8), new(27, 4.8f, 3.2f), 0.5f, Iron),
         .. Enumerable.Range(-4, 9).Select(i => Box(new(i * 5.6f, 0, 8), new(1.7f, 0.55f, 3.5f), 0.3f, Rgb(0xFFC531)))]);
+
+    /// <param name="heaps">How many heaps lie on each side of the one in the middle.</param>
+    static Shape Lip(int heaps) => Faded(Blend(1.2f, [.. Enumerable.Range(-heaps, 2 * heaps + 1).Select(i =>
+        Ball(new(i * 7.6f, -0.4f, 8 + i * i % 3 * 0.7f), new(5.6f, 1.7f, 4 + (i + heaps) % 2 * 1.6f), Snow))]), SnowShade, Snow);
 
     /// <summary>A cluster of six-sided spikes that lean apart, along the wall and away from the road.</summary>
     static Facets Crystals(Vector3 foot, Vector3 tip)
