@@ -45,7 +45,6 @@ public sealed class WallTests
         ("Spawning", "DataController", "the party's token changes its look at the new year"),
         ("Spawning", "JewelManager", "pickups on the road are counted for the activities"),
         ("Spawning", "UIGetBoxShowPanel", "a coin box may offer a power-up first"),
-        ("Spawning", "PropManager PropUseState", "magnet and double coin ask whether they are in use"),
 
         ("App", "AssetManager", "the tutorial is pending only while there are roads for it"),
     ];

@@ -1,6 +1,5 @@
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
-using Scamper.Game.Progression;
 using Scamper.Game.Spawning;
 
 namespace Scamper.Tests;
@@ -77,9 +76,8 @@ public sealed class CoinTests
     [InlineData(160)]
     public void TheMagnetBringsCoinsFromAllLanes(float speed)
     {
-        using var road = new CoinRoad(false, 20);
-        var props = (PropManager.instance ?? new SceneObject("Props").Add<PropManager>()).m_PropUseState;
-        (props.isMagent, props.m_MagnetTime) = (true, float.MaxValue);
+        using var road = new CoinRoad(true, 20);
+        Screens.Answers["IsMagnet"] = true;
         road.Lay();
         road.Runner.curSpeed = speed;
         foreach (var coin in road.Lying<Coins>()) coin.Owner.Position += new Vector3(15, 0, 0);

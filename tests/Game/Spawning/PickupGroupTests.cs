@@ -1,7 +1,7 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
-using Scamper.Game.Progression;
 using Scamper.Game.Spawning;
 using Scamper.Game.Tools;
 using Scamper.Game.Track;
@@ -131,10 +131,10 @@ public sealed class PickupGroupTests : IDisposable
     {
         Lay(Group(2));
         game.Step(3);
-        var props = new SceneObject("Props").Add<PropManager>();
-        props.m_PropUseState.isMagent = true;
+        MobbleGameManager.getInstance().initialize(Screens.Make());
+        Screens.Answers["IsMagnet"] = true;
         Assert.False(Shown[0].OnContackTroublemaker());
-        props.m_PropUseState.isMagent = false;
+        Screens.Answers["IsMagnet"] = false;
         var taken = Shown[0];
         Assert.True(taken.OnContackTroublemaker());
         Assert.False(taken.OnContackTroublemaker());

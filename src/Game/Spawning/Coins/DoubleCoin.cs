@@ -1,5 +1,4 @@
 using Scamper.Game.Bridge;
-using Scamper.Game.Progression;
 
 namespace Scamper.Game.Spawning;
 
@@ -7,7 +6,7 @@ namespace Scamper.Game.Spawning;
 static class DoubleCoin
 {
     /// <summary>Whether coins show their double model.</summary>
-    public static bool Shows => PropManager.instance is { m_PropUseState.isDoubleCoin: true };
+    public static bool Shows => MobbleGameManager.Meta?.IsDoubleCoin() == true;
 
     /// <summary>A reward's worth, doubled while coins count double.</summary>
     public static int Of(int reward) =>

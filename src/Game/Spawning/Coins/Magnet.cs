@@ -1,4 +1,4 @@
-using Scamper.Game.Progression;
+using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Spawning;
@@ -14,7 +14,7 @@ static class Magnet
     /// <summary>The damping rate of the flight, per second.</summary>
     const float Rate = 15;
 
-    public static bool IsOn => PropManager.instance is { m_PropUseState.isMagent: true };
+    public static bool IsOn => MobbleGameManager.Meta?.IsMagnet() == true;
 
     public static bool Reaches(SceneObject item, SceneObject runner) => runner.IsWithin(item.Position, Reach);
 

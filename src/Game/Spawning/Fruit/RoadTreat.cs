@@ -1,4 +1,3 @@
-using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
 using Scamper.Game.Runner;
 
@@ -18,7 +17,7 @@ public abstract class RoadTreat : RoadTrigger
         if (PlayerControl.self is not { } runner) return;
         curTime += Clock.Delta;
         if (curTime >= LookInterval) AdjustRotate(runner);
-        if (MobbleGameManager.Meta?.IsMagnet() == true && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
+        if (Magnet.IsOn && Magnet.Reaches(Owner, runner.Owner)) Magnet.MoveToPlayer(Owner, runner);
     }
 
     protected void AdjustRotate(PlayerControl runner)
