@@ -16,8 +16,6 @@ public abstract class AdvertGame : IDisposable
 
     protected static bool IsMusicPlaying => MusicManager.self!.m_AudioSource.IsPlaying;
 
-    protected static List<string> Tips => [.. UIManager.instance!.AlertTipPanel.GetAllBelow<Label>(inactiveToo: true).Select(label => label.Text)];
-
     public void Dispose()
     {
         Game.Dispose();

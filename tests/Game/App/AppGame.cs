@@ -31,9 +31,12 @@ public static class AppGame
         return phone with { ServerList = list };
     }
 
-    public static int CountOf(ItemID item) => ItemManager.instance!.GetItem(item).Count;
+    public static int CountOf(ItemID item) => ItemManager.CountOf(item);
 
     public static void SetCount(ItemID item, int count) => ItemManager.instance!.AddItem(item, count - CountOf(item));
+
+    /// <summary>The texts of all tips, also of those that have risen and gone.</summary>
+    public static List<string> Tips => [.. UIManager.instance!.AlertTipPanel.GetAllBelow<Label>(inactiveToo: true).Select(label => label.Text)];
 
     /// <summary>Whether a visible label reads so.</summary>
     public static bool Shows(string text) => Scenes.FindAll<Label>().Exists(label => label.Text == text);

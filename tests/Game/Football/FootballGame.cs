@@ -27,8 +27,6 @@ sealed class FootballGame : IDisposable
     public static FootballHud Hud => GameUI.instnce!.football;
     public static ShootPenalty Match => Matches.Current!;
 
-    public static int Count(ItemID item) => ItemManager.instance!.GetItem(item).Count;
-
     /// <summary>Starts the game, or starts it again on the same save.</summary>
     public void Start(int seed = 1)
     {

@@ -5,6 +5,7 @@ using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 using Scamper.Studio;
 using Scamper.Studio.Playing;
+using static Scamper.Tests.AppGame;
 using static Scamper.Tests.FootballGame;
 
 namespace Scamper.Tests;
@@ -79,12 +80,12 @@ public sealed class MatchTests
     {
         using var game = new FootballGame(phone: "tv");
         ItemManager.instance!.AddItem(ItemID.DoubleCoin, 1);
-        var stock = Count(ItemID.DoubleCoin);
+        var stock = CountOf(ItemID.DoubleCoin);
         game.Round.ToBracket().ToMatch().Host.Key(Key.Enter);
         game.Bot.ShotAim = float.MaxValue;
         game.PlayUntil(() => Hud.m_powerMeter.Running);
         game.Host.Key(Key.Enter);
-        Assert.Equal((false, stock), (Hud.m_powerMeter.Running, Count(ItemID.DoubleCoin)));
+        Assert.Equal((false, stock), (Hud.m_powerMeter.Running, CountOf(ItemID.DoubleCoin)));
     }
 
     [Fact]

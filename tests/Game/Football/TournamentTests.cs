@@ -7,6 +7,7 @@ using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 using Scamper.Phone;
 using Scamper.Studio.Playing;
+using static Scamper.Tests.AppGame;
 using static Scamper.Tests.FootballGame;
 
 namespace Scamper.Tests;
@@ -24,13 +25,13 @@ public sealed class TournamentTests
             Assert.Equal((stage, draw[0]), (Tournament.Stage, Tournament.Teams(stage)[0]));
             if (stage > 0) Assert.All(Tournament.Teams(stage).Index(),
                 team => Assert.Contains(team.Item, Tournament.Teams(stage - 1).Skip(2 * team.Index).Take(2)));
-            var before = (Count(ItemID.Coin) + coins, Count(ItemID.Diamond) + diamonds, Count(ItemID.WorldCupTicket) - 1);
+            var before = (CountOf(ItemID.Coin) + coins, CountOf(ItemID.Diamond) + diamonds, CountOf(ItemID.WorldCupTicket) - 1);
             game.Round.ToBracket().ToMatch();
             Match.setup.isShootIn = true;
             if (stage == 0) game.Round.PlayMatch(game.Bot);
             else game.Finish(wins: true);
             game.Round.Press(nameof(WorldCupResultUI.OnClickBackMenu));
-            Assert.Equal(before, (Count(ItemID.Coin), Count(ItemID.Diamond), Count(ItemID.WorldCupTicket)));
+            Assert.Equal(before, (CountOf(ItemID.Coin), CountOf(ItemID.Diamond), CountOf(ItemID.WorldCupTicket)));
             game.Start(stage + 2);
         }
         Assert.Equal((0, false, true), (Tournament.Stage, Tournament.IsOn, Tournament.IsSound));
@@ -43,7 +44,7 @@ public sealed class TournamentTests
         using var game = new FootballGame();
         ItemManager.instance!.AddItem(ItemID.Diamond, 50);
         game.Round.ToBracket().ToMatch();
-        var tickets = Count(ItemID.WorldCupTicket);
+        var tickets = CountOf(ItemID.WorldCupTicket);
         foreach (var onBracket in (bool[])[true, false, false, true])
         {
             game.Finish(wins: false);
@@ -55,13 +56,13 @@ public sealed class TournamentTests
                 shown = WorldCupUI.instance!.countDown;
             }
             Assert.Equal((false, "00:26"), (shown.isPause, shown.countDownText.Text.Replace("25", "26")));
-            var (diamonds, entered) = (Count(ItemID.Diamond), RunStart.GetEnterGameCount());
+            var (diamonds, entered) = (CountOf(ItemID.Diamond), RunStart.GetEnterGameCount());
             game.Round.Press(nameof(WorldCupUI.OnClickResrrection));
             if (DialogUI.instance is { Running: true }) game.Round.Press(Touchable.AllReachable().Find(button => button.Owner.Name == "Confirm")!);
             game.Round.WaitForMatch();
-            Assert.Equal((diamonds - 5, entered + 1, false), (Count(ItemID.Diamond), RunStart.GetEnterGameCount(), Tournament.IsLost));
+            Assert.Equal((diamonds - 5, entered + 1, false), (CountOf(ItemID.Diamond), RunStart.GetEnterGameCount(), Tournament.IsLost));
         }
-        Assert.Equal(tickets, Count(ItemID.WorldCupTicket));
+        Assert.Equal(tickets, CountOf(ItemID.WorldCupTicket));
     }
 
     [Fact]
@@ -83,12 +84,12 @@ public sealed class TournamentTests
     {
         using var game = new FootballGame();
         game.Round.ToBracket().ToMatch();
-        ItemManager.instance!.UseItem(ItemID.Diamond, Count(ItemID.Diamond));
+        ItemManager.instance!.UseItem(ItemID.Diamond, CountOf(ItemID.Diamond));
         game.Finish(wins: false);
         VirtualPhone.Current!.Profile = VirtualPhone.Current.Profile with { Answers = new() { Delay = 12, ResultCode = "1" } };
         game.Round.Press(nameof(WorldCupUI.OnClickResrrection));
         if (DialogUI.instance is { Running: true }) game.Round.Answer(true);
-        var tickets = Count(ItemID.WorldCupTicket);
+        var tickets = CountOf(ItemID.WorldCupTicket);
         if (meanwhile != "waits") game.Round.Press(nameof(WorldCupResultUI.CloseResBtn)).CloseAllAbove(UIPanelNames.ROLEUI);
         if (meanwhile == "is in the menu") game.Round.Press(nameof(RoleUI.OnClose));
         if (meanwhile == "runs") game.Round.Start();
@@ -101,7 +102,7 @@ public sealed class TournamentTests
         game.Round.WaitFor("the payment", () => !Tournament.IsLost);
         game.Host.Run(1);
         var waits = meanwhile == "waits";
-        Assert.Equal((waits, tickets + (waits ? 0 : 1)), (Matches.Current is not null, Count(ItemID.WorldCupTicket)));
+        Assert.Equal((waits, tickets + (waits ? 0 : 1)), (Matches.Current is not null, CountOf(ItemID.WorldCupTicket)));
         Assert.True(AppGame.Shows(waits ? "恭喜进入复活赛" : "恭喜获得：\n足球门票x1"));
         Assert.Empty(game.TakeErrors());
     }
@@ -135,7 +136,7 @@ public sealed class TournamentTests
     public void WithoutATicketThePackOpensAndAFootballRoleNeedsNone()
     {
         using var game = new FootballGame();
-        ItemManager.instance!.UseItem(ItemID.WorldCupTicket, Count(ItemID.WorldCupTicket));
+        ItemManager.instance!.UseItem(ItemID.WorldCupTicket, CountOf(ItemID.WorldCupTicket));
         game.Round.ToBracket().Press(nameof(WorldCupUI.OnClickStartGameWorldCup));
         Assert.True(Panels.IsTop(UIPanelNames.GIFTWORLDCUPROLEUI));
         ItemManager.instance.AddItem(Tournament.FootballRoles[0], 1);
@@ -164,7 +165,7 @@ public sealed class TournamentTests
         game.Host.Run(3, 0.1f);
         game.Round.Press(nameof(RoleUI.OnClickStartGameWorldCup), "Football").Press(nameof(NeedBuyTipUI.OnClickConfirmBtn));
         if (DialogUI.instance is not null) game.Round.Answer(true);
-        Assert.Equal((1, true, null), (Count((ItemID)role), Panels.IsOpen(UIPanelNames.WORLDCUPUI), Matches.Current));
+        Assert.Equal((1, true, null), (CountOf((ItemID)role), Panels.IsOpen(UIPanelNames.WORLDCUPUI), Matches.Current));
     }
 
     [Fact]

@@ -28,12 +28,11 @@ public abstract class OnlineGame : IDisposable
     }
 
     /// <summary>Starts again with the same data, some days after the first start.</summary>
-    protected Round Restart(double days = 0)
+    protected Round Restart(int days = 0)
     {
         Assert.Empty(Game.Errors);
         Game.Step();
-        Game.Restart();
-        Clock.Calendar = () => HeadlessHost.FirstDay.AddDays(days).AddSeconds(Clock.Real);
+        Game.Restart(Game.Phone.Profile, days);
         return Round = Game.StartRound().ToMenu();
     }
 

@@ -1,6 +1,7 @@
 using Scamper.Game.Platform;
 using Scamper.Game.Platform.Dormant;
 using Scamper.Phone;
+using static Scamper.Tests.AppGame;
 
 namespace Scamper.Tests;
 

@@ -1,4 +1,5 @@
 using Scamper.Game.Platform;
+using static Scamper.Tests.AppGame;
 
 namespace Scamper.Tests;
 

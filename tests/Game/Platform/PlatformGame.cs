@@ -41,8 +41,6 @@ public abstract class PlatformGame : UIInf, IDisposable
 
     void UIInf.showNotePanel(NOTE_FROM from, NOTE_REASON reason, string data) => Notes.Add(from);
 
-    protected static int CountOf(ItemID item) => Items.GetItem(item).Count;
-
     /// <summary>Puts a table where an update would. It counts from its next load on.</summary>
     protected static void WriteTable<T>(string name, params T[] rows) => FileUtil.writeConfigToFile(name, rows.ToList(), false);
 

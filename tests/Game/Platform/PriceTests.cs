@@ -2,6 +2,7 @@ using Scamper.Game.Platform;
 using Scamper.Game.Platform.Dormant;
 using Scamper.Phone;
 using Scamper.Studio;
+using static Scamper.Tests.AppGame;
 
 namespace Scamper.Tests;
 

@@ -1,5 +1,6 @@
 using Scamper.Game.Platform;
 using Scamper.Phone;
+using static Scamper.Tests.AppGame;
 
 namespace Scamper.Tests;
 

@@ -18,8 +18,6 @@ public abstract class ProgressionGame : IDisposable
     protected static PetManager Pets => PetManager.instance!;
     protected static AchievementManager Achievements => AchievementManager.instance!;
 
-    protected static List<string> Tips => [.. UIManager.instance!.AlertTipPanel.GetAllBelow<Label>(inactiveToo: true).Select(label => label.Text)];
-
     public void Dispose()
     {
         Game?.Dispose();
@@ -69,9 +67,7 @@ public abstract class ProgressionGame : IDisposable
     protected void RestartTomorrow()
     {
         Game.Step();
-        Game.Restart();
-        var today = Clock.Calendar;
-        Clock.Calendar = () => today().AddDays(1);
+        Game.Restart(Game.Phone.Profile, day: 1);
         StartApp(false);
     }
 

@@ -25,10 +25,6 @@ public static class PanelHands
         return game;
     }
 
-    public static int Owned(ItemID item) => ItemManager.instance!.GetItem(item).Count;
-
-    public static void Own(ItemID item, int count) => ItemManager.instance!.AddItem(item, count - Owned(item));
-
     /// <summary>An object of the top panel, by the names that lead to it.</summary>
     public static SceneObject Part(string path) =>
         path.Split('/').Aggregate(Manager.GetTopPanel()!, (above, name) => above.FindBelow(name) ?? throw new ArgumentException($"{above} has no {name}"));

@@ -35,14 +35,15 @@ public sealed class PurchaseFlowTests : IDisposable
 
     public PurchaseFlowTests()
     {
-        Own(ItemID.Melon, 12);
-        Own(ItemID.Coin, 6000);
-        Own(ItemID.Diamond, 140);
+        AppGame.SetCount(ItemID.Melon, 12);
+        AppGame.SetCount(ItemID.Coin, 6000);
+        AppGame.SetCount(ItemID.Diamond, 140);
         WidgetSample.Show();
         sample = Manager.GetTopPanel()!.Get<WidgetSample>()!;
     }
 
-    static (int Melons, int Coins, int Diamonds) Purse => (Owned(ItemID.Melon), Owned(ItemID.Coin), Owned(ItemID.Diamond));
+    static (int Melons, int Coins, int Diamonds) Purse =>
+        (ItemManager.CountOf(ItemID.Melon), ItemManager.CountOf(ItemID.Coin), ItemManager.CountOf(ItemID.Diamond));
 
     public void Dispose() => game.Dispose();
 
@@ -128,8 +129,8 @@ public sealed class PurchaseFlowTests : IDisposable
     {
         var granted = 0;
         Buy(new() { priceInCoin = 9000, priceInMoney = 2, buyInFragmentId = (int)ItemID.Melon, priceInFragment = 20 }, () => granted++);
-        Own(ItemID.Coin, 9000);
-        Own(ItemID.Melon, 20);
+        AppGame.SetCount(ItemID.Coin, 9000);
+        AppGame.SetCount(ItemID.Melon, 20);
         game.ConfirmPage();
         Assert.Equal((1, (20, 9000, 140)), (granted, Purse));
     }

@@ -38,9 +38,9 @@ public sealed class SmallWidgetTests
     public void TheSamplesWidgetsFollowCountsPricesAndSwipes()
     {
         using var game = Bare();
-        Own(ItemID.Melon, 3);
+        AppGame.SetCount(ItemID.Melon, 3);
         WidgetSample.Show();
-        Own(ItemID.Coin, 77);
+        AppGame.SetCount(ItemID.Coin, 77);
         Assert.Equal(("77", "3/10", "X5000", false), (TextOf("Pill"), TextOf("Fragments/Owned"), TextOf("Coins/Price"), Part("Coins/Owned").Active));
         Assert.False(Part("Money/Cost/Icon").Get<Image>()!.Enabled);
 
