@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Scamper.Engine;
@@ -10,7 +9,7 @@ public static class Settings
     // The last line of a complete file.
     const string End = "end";
 
-    /// <param name="Line">The entry's encoded line, cached because every save writes all entries.</param>
+    /// <param name="Line">Its line in the file, cached because every save writes all entries.</param>
     readonly record struct Entry(object Value, byte[] Line);
 
     static readonly Dictionary<string, Entry> Entries = [];
@@ -50,7 +49,7 @@ public static class Settings
     static void Set(string key, object value)
     {
         if (Entries.TryGetValue(key, out var old) && old.Value.Equals(value)) return;
-        Entries[key] = new(value, Encoding.UTF8.GetBytes(LineOf(key, value)));
+        Entries[key] = new(value, SettingsLine.Write(key, value));
         changed = true;
     }
 
@@ -145,40 +144,9 @@ public static class Settings
         if (lines[^1] != End) return false;
         foreach (var line in lines.AsSpan(0, lines.Length - 1))
         {
-            var tab = line.IndexOf('\t');
-            if (tab < 2) return false;
-            var content = line[(tab + 1)..];
-            object? value = line[0] switch
-            {
-                'i' => int.TryParse(content, CultureInfo.InvariantCulture, out var whole) ? whole : null,
-                'f' => float.TryParse(content, CultureInfo.InvariantCulture, out var number) ? number : null,
-                _ => Unescape(content),
-            };
-            if (value is null) return false;
-            Entries[Unescape(line[2..tab])] = new(value, Encoding.UTF8.GetBytes(line + '\n'));
+            if (SettingsLine.Read(line) is not var (key, value)) return false;
+            Entries[key] = new(value, SettingsLine.Write(key, value));
         }
         return true;
-    }
-
-    static string LineOf(string key, object value)
-    {
-        var (type, content) = value switch
-        {
-            int number => ('i', number.ToString(CultureInfo.InvariantCulture)),
-            float number => ('f', number.ToString("R", CultureInfo.InvariantCulture)),
-            _ => ('t', Escape((string)value)),
-        };
-        return $"{type} {Escape(key)}\t{content}\n";
-    }
-
-    static string Escape(string text) => text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\r", "\\r").Replace("\t", "\\t");
-
-    static string Unescape(string text)
-    {
-        if (!text.Contains('\\')) return text;
-        var plain = new StringBuilder();
-        for (var i = 0; i < text.Length; i++)
-            plain.Append(text[i] != '\\' || i == text.Length - 1 ? text[i] : text[++i] switch { 'n' => '\n', 'r' => '\r', 't' => '\t', var other => other });
-        return plain.ToString();
     }
 }
