@@ -1,7 +1,7 @@
 namespace Scamper.Engine;
 
 /// <summary>A particle system of billboards: sparks, dust, splashes, stars. They fly out around the object's up axis and grow with its scale.</summary>
-public sealed partial class Particles : Component
+public sealed class Particles : Component
 {
     internal static readonly ActiveList<Particles> All = new();
 
@@ -53,11 +53,14 @@ public sealed partial class Particles : Component
     /// <summary>None is a soft ball of light.</summary>
     public Material? Material;
 
+    readonly ParticleFlight flight;
     bool isStarted, hasBurst;
     float time, owed;
 
+    public Particles() => flight = new(this);
+
     /// <summary>Whether it is emitting, waiting to emit, or has live particles.</summary>
-    public bool IsPlaying => isStarted || count > 0;
+    public bool IsPlaying => isStarted || flight.Count > 0;
 
     /// <summary>Seconds since it began to play, or since the start of the loop. Setting it to 0 restarts the emission.</summary>
     public float Time
@@ -83,7 +86,10 @@ public sealed partial class Particles : Component
     public void Stop() => isStarted = false;
 
     /// <summary>Removes all live particles.</summary>
-    public void Clear() => count = 0;
+    public void Clear() => flight.Clear();
+
+    /// <param name="right">The camera's right axis, for billboarding.</param>
+    internal void Draw(Vector3 right, Vector3 up, in Place eye) => flight.Draw(right, up, eye);
 
     protected internal override void OnEnabled()
     {
@@ -100,7 +106,7 @@ public sealed partial class Particles : Component
 
     protected internal override void OnUpdate()
     {
-        Simulate(Clock.Delta);
+        flight.Simulate(Clock.Delta);
         if (isStarted) Emit(Clock.Delta);
     }
 
@@ -111,12 +117,12 @@ public sealed partial class Particles : Component
         if (!hasBurst)
         {
             hasBurst = true;
-            if (Emitting) Add(Burst);
+            if (Emitting) flight.Add(Burst);
         }
         if (Emitting)
         {
             owed += Rate * seconds;
-            Add((int)owed);
+            flight.Add((int)owed);
             owed -= (int)owed;
         }
         if (time < StartDelay + Duration) return;
@@ -127,4 +133,7 @@ public sealed partial class Particles : Component
         }
         else isStarted = false;
     }
+
+    [GameStart]
+    internal static void Reset() => All.Clear();
 }
