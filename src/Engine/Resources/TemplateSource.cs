@@ -5,7 +5,7 @@ namespace Scamper.Engine;
 /// <summary>A template read for editing: its objects, and the XML that each came from. They stand below an inactive object, so none of them runs.</summary>
 public sealed class TemplateSource
 {
-    readonly Dictionary<Living, (XElement Element, Func<string, string> Fill)> origins = [];
+    readonly Dictionary<Living, (XElement Element, TemplateValues Values)> origins = [];
 
     /// <exception cref="System.Xml.XmlException">The file is not XML.</exception>
     public TemplateSource(string file)
@@ -26,10 +26,10 @@ public sealed class TemplateSource
     /// <summary>A copy of a component's element with its placeholders filled in.</summary>
     public XElement Filled(Component component)
     {
-        var (element, fill) = origins[component];
+        var (element, values) = origins[component];
         var copy = new XElement(element);
-        foreach (var attribute in copy.DescendantsAndSelf().Attributes()) attribute.Value = fill(attribute.Value);
-        foreach (var text in copy.DescendantNodes().OfType<XText>()) text.Value = fill(text.Value);
+        foreach (var attribute in copy.DescendantsAndSelf().Attributes()) attribute.Value = values.Fill(attribute.Value);
+        foreach (var text in copy.DescendantNodes().OfType<XText>()) text.Value = values.Fill(text.Value);
         return copy;
     }
 
@@ -42,5 +42,5 @@ public sealed class TemplateSource
         return null;
     }
 
-    internal void Note(Living thing, XElement element, Func<string, string> fill) => origins[thing] = (element, fill);
+    internal void Note(Living thing, XElement element, TemplateValues values) => origins[thing] = (element, values);
 }
