@@ -14,15 +14,17 @@ public sealed record Passage(Visit Road, double Seconds, double EmptySeconds, in
     {
         var gaps = run.Gaps().Where(gap => gap.Seconds > LongestBreath).ToList();
         var onFoot = run.Spells.FindAll(spell => spell.IsOnFoot);
-        var steps = Steps(run, step => step.Gestures);
-        var withFeet = Steps(run, step => step.Feet == Demand.None ? step.Sidesteps / 1000.0 : 1);
-        var easiest = Steps(run, step => Math.Pow(step.Gestures / step.Seconds, 4));
+        var fewestGestures = Steps(run, step => step.Gestures);
+        // A step aside costs so little that it is taken wherever it spares a jump or a slide.
+        var fewestJumps = Steps(run, step => step.Feet == Demand.None ? step.Sidesteps / 1000.0 : 1);
+        // The high power makes one hurried gesture worse than many calm ones.
+        var calmest = Steps(run, step => Math.Pow(step.Gestures / step.Seconds, 4));
         return [.. run.Visits.Select((road, i) =>
         {
             var end = i + 1 < run.Visits.Count ? run.Visits[i + 1].Start : run.Length;
-            return new Passage(road, onFoot.Sum(Within), gaps.Sum(Within), steps[i].Sum(step => step.Gestures),
-                withFeet[i].Count(step => step.Feet == Demand.Jump), withFeet[i].Count(step => step.Feet == Demand.Slide),
-                easiest[i].Where(step => step.Gestures > 0).Select(step => step.Seconds / step.Gestures).DefaultIfEmpty(double.MaxValue).Min());
+            return new Passage(road, onFoot.Sum(Within), gaps.Sum(Within), fewestGestures[i].Sum(step => step.Gestures),
+                fewestJumps[i].Count(step => step.Feet == Demand.Jump), fewestJumps[i].Count(step => step.Feet == Demand.Slide),
+                calmest[i].Where(step => step.Gestures > 0).Select(step => step.Seconds / step.Gestures).DefaultIfEmpty(double.MaxValue).Min());
 
             double Within(Spell spell) => Math.Max(0, Math.Min(end, spell.End) - Math.Max(road.Start, spell.Start));
         })];
