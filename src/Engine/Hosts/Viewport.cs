@@ -5,6 +5,9 @@ namespace Scamper.Engine;
 /// <summary>The part of the window that the game fills: portrait, as large as fits, in the middle.</summary>
 internal static class Viewport
 {
+    // In pixels of the window: left, bottom, width and height of the part that is drawn in.
+    static (int Left, int Bottom, int Width, int Height) entered;
+
     /// <summary>Pixels of the window for one canvas unit.</summary>
     public static float Scale { get; private set; } = 1;
 
@@ -22,9 +25,6 @@ internal static class Viewport
         Height = (int)MathF.Round(Canvas.ScreenSize.Y * Scale);
         (Left, Bottom) = ((windowWidth - Width) / 2, (windowHeight - Height) / 2);
     }
-
-    // In pixels of the window: left, bottom, width and height of the part that is drawn in.
-    static (int Left, int Bottom, int Width, int Height) entered;
 
     /// <summary>Sets viewport and scissor to a part of the picture: left, bottom, width and height, each from 0 to 1.</summary>
     public static void Enter(Vector4 part)

@@ -7,9 +7,6 @@ namespace Scamper.Engine;
 /// <summary>The broad phase: a dynamic AABB tree of all live colliders. Changes are applied lazily before each query.</summary>
 internal static class Broadphase
 {
-    /// <summary>The margin of a fat AABB: moves within it need no update. It also covers rounding far from the origin.</summary>
-    static Vector3 MarginOf(Collider collider) => new(collider.SweptPath.Moves ? 2 : 0.25f);
-
     static readonly List<Collider> Changed = [];
     static readonly List<IDynamicTreeProxy> Found = [];
     static DynamicTree tree = Empty();
@@ -61,6 +58,9 @@ internal static class Broadphase
         }
         Changed.Clear();
     }
+
+    /// <summary>The margin of a fat AABB: moves within it need no update. It also covers rounding far from the origin.</summary>
+    static Vector3 MarginOf(Collider collider) => new(collider.SweptPath.Moves ? 2 : 0.25f);
 
     static DynamicTree Empty() => new(static (_, _) => false);
 

@@ -6,6 +6,16 @@ namespace Scamper.Engine;
 /// <summary>Draws what the cameras have in view into the open window.</summary>
 internal static class SceneDrawer
 {
+    /// <summary>The eye for a model on the canvas, relative to the model's own depth. It is far enough to see and light it from straight ahead.</summary>
+    static readonly Place BeforeCanvas = new(0, 0, -5000);
+
+    /// <summary>The canvas without perspective. What stands 5,000 units before or behind it still shows.</summary>
+    static readonly Matrix4x4 Flat = new(
+        2 / Canvas.ScreenSize.X, 0, 0, 0,
+        0, 2 / Canvas.ScreenSize.Y, 0, 0,
+        0, 0, 1 / 5000f, 0,
+        0, 0, -1, 1);
+
     static int views;
     static bool isDepthClear;
 
@@ -87,16 +97,6 @@ internal static class SceneDrawer
         0, 1 / half.Y, 0, 0,
         0, 0, -(far + near) / (far - near), -1,
         0, 0, -2 * far * near / (far - near), 0);
-
-    /// <summary>The eye for a model on the canvas, relative to the model's own depth. It is far enough to see and light it from straight ahead.</summary>
-    static readonly Place BeforeCanvas = new(0, 0, -5000);
-
-    /// <summary>The canvas without perspective. What stands 5,000 units before or behind it still shows.</summary>
-    static readonly Matrix4x4 Flat = new(
-        2 / Canvas.ScreenSize.X, 0, 0, 0,
-        0, 2 / Canvas.ScreenSize.Y, 0, 0,
-        0, 0, 1 / 5000f, 0,
-        0, 0, -1, 1);
 
     /// <summary>Clears the window's depth buffer for a pass, unless it is the frame's first.</summary>
     static void ClearDepth()

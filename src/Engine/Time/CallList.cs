@@ -1,6 +1,7 @@
 namespace Scamper.Engine;
 
-/// <summary>The components called in one phase of the frame, in their order. One that joins during the phase is first called in the next frame.</summary>
+/// <summary>The components called in one phase of the frame, in their order. One that joins while they are called has its first turn when the phase
+/// comes again.</summary>
 internal sealed class CallList(Callbacks phase, Action<Component> call)
 {
     static readonly Comparison<Component> ByOrder = static (a, b) =>

@@ -52,9 +52,15 @@ public sealed class InfoPages : PhoneService
     public void showPortH5Page(string url, string objectName, string methodName) =>
         Show(Profile.Pages.ContainsKey(url) ? url : "web", _ => Outbox.Reply(new(objectName, methodName), () => "closed"));
 
+    internal override void OnStarted() => Device.Browser = address => Show(PageFor(address));
+
     /// <summary>The game's service address leads to the service page, any other to the page named like it or its last part, or else to "web".</summary>
-    internal override void OnStarted() => Device.Browser = page =>
-        Show(page.Query.Contains("kefu") ? "service" : new[] { page.AbsoluteUri, page.Segments[^1] }.FirstOrDefault(Profile.Pages.ContainsKey) ?? "web");
+    string PageFor(Uri address)
+    {
+        if (address.Query.Contains("kefu")) return "service";
+        string[] names = [address.AbsoluteUri, address.Segments[^1]];
+        return Array.Find(names, Profile.Pages.ContainsKey) ?? "web";
+    }
 
     internal bool Show(string name, Action<bool>? closed = null)
     {
