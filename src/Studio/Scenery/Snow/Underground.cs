@@ -47,14 +47,37 @@ static class Underground
     static Shape Lip(int heaps) => Faded(Blend(1.2f, [.. Enumerable.Range(-heaps, 2 * heaps + 1).Select(i =>
         Ball(new(i * 7.6f, -0.4f, 8 + i * i % 3 * 0.7f), new(5.6f, 1.7f, 4 + (i + heaps) % 2 * 1.6f), Snow))]), SnowShade, Snow);
 
-    /// <summary>A cluster of six-sided spikes that lean apart, along the wall and away from the road.</summary>
+    /// <summary>The masonry that holds the land where the pipes come out of the mine, on the border before its square. Snow hangs over its top.</summary>
+    [Model]
+    public static Facets PitWall()
+    {
+        const float Front = 9.4f, Left = -63, Width = 9, Height = 7, Top = -0.2f;
+        var wall = new Facets();
+        for (var column = 0; column < 14; column++)
+        {
+            var (left, hang) = (Left + column * Width, 1.6f + column * 5 % 7 * 0.45f);
+            for (var row = 0; row < 5; row++)
+                Block(left, Top - (row + 1) * Height, Height, Front, Maths.Lerp(Rgb(0x8497BE), Rgb(0x5A6C94), (row + (column + row) % 3 * 0.5f) / 5));
+            Block(left, Top - hang, hang + 0.5f, Front + 0.7f, Snow);
+        }
+        return wall;
+
+        void Block(float left, float bottom, float height, float front, Vector3 colour) => wall.Side(colour,
+            new(left, bottom, front), new(left + Width, bottom, front), new(left + Width, bottom + height, front), new(left, bottom + height, front));
+    }
+
+    /// <summary>A cluster of six-sided spikes that lean apart, along the wall and away from the road. They grow out of one rock, without which those
+    /// behind seem to hover over those in front.</summary>
     static Facets Crystals(Vector3 foot, Vector3 tip)
     {
         var cluster = new Facets();
-        foreach (var (x, lean, height) in (ReadOnlySpan<(float, float, float)>)[(0, 4, 15), (-3, 28, 10), (3, -24, 11.5f), (-5.5f, 50, 6), (5.5f, -52, 6.5f)])
+        Vector3[] rim = Rock(4.2f, -1.5f), shoulder = Rock(3.3f, 2), top = Rock(0.8f, 3.4f);
+        cluster.Band(i => i % 2 == 0 ? Rgb(0x6C7FA8) : Rgb(0x7B90B8), rim, shoulder);
+        cluster.Band(i => i % 2 == 0 ? Rgb(0xA9BCDC) : Rgb(0xBACBE6), shoulder, top);
+        foreach (var (x, lean, height) in (ReadOnlySpan<(float, float, float)>)[(0, 4, 15), (-3.4f, 17, 10.5f), (3.4f, -15, 12), (-6.4f, 27, 7.5f), (6.4f, -25, 8.5f)])
         {
             var spike = new Facets();
-            Vector3[] low = Ring(height * 0.11f, -height / 2), high = Ring(height * 0.17f, height * 0.25f);
+            Vector3[] low = Ring(height * 0.15f, -height / 2), high = Ring(height * 0.17f, height * 0.25f);
             spike.Band(i => Maths.Lerp(foot, tip, i % 3 * 0.2f), low, high);
             spike.Band(i => Maths.Lerp(foot, tip, 0.7f + i % 2 * 0.3f), high, Ring(0.01f, height / 2));
             var turn = Matrix4x4.CreateFromQuaternion(Maths.Euler(6, 0, lean));
@@ -63,5 +86,7 @@ static class Underground
         return cluster;
 
         static Vector3[] Ring(float radius, float y) => Facets.Ring(6, (x, z) => new(x, y, z), radius);
+
+        static Vector3[] Rock(float radius, float y) => Facets.Ring(8, (x, z) => new(2.2f * x, y, z + 0.5f), radius);
     }
 }

@@ -87,11 +87,11 @@ static class Winter
         Box(new(0, 5.4f, 11), new(3.4f, 5.4f, 0.8f), 0.4f, Rgb(0xD9483B)), Pair(Box(new(8.6f, 8.4f, 11), new(2.7f, 2.7f, 0.8f), 0.4f, Rgb(0xFFE08A))),
         Box(new(8, 27, -4), new(2, 6, 2), 0.5f, Stone), Ball(new(8, 33, -4), new(2.8f, 1.4f, 2.8f), Snow));
 
-    /// <summary>The front of a mountain, with a tunnel as wide as the road.</summary>
+    /// <summary>The front of a mountain, with a tunnel as wide as the road. Between its peaks it is only 80 high, so that a kite passes over.</summary>
     [Model(Triangles = 1300)]
     public static Shape MountainGate() => Cut(
         Faded(Blend(14,
-            Ball(new(0, 40, 26), new(76, 74, 30), Stone), Ball(new(-86, 20, 30), new(76, 58, 34), Stone), Ball(new(88, 14, 30), new(80, 70, 34), Stone),
+            Ball(new(0, 30, 26), new(76, 45, 30), Stone), Ball(new(-104, 40, 34), new(70, 86, 34), Stone), Ball(new(110, 30, 34), new(72, 76, 34), Stone),
             Ball(new(-180, 0, 34), new(90, 56, 34), Stone), Ball(new(184, 0, 34), new(90, 50, 34), Stone)), Rgb(0x8CA3C4), Snow),
         Box(new(0, 20, 0), new(25, 38.5f, 90), 6, Rgb(0x6F86A8)));
 
