@@ -139,7 +139,7 @@ public interface MobbleGameInf
     string ShoesTransNameOld();
     SceneObject? GenerateShoeEffect();
 
-    /// <summary>Whether shoes that the player does not own may lie on the road in this run.</summary>
+    /// <summary>Whether shoes that the player does not own are to lie on the road now. A yes counts as their one preview for the present role.</summary>
     bool IsCurShoesCanShowOnce();
 
     void GetShoesShowTip();

@@ -7,8 +7,8 @@ namespace Scamper.Game.Spawning;
 /// <summary>What lies at a place of a coin row.</summary>
 enum RowItem { Coin, Nothing, Shoes, Jewel, Pineapple, Banana, Lollipop, SnowMan, Water, Fertilizer, Box }
 
-/// <summary>Chooses what lies at each place of a road's coin rows: mostly a coin, and now and then another item. Choosing changes nothing;
-/// <see cref="Count"/> takes note of what has been laid.</summary>
+/// <summary>Chooses what lies at each place of a road's coin rows: mostly a coin, and now and then another item. <see cref="Count"/> takes note
+/// of what has been laid; only the preview of the shoes counts as shown as soon as it is chosen.</summary>
 sealed class RowItems
 {
     // The seasonal pickups that are still to come, in this order, each with its row. No coins lie before them.

@@ -59,11 +59,13 @@ public sealed class GiftPushManager : Component
         m_GiftShowList = new();
         foreach (var rule in GetServerData().Where(rule => rule.Pos == pos))
         {
-            if ((CheckGiftIsBuy(rule.PushGiftId) ? GetRandomPushGift() : rule.PushGiftId) is not { } gift) return;
+            int? gift = CheckGiftIsBuy(rule.PushGiftId) ? GetRandomPushGift() : rule.PushGiftId;
+            // A player who owns every gift that could take its place is shown nothing at this opening.
+            if (gift is null) return;
             var shown = GetSmallPushCountByPos(pos, rule.PushGiftId);
             if (shown >= rule.PushCount || Dice.Range(0, 101) >= rule.Rate) continue;
             PlayerUtils.Save(CounterKey(pos, rule.PushGiftId), shown + 1);
-            m_GiftShowList.Enqueue(gift);
+            m_GiftShowList.Enqueue(gift.Value);
         }
         if (m_GiftShowList.Count > 0) this.StartRoutine(ShowGift(m_GiftShowList));
     }

@@ -5,7 +5,10 @@ namespace Scamper.Game.Runner;
 /// <summary>The giant: he strides straight ahead and can't be steered. Only the role grows; the capsule keeps its size.</summary>
 sealed class Towering(PlayerControl runner) : Running(runner)
 {
-    const float Speed = 80, CameraDistance = 90, CameraHeight = 20;
+    /// <summary>The giant's speed, which stays the runner's own afterwards.</summary>
+    const float Speed = 80;
+
+    const float CameraDistance = 90, CameraHeight = 20;
 
     float time;
 
