@@ -1,6 +1,5 @@
 using Scamper.Game.Ads;
 using Scamper.Game.Store;
-using Scamper.Game.UIKit;
 using Scamper.Phone;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.AppGame;

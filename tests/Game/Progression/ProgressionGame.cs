@@ -1,6 +1,5 @@
 using Scamper.Game;
 using Scamper.Game.Progression;
-using Scamper.Game.UIKit;
 using Scamper.Phone;
 using Scamper.Studio.Playing;
 using static Scamper.Tests.AppGame;

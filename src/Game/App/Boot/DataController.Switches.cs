@@ -70,7 +70,9 @@ public sealed partial class DataController
     /// <summary>Asks an iOS player for a rating, if the server wants that.</summary>
     public void ShowCommentView()
     {
-        if (SDKManager.IsIos && ServerData.GetStringParam("commentCount", "0") is var count and not "0") GameHelper.BridgeIOSSDK_ShowCommentView?.Invoke(count);
+        if (!SDKManager.IsIos) return;
+        var count = ServerData.GetStringParam("commentCount", "0");
+        if (count != "0") GameHelper.BridgeIOSSDK_ShowCommentView?.Invoke(count);
     }
 
     /// <summary>The switches of the tap game are stored, so that they hold offline too.</summary>

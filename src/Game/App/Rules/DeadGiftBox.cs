@@ -18,8 +18,12 @@ public readonly record struct DeadGiftBox(int Rate, int Clicks, int MaxShows)
         NumberText.ReadFields(ServerData.GetStringParam("DeadGiftBox", "")) is [{ } rate, { } clicks, { } maxShows, ..] ? new(rate, clicks, maxShows) : default;
 
     /// <summary>Draws whether the game follows this death. A player who has ever paid money never gets it.</summary>
-    public static bool IsShowDeadGiftBox(int showTimes) => PaymentManager.instance.getChargeCount() <= 0 && !WasBought
-        && FromServer() is { Rate: > 0 and var rate, Clicks: > 0, MaxShows: var mostShows } && showTimes < mostShows && Dice.Percent() <= rate;
+    public static bool IsShowDeadGiftBox(int showTimes)
+    {
+        if (PaymentManager.instance.getChargeCount() > 0 || WasBought) return false;
+        var game = FromServer();
+        return game.Rate > 0 && game.Clicks > 0 && showTimes < game.MaxShows && Dice.Percent() <= game.Rate;
+    }
 
     /// <summary>The tap at which the gift shows.</summary>
     public static int ShowDeadGiftBoxClickTimes() => FromServer().Clicks;

@@ -164,7 +164,8 @@ public sealed partial class ObstacleComponent : Component
         this.StopAllRoutines();
         brokenLineAttribute.RecycleItem();
         // A later revive must not clear this obstacle, which may stand elsewhere by then.
-        if (PlayerControl.self is { Reviving.resurrectClearObstcleEvent.Target: { } waiting } runner && waiting == this) runner.Reviving.resurrectClearObstcleEvent = null;
+        var reviving = PlayerControl.self?.Reviving;
+        if (reviving?.resurrectClearObstcleEvent?.Target == this) reviving.resurrectClearObstcleEvent = null;
         _clearFare?.Invoke(this);
     }
 

@@ -70,7 +70,15 @@ public sealed class DiamondShopAttr
     /// <summary>A row that is not on sale leaves its place empty.</summary>
     public bool IsOnSale => !IsMonthGift || IsCanShowMonthGift;
 
-    public string Text => isClickShowTip != 1 ? content : SDKManager.IsIos ? giftContent : chargeId < 0 ? "钻石X10" : "点击查看";
+    public string Text
+    {
+        get
+        {
+            if (isClickShowTip != 1) return content;
+            if (SDKManager.IsIos) return giftContent;
+            return chargeId < 0 ? "钻石X10" : "点击查看";
+        }
+    }
 
     /// <summary>A monthly row sells the tier that the server names, so it must show that tier's price and contents.</summary>
     public DiamondShopAttr AsSold()

@@ -37,8 +37,9 @@ public sealed class LineUp : Component
 
     float RoomFor(SceneObject child) => child.Active && SizeOf(child) is > 0 and var size ? size + Gap : 0;
 
-    float SizeOf(SceneObject child) =>
-        child.Get<Widget>() is { } widget ? widget.Enabled ? widget.Extent[Vertical ? 1 : 0] : 0
-        : child.Get<LineUp>() is { } line && line.Vertical == Vertical ? line.Length
-        : 0;
+    float SizeOf(SceneObject child)
+    {
+        if (child.Get<Widget>() is { } widget) return widget.Enabled ? widget.Extent[Vertical ? 1 : 0] : 0;
+        return child.Get<LineUp>() is { } line && line.Vertical == Vertical ? line.Length : 0;
+    }
 }

@@ -50,8 +50,13 @@ public sealed class ShowGuide : RoadTrigger
     {
         if (!isActive || Master.gameState != GameState.Running || PlayerControl.self is not { } runner) return;
         if (MobbleGameManager.Meta is not { } game || game.PauseUIActiveSelf()) return;
-        var isDone = gestrue == Gesture.Helmet ? game.IsHelmet() : type == ToLane ? runner.Lanes.curPath == targetPath : runner.GetGestureId() == gestrue;
-        if (isDone) HideGuideUI();
+        if (IsDone(game, runner)) HideGuideUI();
+    }
+
+    bool IsDone(MobbleGameInf game, PlayerControl runner)
+    {
+        if (gestrue == Gesture.Helmet) return game.IsHelmet();
+        return type == ToLane ? runner.Lanes.curPath == targetPath : runner.GetGestureId() == gestrue;
     }
 
     public void HideGuideUI()
