@@ -109,6 +109,24 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void CoinsInTheAirFollowTheThrowOfAMushroom()
+    {
+        using var game = new TestGame();
+        Content.Load<Template>("Track/Materials")!.Copy();
+        var map = Read($"speed 90\n== sand, meadow\n{Rows(4, "|...|...|...|")}{Rows(1, "|...|...|.*.|")}{Rows(15, "|.A.|...|...|")}{Rows(4, "|...|...|...|")}",
+            $"{Legend}*  弹簧蘑菇\n");
+        using var road = new LaidRoad(map);
+
+        var coins = RoadTemplate.Write(map, road).Descendants().Where(place => ((string?)place.Attribute("name"))?.StartsWith("pivot", StringComparison.Ordinal) == true);
+        var heights = coins.Select(coin => float.Parse(((string)coin.Attribute("position")!).Split(' ')[1])).ToList();
+
+        // He is thrown 46 high and comes down 250 ahead, and coins hang before his chest.
+        Assert.InRange(heights.Max(), 50, 53);
+        Assert.InRange(heights.IndexOf(heights.Max()), 13, 16);
+        Assert.All([heights[0], heights[^1]], height => Assert.InRange(height, 6, 18));
+    }
+
+    [Fact]
     public void ASegmentHoldsWhatItsMapSays()
     {
         using var game = new TestGame();

@@ -22,6 +22,9 @@ static class CoinRows
     /// <summary>A letter for coins: the number of its row in the map, its lane from -1 to 1, and the letter itself.</summary>
     readonly record struct Square(int Row, int Lane, char Letter);
 
+    /// <summary>The runner's way from a place that lifts or throws him.</summary>
+    readonly record struct Lift(float Along, float Floor, Trajectory Way);
+
     public static bool IsCoins(char letter) => letter is Low or Leap or Aloft;
 
     /// <summary>For each row of coins their places, in the order in which they are run into.</summary>
@@ -64,20 +67,35 @@ static class CoinRows
 
     static IEnumerable<RoadPose> Places(RoadMap map, LaidRoad road, List<Square> squares)
     {
-        List<(RoadThing, Trajectory?)> ways = squares[0].Letter == Aloft ? [.. map.Things.Select(thing => (thing, Trajectory.Of(thing, map.Speed)))] : [];
+        List<Lift> lifts = squares[0].Letter == Aloft ? [.. Things(map).Concat(Obstacles(map)).OrderBy(lift => lift.Along)] : [];
         for (var i = 0; i < squares.Count * CoinsInASquare; i++)
         {
             var along = (squares[0].Row + (i + 0.5f) / CoinsInASquare) * MapRow.Length;
             var pose = map.PoseAt(along);
             var place = pose.Beside(LaneAt(squares, i) * ObstaclePlans.LaneWidth);
-            var height = squares[0].Letter == Aloft ? FlyerAt(map, ways, along) + Chest : road.FloorAt(place, along) + HeightAt(map, squares, along);
+            var height = squares[0].Letter == Aloft ? FlyerAt(map, lifts, along) + Chest : road.FloorAt(place, along) + HeightAt(map, squares, along);
             yield return pose with { Position = place with { Y = height } };
         }
     }
 
+    static IEnumerable<Lift> Things(RoadMap map)
+    {
+        foreach (var thing in map.Things)
+            if (Trajectory.Of(thing, map.Speed) is { } way) yield return new(thing.Along, thing.PoseOn(map).Position.Y, way);
+    }
+
+    /// <summary>The obstacles of any plan, since the coins are the same under every plan.</summary>
+    static IEnumerable<Lift> Obstacles(RoadMap map)
+    {
+        foreach (var (stretch, row, start) in map.RowsInStretches)
+            foreach (var letter in row.Lanes.Skip(1).SelectMany(plan => plan).Where(letter => letter != '.').Distinct())
+                if (ObstaclePlans.Find(map.Legend.ObstaclesOn(stretch, letter)[0]) is { } obstacle && Trajectory.Of(obstacle) is { } way)
+                    yield return new(start + MapRow.Length / 2, map.PoseAt(start).Position.Y, way);
+    }
+
     /// <summary>The height of the runner's feet on the way from the last thing that has lifted him, or else in a flight from an earlier road.</summary>
-    static float FlyerAt(RoadMap map, List<(RoadThing Thing, Trajectory? Way)> ways, float along) =>
-        ways.Select(each => each.Way?.HeightAt(along - each.Thing.Along) + each.Thing.PoseOn(map).Position.Y).LastOrDefault(height => height is not null)
+    static float FlyerAt(RoadMap map, List<Lift> lifts, float along) =>
+        lifts.Select(lift => lift.Way.HeightAt(along - lift.Along) + lift.Floor).LastOrDefault(height => height is not null)
         ?? map.PoseAt(Rainbow.IsOne(map) ? along : 0).Position.Y + map.Air;
 
     /// <summary>Where coins change lanes, those at the border lie a little towards the other side.</summary>

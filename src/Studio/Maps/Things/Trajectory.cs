@@ -39,6 +39,14 @@ sealed class Trajectory
         return made.GetBelow<RopeFlapTrigger>(true) is null ? null : Rope(Runner.ropeFlap, speed);
     }
 
+    /// <summary>None for an obstacle that does not throw him.</summary>
+    public static Trajectory? Of(ObstacleComponent obstacle)
+    {
+        if (obstacle is not { triggerResult: TriggerResult.弹跳, triggerData: { bounceTarget: { } target } data }) return null;
+        var seconds = target.LocalPosition.Z / data.flySpeed;
+        return new Trajectory(default).Land(time => new(data.flySpeed, data.gravity * (seconds / 2 - time)));
+    }
+
     /// <summary>None before its start and behind its end.</summary>
     public float? HeightAt(float ahead)
     {
