@@ -144,6 +144,25 @@ public sealed class MapTests : IDisposable
         Assert.Equal(16, RoadSegment.WriteLand(map, road).Descendants("Models").First().Attribute("At")!.Value.Split("  ").Length);
     }
 
+    /// <summary>A segment leads a flyer along its path, and he keeps his height above that.</summary>
+    [Fact]
+    public void CoinsOfAFlightClimbWithTheirSegment()
+    {
+        using var game = new TestGame();
+        Content.Load<Template>("Track/Materials")!.Copy();
+
+        Assert.Equal(30, LastCoin("up 30").Y - LastCoin("").Y, 0.5f);
+
+        Vector3 LastCoin(string slope)
+        {
+            var map = Read($"speed 140\n== snow, hills\n{Rows(4, "|.R.|...|")}== {slope}\n{Rows(16, "|...|...|")}==\n{Rows(8, "|.A.|...|")}",
+                Legend + "\namong the coins\nR  FlyRing\n", "Road_4_5.txt");
+            using var road = new LaidRoad(map);
+            var segment = (SegmentSequence)DataSerializer.Deserialize(RoadSegment.Write(map, road), SegmentFactory.Instance)!;
+            return segment.obstacles!.Single().pickupGroups!.Single().position!.Last();
+        }
+    }
+
     /// <summary>It lies over the first road where one can leave that, and under it where one comes back.</summary>
     [Fact]
     public void ASecondRoadLeavesTheFirstAndComesBack()

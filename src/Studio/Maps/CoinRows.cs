@@ -93,9 +93,11 @@ static class CoinRows
                     yield return new(start + MapRow.Length / 2, map.PoseAt(start).Position.Y, way);
     }
 
-    /// <summary>The height of the runner's feet on the way from the last thing that has lifted him, or else in a flight from an earlier road.</summary>
+    /// <summary>The height of the runner's feet on the way from the last thing that has lifted him, or else in a flight from an earlier road.
+    /// A segment leads him along its path also in the air, so there he rises and falls with the road.</summary>
     static float FlyerAt(RoadMap map, List<Lift> lifts, float along) =>
-        lifts.Select(lift => lift.Way.HeightAt(along - lift.Along) + lift.Floor).LastOrDefault(height => height is not null)
+        lifts.Select(lift => lift.Way.HeightAt(along - lift.Along) + (RoadSegment.IsFor(map) ? map.PoseAt(along).Position.Y : lift.Floor))
+            .LastOrDefault(height => height is not null)
         ?? map.PoseAt(Rainbow.IsOne(map) ? along : 0).Position.Y + map.Air;
 
     /// <summary>Where coins change lanes, those at the border lie a little towards the other side.</summary>
