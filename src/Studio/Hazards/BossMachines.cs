@@ -124,21 +124,22 @@ static class BossMachines
             new(name, 1, (0, ready), (0.2f, wound), (0.4f, wound), (0.55f, thrown), (1, ready));
     }
 
-    /// <summary>A hoarding of six boards, which fly apart and sink out of sight: none may stay on the road.</summary>
+    /// <summary>A hoarding of six boards between two posts, which fly apart and sink out of sight: none may stay on the road.</summary>
     [Model(Triangles = 2000, Far = 1200)]
     public static Figure Hoarding()
     {
         Shape[] poster = [Layer(8, 9, Green), Ball(new(-22, 36, 0), new(13, 13, 9), Yellow), Ball(new(22, 22, 0), new(22, 15, 9), Rgb(0x2F9448)),
             Layer(54, 3, Red)];
         var boards = Enumerable.Range(0, 6).Select(i => (Name: $"Board{i}", Middle: new Vector3(i * 17 - 42.5f, 29, 0))).ToList();
-        return new([new("Frame", Vector3.Zero, Pair(Limb(new(53, -6, 0), new(53, 58, 0), 2.2f, 2.2f, Wood))),
+        var posts = new[] { -53f, 53 }.Select((x, i) => (Name: $"Post{i}", Middle: new Vector3(x, 26, 0))).ToList();
+        return new([.. posts.Select(post => new Part(post.Name, post.Middle, Limb(post.Middle - new Vector3(0, 32, 0), post.Middle + new Vector3(0, 32, 0), 2.2f, 2.2f, Wood))),
             .. boards.Select(board => new Part(board.Name, board.Middle, Paint(Box(board.Middle, new(8.3f, 27, 1.2f), 0.6f, Glass), poster)))])
         {
             Motions = [new("Burst", 1.3f, (0, new Pose()), (0.5f, Flown(0.6f, 34)), (1.3f, Flown(1, -70))) { Sinks = true,
                 Holds = true }],
         };
 
-        Pose Flown(float share, float height) => boards.Aggregate(new Pose(), (pose, board) =>
+        Pose Flown(float share, float height) => boards.Concat(posts).Aggregate(new Pose(), (pose, board) =>
             pose.Move(board.Name, board.Middle.X * share * 0.7f, height, share * (26 - MathF.Abs(board.Middle.X) / 3)).Nod(board.Name, share * 270)
                 .Twist(board.Name, board.Middle.X * share));
     }

@@ -50,8 +50,7 @@ public sealed partial class AssetManager
             addObject(GuideMapList[i].Copy());
             yield return Wait.Frame;
         }
-        // A scene-change road can follow itself, so there are two copies of each.
-        foreach (var road in SceneTranslateList.Concat(SceneTranslateList)) addObject(road.Copy());
+        foreach (var road in SceneTranslateList.Concat(SceneWaitList)) addObject(road.Copy());
         for (var i = 0; i < TranslateMapList.Count; i++)
         {
             addObject(TranslateMapList[i].Copy());

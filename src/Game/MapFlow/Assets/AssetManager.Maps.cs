@@ -25,6 +25,9 @@ public sealed partial class AssetManager
     /// <summary>For each scene the road that leads out of it.</summary>
     public List<Template> SceneTranslateList = [];
 
+    /// <summary>For each scene the road that takes turns with that one while the next scene is loading.</summary>
+    public List<Template> SceneWaitList = [];
+
     RoadPool roads = null!;
 
     /// <summary>The number of roads in the pool.</summary>
@@ -55,9 +58,15 @@ public sealed partial class AssetManager
     /// <param name="curType">The number of the road, counted from 1.</param>
     public SceneObject? GetTransitionMap(int curType) => GetSpecial(TranslateMapList, curType);
 
-    public SceneObject? GetSceneTranslateMap(int themeId)
+    public SceneObject? GetSceneTranslateMap(int themeId) => MarkSceneTranslate(GetSpecial(SceneTranslateList, themeId));
+
+    /// <summary>The road on which the runner waits for the next scene: another one than he is on, where the scene has two.</summary>
+    public SceneObject? GetWaitingMap(int themeId, string present) =>
+        SceneWaitList.ElementAtOrDefault(themeId - 1) is { } other && other.ObjectName != RoadName.Resting(present)
+            ? MarkSceneTranslate(getObject(other.ObjectName)) : GetSceneTranslateMap(themeId);
+
+    static SceneObject? MarkSceneTranslate(SceneObject? road)
     {
-        var road = GetSpecial(SceneTranslateList, themeId);
         road?.Get<MapNode>()?.isSceneTranslate = true;
         return road;
     }
@@ -72,7 +81,7 @@ public sealed partial class AssetManager
 
     Template? FindSpecial(string name)
     {
-        foreach (var list in (ReadOnlySpan<List<Template>>)[GuideMapList, ropeRoadList, swimRoadList, BossMapList, TranslateMapList, SceneTranslateList])
+        foreach (var list in (ReadOnlySpan<List<Template>>)[GuideMapList, ropeRoadList, swimRoadList, BossMapList, TranslateMapList, SceneTranslateList, SceneWaitList])
             if (list.Find(road => road.ObjectName == name) is { } found) return found;
         return null;
     }

@@ -1,6 +1,6 @@
 namespace Scamper.Game.MapFlow;
 
-/// <summary>Switches a run from one theme to the next. A gate on a scene-change road asks for it; that road is laid again and again until the new
+/// <summary>Switches a run from one theme to the next. A gate on a scene-change road asks for it; scene-change roads follow until the new
 /// theme's roads are ready.</summary>
 public sealed class SceneLoadManager : Component
 {

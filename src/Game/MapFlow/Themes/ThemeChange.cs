@@ -52,9 +52,9 @@ public sealed class ThemeChange(MapManager manager)
         return BeginTransition();
     }
 
-    /// <summary>The scene-change road once more, while the next theme is loading; otherwise none.</summary>
+    /// <summary>Another scene-change road, while the next theme is loading; otherwise none.</summary>
     public SceneObject? GetWaitingRoad() =>
-        SceneLoadManager.self is { startLoading: true } ? AssetManager.self!.GetSceneTranslateMap(manager.mapRandom.CountryId) : null;
+        SceneLoadManager.self is { startLoading: true } ? AssetManager.self!.GetWaitingMap(manager.mapRandom.CountryId, manager.curMap?.Name ?? "") : null;
 
     /// <summary>Moves the level order on to the new theme, and gives the road that leads there; none where there is no such road.</summary>
     public SceneObject? BeginTransition()

@@ -5,7 +5,7 @@ namespace Scamper.Tests;
 
 public sealed class ThemeChangeTests
 {
-    const string Forest = "1_0 1_0 1_90 1_90 1_91", Town = "2_0 2_0 2_90 2_90", Snow = "4_11 4_0 4_90 4_90 4_91";
+    const string Forest = "1_0 1_0 1_90 1_93 1_91", Town = "2_0 2_0 2_90 2_93", Snow = "4_11 4_0 4_90 4_93 4_91";
 
     /// <summary>The first journey leaves the mountains out and the second has them. Sky and light never jump, and are a country's own on its roads.</summary>
     [Fact]
@@ -22,7 +22,7 @@ public sealed class ThemeChangeTests
             Assert.Equal(country.Haze.B, haze.B, 0.001f);
             Assert.Equal([country], countries.Where(each => each.Horizon.Active));
         };
-        Assert.Equal($"{Forest} {Town} 2_92 {Snow} {Forest} {Town} 2_91 3_0 3_0 3_90 3_90 3_91 4_11", journey.Run(31));
+        Assert.Equal($"{Forest} {Town} 2_92 {Snow} {Forest} {Town} 2_91 3_0 3_0 3_90 3_93 3_91 4_11", journey.Run(31));
         Assert.Equal((2, 2), (ThemeChange.PlayFlyTimer, journey.Chain.totalMapCount));
         Assert.Empty(journey.Errors);
     }
@@ -85,7 +85,7 @@ public sealed class ThemeChangeTests
 
     [Theory]
     [InlineData(nameof(AssetManager.SceneTranslateList), "1_0 1_0 1_91 2_0 2_0 2_92 4_11 4_0 4_91 1_0 1_0 1_91 2_0")]
-    [InlineData(nameof(AssetManager.TranslateMapList), "1_0 1_0 1_90 1_90 2_0 2_0 2_90 2_90 4_11 4_0 4_90 4_90 1_0 1_0 1_90 1_90 2_0")]
+    [InlineData(nameof(AssetManager.TranslateMapList), "1_0 1_0 1_90 1_93 2_0 2_0 2_90 2_93 4_11 4_0 4_90 4_93 1_0 1_0 1_90 1_93 2_0")]
     public void TheJourneyGoesOnWithoutTheRoadsBetween(string list, string roads)
     {
         using var journey = new Journey(change: assets => (list[0] == 'S' ? assets.SceneTranslateList : assets.TranslateMapList).Clear());
