@@ -58,7 +58,7 @@ static class MemoryBench
             RoleUI.instance!.carousel.OnClickNextRole();
             round.WaitFor("the next role", () => !RoleUI.instance.Is_Lock).Host.Run(1);
         }
-        MenuBench.HatchAllPets();
+        Outfit.HatchAllPets();
         PetUI.Show(0);
         foreach (var _ in PetUI.instance!.m_Pages)
         {

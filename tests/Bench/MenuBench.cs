@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Scamper.Game;
 using Scamper.Game.App;
-using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Store;
 
@@ -46,20 +45,10 @@ static class MenuBench
         return longest;
     }
 
-    public static void HatchAllPets()
-    {
-        var pets = PetManager.instance!;
-        foreach (var pet in pets.Rows)
-        {
-            pet.dealSuccess(DealReason.Unlock, pet.maxLevel);
-            pets.SavePetHatchState(pets.cur_PetId = pet.itemId, HatchState.HatchConfirmed);
-        }
-    }
-
     /// <summary>The press and the first frame that draws the new page, with all pets hatched.</summary>
     static double LongestTurn(WindowHost host)
     {
-        HatchAllPets();
+        Outfit.HatchAllPets();
         PetUI.Show(0);
         host.Step(HeadlessHost.FrameTime);
         return PetUI.instance!.m_Pages.Max(_ => FrameCost.MillisecondsOf(() =>

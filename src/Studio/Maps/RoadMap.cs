@@ -46,7 +46,10 @@ public record RoadMap(string Name, float Speed, float Origin, Legend Legend, IRe
     public Stretch StretchAt(float distance)
     {
         foreach (var stretch in Stretches)
-            if ((distance -= stretch.Length) < 0) return stretch;
+        {
+            distance -= stretch.Length;
+            if (distance < 0) return stretch;
+        }
         return Stretches[^1];
     }
 

@@ -54,8 +54,11 @@ public static class RoadSegment
     {
         var decoration = new NewBuildInfo { buildName = info.buildName, localPosition = info.localPos, localRotation = info.localRot,
             localScale = info.localScale };
-        var movement = StillDecoration.TemplateOf(info.buildName)?.Prototype.Get<BuildComponent>();
-        movement?.Serialize(decoration.buildCompInfo = new());
+        if (StillDecoration.TemplateOf(info.buildName)?.Prototype.Get<BuildComponent>() is { } movement)
+        {
+            decoration.buildCompInfo = new();
+            movement.Serialize(decoration.buildCompInfo);
+        }
         return decoration.Serialize();
     }
 

@@ -28,7 +28,11 @@ static class DeskPlayer
         {
             if (time == 0) EngineLog.Written += Report;
             time += Math.Clamp(seconds, HeadlessHost.FrameTime, Clock.LongestFrame);
-            if (Top is { } top && top != screen) Console.WriteLine(screen = top);
+            if (Top is { } top && top != screen)
+            {
+                screen = top;
+                Console.WriteLine(screen);
+            }
             if (time >= next && visit.MoveNext()) next = time + visit.Current;
         };
 

@@ -80,13 +80,19 @@ public sealed class Bot(HeadlessHost host, Skill skill)
             waiting = Think(runner, chain);
             untilGesture = skill.Delay * Dice.Value;
         }
-        if (waiting == Gesture.none || (untilGesture -= seconds) > 0) return;
+        if (waiting == Gesture.none) return;
+        untilGesture -= seconds;
+        if (untilGesture > 0) return;
         Press(Dice.Value < skill.Slips ? (Gesture)Dice.Range((int)Gesture.up, (int)Gesture.right + 1) : waiting);
         waiting = Gesture.none;
     }
 
-    /// <summary>A remote has only the arrows.</summary>
-    void Press(Gesture gesture) => Press(Keys[(int)gesture - (int)Gesture.up, GameHelper.IsIptv ? 0 : keySet ^= 1]);
+    void Press(Gesture gesture)
+    {
+        // A remote has only the arrows.
+        keySet = GameHelper.IsIptv ? 0 : 1 - keySet;
+        Press(Keys[(int)gesture - (int)Gesture.up, keySet]);
+    }
 
     void Press(Key key)
     {

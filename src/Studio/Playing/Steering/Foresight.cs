@@ -67,7 +67,10 @@ sealed class Foresight
         if (known > 0) return known;
         var best = moment;
         foreach (var gesture in Gestures)
-            if ((best = Math.Max(best, After(moment, state, gesture))) == Moments) break;
+        {
+            best = Math.Max(best, After(moment, state, gesture));
+            if (best == Moments) break;
+        }
         known = (byte)best;
         return best;
     }
