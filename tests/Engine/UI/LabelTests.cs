@@ -20,6 +20,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("一二三四五六七八", 100, "一二三四五|六七八")]
     [InlineData("一二三四五。六七", 100, "一二三四|五。六七")]
     [InlineData("跑 hello world", 100, "跑 hello |world")]
+    [InlineData("一二三四5六七", 100, "一二三四|5六七")]
     [InlineData("一二\n三", 100, "一二|三")]
     [InlineData("<color=#FF0000>一二</color>三四<b>", 400, "一二三四<b>")]
     [InlineData("", 100, "")]

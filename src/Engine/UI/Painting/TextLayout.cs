@@ -150,8 +150,9 @@ internal sealed class TextLayout
         return all.Length;
     }
 
-    /// <summary>Between Chinese characters anywhere; Latin words and numbers stay whole.</summary>
-    static bool CanBreak(int before, int after) => before == ' ' || ((before >= 0x2E80 || after >= 0x2E80) && !IsClosing(after));
+    /// <summary>Between Chinese characters anywhere; Latin words stay whole, and so does a number with the character that it counts.</summary>
+    static bool CanBreak(int before, int after) =>
+        before == ' ' || ((before >= 0x2E80 || after >= 0x2E80 && before is not (>= '0' and <= '9')) && !IsClosing(after));
 
     static bool IsClosing(int code) => code < 0xFFFF && Closing.Contains((char)code);
 }

@@ -20,6 +20,9 @@ public sealed class ToyRewardUI : IptvPanel
     public Widget content = null!;
     public SceneObject transItemFather = null!;
 
+    /// <summary>Fills the board until it has entries.</summary>
+    public SceneObject noRanking = null!;
+
     /// <summary>Opens the notice about the prizes first; its confirm button calls <see cref="ShowIT"/>.</summary>
     public static void Show() => Panels.Show(UIPanelNames.ISAGREEToyITEM);
 
@@ -38,7 +41,8 @@ public sealed class ToyRewardUI : IptvPanel
         var board = new PrizeBoard(data);
         textMyRank.Text = board.Own.ShownRank;
         textMyScore.Text = board.Own.score;
-        if (board.Entries.Count == 0) return;
+        noRanking.Active = board.Entries.Count == 0;
+        if (noRanking.Active) return;
         content.Size = content.Size with { Y = Math.Min(board.Entries.Count, RowsAtMost) * RowHeight };
         foreach (var (place, entry) in board.Entries.Take(RowsAtMost).Index())
         {

@@ -178,7 +178,11 @@ public sealed class RoleUI : IptvPanel
     /// <summary>Starts the football match that has been made ready, with the current role.</summary>
     public static void StartMatch()
     {
-        if (!instance.Alive()) Show(-1);
+        if (!instance.Alive())
+        {
+            Show(-1);
+            BannerUIShow.instance.HideBanner();
+        }
         Panels.Hide(UIPanelNames.ROLEUI);
         instance!.Refresh(-1);
         instance.CurrentModel = GAME_TYPE.WorldCup;
