@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Scamper.Game.Ads;
 using Scamper.Game.App;
 using Scamper.Game.MapFlow;
@@ -10,8 +11,8 @@ namespace Scamper.Game.Tools;
 /// <param name="step">Advances the game by one frame.</param>
 public sealed class ViewPlayer(PanelView view, Action step)
 {
-    /// <summary>The seconds of real time that a stage may take to load. Frames are no measure: many pass while other threads read the roads.</summary>
-    const float Patience = 120;
+    /// <summary>How long a stage may take to load, by the computer's clock. The game's is no measure: many frames pass while other threads read the roads.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     /// <summary>What the player of every view owns.</summary>
     static readonly (ItemID Item, int Count)[] Stock =
@@ -98,8 +99,8 @@ public sealed class ViewPlayer(PanelView view, Action step)
 
     void WaitFor(string what, Func<bool> isThere)
     {
-        for (var end = Clock.Real + Patience; !isThere();)
-            if (Clock.Real < end) step();
+        for (var start = Stopwatch.GetTimestamp(); !isThere();)
+            if (Stopwatch.GetElapsedTime(start) < Patience) step();
             else throw new TimeoutException($"{view.Name}: the game has not reached {what}");
     }
 }
