@@ -98,10 +98,14 @@ static class Traps
     }
 
     /// <summary>A cloud over a gap. It holds only those who jump onto it.</summary>
-    [Model(Triangles = 700)]
+    [Model(Triangles = 900)]
     public static Shape CloudFloor() =>
-        Faded(Blend(2, [.. Enumerable.Range(-3, 7).Select(i => Ball(new(i * 7, -3, i % 2 * 2), new(6.4f, 3.6f + i % 2 * 0.5f, 9), White))]), Rgb(0xF3C6DA),
-            White);
+        Faded(Blend(1, [.. Enumerable.Range(-3, 7).SelectMany(i => (Shape[])
+            [
+                Ball(new(i * 7, -3, 0), new(6.4f, 3.6f + (i & 1) * 0.5f, 7), White),
+                Ball(new(i * 7 + 2, -4.5f, -6 - (i + 3) % 3), new(5 + (i & 1), 4.2f, 4.4f), White),
+                Ball(new(i * 7 - 2, -4.5f, 6 + (i + 4) % 3), new(6 - (i & 1), 4.2f, 4.4f), White),
+            ])]), Rgb(0xF3C6DA), White);
 
     /// <summary>A sill across the road with a post at each end, in the colours that say jump.</summary>
     [Model(Triangles = 1400, Far = 900)]
