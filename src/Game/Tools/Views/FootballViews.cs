@@ -13,11 +13,11 @@ sealed class FootballViews : IPanelViews
         new("WorldCupUI-final", () => ShowBracket(2)),
         new("WorldCupUI-lost", () => ShowBracket(1, isLost: true)),
         new("LoadingWCUI", () => At(2, LoadingWCUI.Show)) { Rest = 1.5f },
-        new("WorldCupResultUI", () => ShowResult(0, 2)),
-        new("WorldCupResultUI-champion", () => ShowResult(2, 4)),
-        new("WorldCupResultUI-lost", () => ShowResult(1, 1)),
-        new("ResurrectionWorldCupUI", ResurrectionWorldCupUI.Show),
-        new("BuyWorldCupTicketUI", BuyWorldCupTicketUI.Show),
+        new("WorldCupResultUI", () => ShowResult(0, 2)) { Stage = ViewStage.Menu },
+        new("WorldCupResultUI-champion", () => ShowResult(2, 4)) { Stage = ViewStage.Menu },
+        new("WorldCupResultUI-lost", () => ShowResult(1, 1)) { Stage = ViewStage.Menu },
+        new("ResurrectionWorldCupUI", ResurrectionWorldCupUI.Show) { Stage = ViewStage.Menu },
+        new("BuyWorldCupTicketUI", BuyWorldCupTicketUI.Show) { Stage = ViewStage.Menu },
         new("GameUI-match", ShowMatch) { Stage = ViewStage.Menu, Rest = 2.6f, IsInAction = true },
     ];
 

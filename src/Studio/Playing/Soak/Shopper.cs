@@ -7,14 +7,14 @@ using Scamper.Phone;
 
 namespace Scamper.Studio.Playing;
 
-/// <summary>All views of one phone that stand by themselves, for the <see cref="Shopper"/>.</summary>
+/// <summary>All views of one phone that need no run, for the <see cref="Shopper"/>.</summary>
 public sealed record ShoppingCase(string Phone) : Case($"Every button on the panels of {Phone}")
 {
     public IEnumerable<PanelView> Views => Shopper.Views.Where(view => view.Phone == Phone);
 }
 
 /// <summary>Presses every button of a view, each on the view as it opens, and agrees to every question and payment. Each payment must bring
-/// something, and the coins and diamonds that are taken must have been named on the screen.</summary>
+/// something, the coins and diamonds that are taken must have been named on the screen, and the log must stay free of errors.</summary>
 public sealed class Shopper
 {
     /// <summary>Odd amounts, so that no text names them by chance.</summary>
@@ -37,7 +37,7 @@ public sealed class Shopper
     }
 
     /// <summary>The sample of all widgets sells nothing.</summary>
-    public static IEnumerable<PanelView> Views => PanelView.All.Where(view => view.Stage == ViewStage.Bare && view.Name != "WidgetSample");
+    public static IEnumerable<PanelView> Views => PanelView.All.Where(view => view.Stage != ViewStage.Run && view.Name != "WidgetSample");
 
     public static IEnumerable<ShoppingCase> Cases => Views.Select(view => view.Phone).Distinct().Select(phone => new ShoppingCase(phone));
 
@@ -58,7 +58,7 @@ public sealed class Shopper
         using var sandbox = new Sandbox();
         var shopper = new Shopper(view, sandbox.Start(folder => ViewPlayer.Setup(view, folder), seed), isRich);
         shopper.PressAll();
-        return shopper.faults;
+        return [.. shopper.faults, .. sandbox.Errors.Distinct().Select(error => $"{view.Name}: the log says: {error}")];
     }
 
     void PressAll()
