@@ -24,6 +24,9 @@ public sealed class Monkey
         [Key.Left, Key.Right, Key.Left, Key.Right, Key.Up, Key.Down, Key.Up, Key.Down, Key.Space, Key.Enter, Key.Enter, Key.P, Key.Escape];
     static readonly Vector2[] Swipes = [new(-200, 0), new(200, 0), new(0, 200), new(0, -200)];
 
+    /// <summary>The frames of a long press.</summary>
+    const int LongPress = 40;
+
     /// <summary>A seed decides how fast the machine seems to be.</summary>
     static readonly float[] FrameTimes = [HeadlessHost.FrameTime, HeadlessHost.FrameTime, 1 / 30f, 1 / 15f];
 
@@ -94,7 +97,9 @@ public sealed class Monkey
             Note(random.Next(100) switch
             {
                 < 35 => TapSomething(),
-                < 40 => Tap(Anywhere(), "the screen"),
+                < 38 => Tap(Anywhere(), "the screen"),
+                // A runner who was revived at a rope waits for this.
+                < 42 => Press(Anywhere(), LongPress, "hold the screen"),
                 < 52 => Swipe(),
                 < 99 => PressKey(),
                 _ => ChangeAnswers(),
@@ -115,13 +120,15 @@ public sealed class Monkey
         return Tap(Canvas.PointerOn(target), target.ToString());
     }
 
+    string Tap(Vector2 position, string what) => Press(position, random.Next(8) == 0 ? LongPress : 1, $"tap {what}");
+
     /// <summary>The release takes effect in the next frame, together with whatever he does next without a pause.</summary>
-    string Tap(Vector2 position, string what)
+    string Press(Vector2 position, int frames, string what)
     {
         host.Press(position);
-        host.Step(random.Next(8) == 0 ? 40 : 1, frameTime);
+        host.Step(frames, frameTime);
         host.Release(position);
-        return $"tap {what} at {position:F0}";
+        return $"{what} at {position:F0}";
     }
 
     string Swipe()

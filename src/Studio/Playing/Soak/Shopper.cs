@@ -22,6 +22,9 @@ public sealed class Shopper
 
     const int MostQuestions = 4;
 
+    /// <summary>So many rounds with consecutive seeds visit all views of a phone. The monkey's rounds are as short.</summary>
+    const int RoundsForAll = 10;
+
     readonly PanelView view;
     readonly HeadlessHost host;
     readonly ViewPlayer player;
@@ -45,10 +48,12 @@ public sealed class Shopper
 
     static List<Button> Buttons => [.. Touchable.AllReachable().OfType<Button>()];
 
-    /// <returns>The faults of all views, with a full and with an empty purse; or null.</returns>
+    /// <summary>Visits a share of the views, with an empty and with a full purse.</summary>
+    /// <returns>The faults, or null.</returns>
     public static string? Run(ShoppingCase row, int seed)
     {
-        List<string> faults = [.. row.Views.SelectMany(view => Visit(view, false, seed).Concat(Visit(view, true, seed)))];
+        var views = row.Views.Where((_, index) => (index + seed) % RoundsForAll == 0);
+        List<string> faults = [.. views.SelectMany(view => Visit(view, false, seed).Concat(Visit(view, true, seed)))];
         return faults.Count == 0 ? null : $"{row.Name}, seed {seed}: {string.Join("\n  ", faults)}";
     }
 
