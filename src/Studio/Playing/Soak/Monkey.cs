@@ -17,15 +17,15 @@ public sealed class Monkey
     /// <summary>The average number of frames between two losses of the focus, and of those that one lasts.</summary>
     const int FramesInFocus = 1200, FramesAway = 30;
 
+    /// <summary>The frames of a long press.</summary>
+    const int LongPress = 40;
+
     /// <summary>The frames that can pass between two actions. 0 is among them, since some faults need two actions in one frame.</summary>
     static readonly int[] Pauses = [0, 0, 1, 2, 5, 10, 15, 20, 30, 45];
 
     static readonly Key[] Keys =
         [Key.Left, Key.Right, Key.Left, Key.Right, Key.Up, Key.Down, Key.Up, Key.Down, Key.Space, Key.Enter, Key.Enter, Key.P, Key.Escape];
     static readonly Vector2[] Swipes = [new(-200, 0), new(200, 0), new(0, 200), new(0, -200)];
-
-    /// <summary>The frames of a long press.</summary>
-    const int LongPress = 40;
 
     /// <summary>A seed decides how fast the machine seems to be.</summary>
     static readonly float[] FrameTimes = [HeadlessHost.FrameTime, HeadlessHost.FrameTime, 1 / 30f, 1 / 15f];
