@@ -69,6 +69,7 @@ public sealed class RedPacketUI : IptvPanel
         else if (offer.tag == TagString.Shoes)
         {
             ItemManager.instance!.Own(offer.itemId);
+            result.ShowOwned();
             awardInfo += offer.name;
             Panels.Tip("恭喜获得：" + offer.name);
         }
