@@ -82,8 +82,6 @@ public sealed class GameUI : IptvPanel
     {
         if (!RunState.Resume()) return;
         if (instnce is { Owner.Active: false }) Panels.Show(UIPanelNames.GAMEUI);
-        // A throw or a dash in a fight goes on where the pause has stopped it.
-        if (Master.gameMode == GameMode.NormalRun && Master.preGameMode == GameMode.BossFly) Master.gameMode = GameMode.BossFly;
         MusicManager.self!.ContinueBackMusic();
     }
 

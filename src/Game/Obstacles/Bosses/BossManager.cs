@@ -112,8 +112,6 @@ public sealed class BossManager : Component
         IsFighting = false;
         // A mode that has begun meanwhile runs to its own end.
         if (Master.gameMode == GameMode.BossFly) Master.gameMode = GameMode.NormalRun;
-        // The meta-game restores this mode after a pause.
-        if (Master.preGameMode == GameMode.BossFly) Master.preGameMode = GameMode.NormalRun;
         MapManager.Instance?.Fight.LeaveBossScene();
         PlayerControl.self?.isDefeatBoss = true;
         isBeatCurThemeBoss = true;

@@ -6,9 +6,6 @@ namespace Scamper.Game.Platform;
 /// <summary>The monthly pack that a carrier bills: who is offered one, its purchase, and its daily claim. The store grants the goods.</summary>
 public static class MonthGiftManager
 {
-    /// <summary>The key under which an earlier version stored the charge whose goods come with the pack.</summary>
-    const string OldPromiseKey = "monthly_gift_promised_charge";
-
     /// <summary>The charge ids of each carrier, by price tier.</summary>
     static readonly Dictionary<MonthGiftTypeEnum, List<int>> chargeIdMaps = [];
 
@@ -93,7 +90,6 @@ public static class MonthGiftManager
                 Finish(false, true);
                 break;
             default:
-                TakeOldPromise();
                 var chargeId = GetMonthGiftChargeId(MonthGiftType, tier);
                 PaymentManager.instance.StartPayment(chargeId, -1, (paid, _, _) => Finish(paid, true), promised is null ? null : $"{chargeId},{promised}");
                 break;
@@ -121,14 +117,6 @@ public static class MonthGiftManager
         stored.RecordClaim();
         RefreshCaptions();
         return true;
-    }
-
-    /// <summary>The charge whose goods an order of an earlier version still owes; 0 for none. A new order makes it void.</summary>
-    public static int TakeOldPromise()
-    {
-        var charge = PlayerUtils.GetInt(OldPromiseKey, 0);
-        if (charge != 0) PlayerUtils.Save(OldPromiseKey, 0);
-        return charge;
     }
 
     /// <summary>Takes over a running subscription of an older version, which knew only the first tier.</summary>

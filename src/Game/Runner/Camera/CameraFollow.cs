@@ -74,7 +74,6 @@ public sealed class CameraFollow : Component
     {
         if (cam.Alive()) KeepInSight(cam);
         if (Master.gameState == GameState.Die || !target.Alive()) return;
-        if (Master.gameMode == GameMode.Acc) (disMulti, heightMulti) = (1, 1);
         currentShift = ApproachAngle(currentShift, shiftAngle, rotationDamping * Clock.Delta);
         currentDistance = Maths.Lerp(currentDistance, distance * disMulti, distanceDamping * Clock.Delta);
         var ahead = PlayerControl.self?.isMonkeyJumpTempFlag == true ? Vector3.Cross(target.Right, Maths.Up) : target.Forward;

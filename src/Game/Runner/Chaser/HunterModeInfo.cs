@@ -1,7 +1,7 @@
 namespace Scamper.Game.Runner;
 
 /// <summary>A move of the runner that the chaser will repeat when he comes to the same place.</summary>
-public struct HunterModeInfo
+public sealed class HunterModeInfo
 {
     public HunterMode mode;
 

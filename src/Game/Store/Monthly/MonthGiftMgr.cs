@@ -57,7 +57,6 @@ public sealed class MonthGiftMgr : Component
         var carrier = m_CUDesc.m_ItemId.Contains(pack) ? MonthGiftTypeEnum.联通 : MonthGiftTypeEnum.移动;
         var index = Array.IndexOf(DescribeOf(carrier).m_ItemId, pack);
         if (DescribeOf(carrier).Tier(index) is { } tier && MonthGiftManager.FinishLateOrder(carrier, index)) GetReward(tier, true);
-        ChargeGoods.Deliver(MonthGiftManager.TakeOldPromise(), 1);
     }
 
     protected override void OnCreated() => instance = this;

@@ -23,7 +23,7 @@ sealed class Dashing(PlayerControl runner) : Movement(runner)
 
     public override void Enter()
     {
-        CameraFollow.self?.SetCameraAttri(1.5f, 1);
+        CameraFollow.self?.SetCameraAttri(1, 1);
         FairyControl.self?.isFairySlide = true;
     }
 
