@@ -40,6 +40,7 @@ public sealed class WindowHost : IDisposable
     public void Restart(GameSetup setup)
     {
         skipped = 0;
+        GpuResources.Clear();
         setup.Begin();
         var steady = Clock.Steady;
         Clock.Steady = () => steady() + skipped;
