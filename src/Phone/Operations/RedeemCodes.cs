@@ -6,8 +6,10 @@ public sealed class RedeemCodes : PhoneService
 {
     public void getCDKeyT(string code, string reply) => AskServer(reply, () => Redeem(code.Trim()), isReward: true);
 
-    string Redeem(string typed) =>
-        Profile.Codes.Keys.FirstOrDefault(code => code.Equals(typed, StringComparison.OrdinalIgnoreCase)) is { } known && Memory.Claim("code." + known)
-            ? Json.Rewards(Profile.Codes[known])
-            : Json.Status(false);
+    /// <summary>Status 0 means that there is no such code. One that has been used gets the empty text, as a request that fails does.</summary>
+    string Redeem(string typed)
+    {
+        if (Profile.Codes.Keys.FirstOrDefault(code => code.Equals(typed, StringComparison.OrdinalIgnoreCase)) is not { } known) return Json.Status(false);
+        return Memory.Claim("code." + known) ? Json.Rewards(Profile.Codes[known]) : "";
+    }
 }

@@ -124,7 +124,7 @@ public sealed class AppRuleTests
     }
 
     [Fact]
-    public void ARedeemCodeIsSentAndAnEmptyFieldIsRefused()
+    public void ARedeemCodeStaysInItsWindowUntilItCanBeSent()
     {
         using var game = TestGame.On("default").WithManagers();
         InputUI.Show();
@@ -132,6 +132,10 @@ public sealed class AppRuleTests
         Assert.Equal(("InputUI", true), (Top, Shows("请输入兑换码！")));
         round.Press(Scenes.FindComponent<InputField>()!);
         game.Player.Type("TOBBIN");
+        game.Phone.Profile = PhoneFiles.Packaged.Load("offline");
+        round.Press(nameof(InputUI.OnSure));
+        Assert.Equal("InputUI", Top);
+        game.Phone.Profile = PhoneProfile.Default;
         round.Press(nameof(InputUI.OnSure));
         game.Step(2);
         Assert.Equal((10, false), (CountOf(ItemID.Melon), Panels.IsOpen(UIPanelNames.INPUTUI)));

@@ -21,7 +21,7 @@ public sealed class OperationsTests : PlatformGame
         Sdk.getCDKeyData("nonsense");
         Game.Step();
         Assert.Equal(10, CountOf(ItemID.Melon));
-        Assert.Equal(["恭喜你获得西瓜 x 10\n恭喜你获得苹果 x 5\n", "无效的操作", "无效的操作", "无效的操作"], Tips);
+        Assert.Equal(["恭喜你获得西瓜 x 10\n恭喜你获得苹果 x 5\n", "无效的操作", "无效的操作", "兑换码不对"], Tips);
         Assert.DoesNotContain(lines, line => line.Contains("tobbin", StringComparison.OrdinalIgnoreCase));
     }
 

@@ -14,11 +14,7 @@ public sealed class InputUI : IptvPanel
     {
         GameHelper.PlayClick();
         if (textInput.Text.Length == 0) Panels.Tip("请输入兑换码！");
-        else
-        {
-            VantoroManager.instance.vantoroSDK.getCDKeyData(textInput.Text, null);
-            OnClose();
-        }
+        else if (VantoroManager.instance.vantoroSDK.getCDKeyData(textInput.Text)) OnClose();
     }
 
     public void OnClose() => Panels.ClickAndClose(UIPanelNames.INPUTUI);

@@ -5,6 +5,8 @@ public class LanguageInf
 {
     public virtual string getInvalidTip() => "无效的操作";
 
+    public virtual string getWrongCodeTip() => "兑换码不对";
+
     public virtual string getNetErrorTip() => "网络异常，请检查你的网络！";
 
     public virtual string getAddItemTip(int itemId, string name, int num) => $"恭喜你获得{name} x {num}";

@@ -11,11 +11,13 @@ static class Rewards
     static ItemManager Items => Inventory.Items;
 
     /// <summary>Grants the entries of a reply such as <c>{"status":1,"data":["1_2_100"]}</c>.</summary>
-    public static void GrantReply(string data)
+    /// <param name="refusalTip">Shown for the status 0.</param>
+    public static void GrantReply(string data, string refusalTip)
     {
         Log.d("giveUserReward:" + data);
         var reply = JsonExtension.ParseObject(data);
-        if (data.Length == 0 || reply.optString("status") == "0") VantoroManager.UI?.ShowAlertTip(Texts.getInvalidTip());
+        if (data.Length == 0) VantoroManager.UI?.ShowAlertTip(Texts.getInvalidTip());
+        else if (reply.optString("status") == "0") VantoroManager.UI?.ShowAlertTip(refusalTip);
         else if (reply?["status"] is not null && reply.optArray("data") is { } entries)
             Grant(entries.Select(entry => NumberText.Fields(entry.AsText(), fallback: 0)).Where(entry => entry is not [1 or 2, _, <= 0, ..]),
                 VantoroManager.mEvents, ["role", "pet", "rider", "weapon"]);

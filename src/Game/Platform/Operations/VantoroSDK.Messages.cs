@@ -58,12 +58,12 @@ public sealed partial class VantoroSDK
         EngineLog.Info($"onGotCDKeyData>{data}, {mGetCDKeyCallback}");
         mGetCDKeyCallback?.Invoke(data);
         Log.d("onGotCDKeyData:" + data);
-        giveUserReward(data);
+        Rewards.GrantReply(data, getLangugae().getWrongCodeTip());
     }
 
     public void ShareoWXCallback(string data) => mOnShareResult?.Invoke(NumberText.ToInt(data) == 1);
 
-    public void giveUserReward(string data) => Rewards.GrantReply(data);
+    public void giveUserReward(string data) => Rewards.GrantReply(data, getLangugae().getInvalidTip());
 
     public void AddItem(string data) => giveUserReward(data);
 

@@ -63,14 +63,15 @@ public sealed partial class VantoroSDK : Component
         return Qov.UpdateNickName(nickName, phoneNum, IsNameOK);
     }
 
-    /// <summary>Redeems a code. The facade grants the reward itself; the callback gets the raw reply.</summary>
-    public void getCDKeyData(string cdKey, Action<string>? callback = null)
+    /// <summary>Redeems a code. The facade grants the reward itself; the callback gets the raw reply. False if there is no network to send it.</summary>
+    public bool getCDKeyData(string cdKey, Action<string>? callback = null)
     {
         // An unused code is worth something, so it stays out of the log.
         EngineLog.Info("getCDKeyData>" + callback);
-        if (TipIfOffline()) return;
+        if (TipIfOffline()) return false;
         mGetCDKeyCallback = callback;
         Qov.getCDKeyData(cdKey, onGotCDKeyData);
+        return true;
     }
 
     public void getGameRank(OnGetServiceData callBack)
