@@ -85,7 +85,9 @@ public sealed partial class DataSerializer
     /// <summary>The place of an object in its parent. Reading moves the object that the field names.</summary>
     public void Serialize(string key, ref SceneObject value)
     {
-        var (position, scale, rotation) = (value.LocalPosition, value.LocalScale, value.LocalRotation);
+        var position = value.LocalPosition;
+        var scale = value.LocalScale;
+        var rotation = value.LocalRotation;
         if (writeMode)
             Write(key, DataType.FloatArray, new[]
             {

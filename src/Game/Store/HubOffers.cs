@@ -17,7 +17,8 @@ public sealed class HubOffers : Component
 
     public void Refresh()
     {
-        var (card, monthly) = (PaymentManager.instance.paymentSdk, MonthGiftMgr.instance!);
+        var card = PaymentManager.instance.paymentSdk;
+        var monthly = MonthGiftMgr.instance!;
         objRoleGiftBtn.Active = GameHelper.isCTChaneel && !SDKManager.IsIos && !RoleManager.instance!.IsAllRoleUnLock();
         objCUPayMonthlyBtn.Active = monthly.IsShowMonthGiftBtn() && card.isCUCard();
         objCMPayMonthlyBtn.Active = monthly.IsShowMonthGiftBtn() && card.IsCMUser();

@@ -73,7 +73,8 @@ sealed class BoxOpening(DropTables tables, int boxes)
     bool DropActivity()
     {
         if (ItemDropMgr.curActId is not (> 0 and var activity)) return false;
-        var (count, roll) = (ItemDropMgr.GetActivity(activity), Dice.Percent());
+        var count = ItemDropMgr.GetActivity(activity);
+        var roll = Dice.Percent();
         if (!tables.newActivityGoodsDropTable.Exists(row => row.upTo >= count && row.chance >= roll)) return false;
         if (count < ItemDropMgr.activityCountMax) ItemDropMgr.SetActivity(activity, ++count);
         Queue(AnimType.activity, 1, count);

@@ -28,7 +28,8 @@ public sealed class CutoutTrack
     /// <summary>Poses the part, which stands in its rest pose, at a share of the clip from 0 to 1.</summary>
     internal void Apply(float share)
     {
-        var (size, taller) = (At(scale, share, part.LocalScale.X), At(stretch, share, 0));
+        var size = At(scale, share, part.LocalScale.X);
+        var taller = At(stretch, share, 0);
         part.LocalPosition += new Vector3(At(x, share, 0), At(y, share, 0), 0);
         part.LocalScale = new Vector3(1 - taller / 2, 1 + taller, 1) * size;
         if (angle.Length > 0) part.LocalAngles = new(0, 0, At(angle, share, 0));
@@ -40,15 +41,18 @@ public sealed class CutoutTrack
         if (keys.Length < 2) return keys.Length == 1 ? keys[0] : otherwise;
         var place = share * (keys.Length - 1);
         var index = Math.Min((int)place, keys.Length - 2);
-        var (t, rise) = (place - index, keys[index + 1] - keys[index]);
-        var (first, last) = (SlopeAt(keys, index), SlopeAt(keys, index + 1));
+        var t = place - index;
+        var rise = keys[index + 1] - keys[index];
+        var first = SlopeAt(keys, index);
+        var last = SlopeAt(keys, index + 1);
         return keys[index] + t * (first + t * (3 * rise - 2 * first - last + t * (first + last - 2 * rise)));
     }
 
     static float SlopeAt(float[] keys, int index)
     {
         if (index == 0 || index == keys.Length - 1) return 0;
-        var (before, after) = (keys[index] - keys[index - 1], keys[index + 1] - keys[index]);
+        var before = keys[index] - keys[index - 1];
+        var after = keys[index + 1] - keys[index];
         return before * after > 0 ? 2 * before * after / (before + after) : 0;
     }
 }

@@ -18,7 +18,8 @@ public sealed class ExchangeTrade : Component
     /// <param name="taken">Called when the offer is to be replaced.</param>
     public void Take(FragmentExchangeData offer, CallBack_Void taken)
     {
-        var (currency, missing) = ((ItemID)offer.fragmentID, offer.exchangePrice - ItemManager.CountOf(offer.fragmentID));
+        var currency = (ItemID)offer.fragmentID;
+        var missing = offer.exchangePrice - ItemManager.CountOf(offer.fragmentID);
         if (offer.isGet() && uniqueItems.Contains(offer.itemID))
         {
             Panels.Tip("已拥有该物品，此次点击无消耗");

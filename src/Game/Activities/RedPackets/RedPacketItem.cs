@@ -45,10 +45,12 @@ public sealed class RedPacketItem
     /// <summary>Draws reward ids by their weights, each at most once. The first entry has one chance more than its weight, and the last one less.</summary>
     public static List<int> GetItemId(string info, int num)
     {
-        var (pool, drawn) = (ReadPool(info, num), new List<int>());
+        var pool = ReadPool(info, num);
+        var drawn = new List<int>();
         while (drawn.Count < num && pool.Count > 0)
         {
-            var (roll, total) = (Dice.Range(0, pool.Sum(entry => entry.Weight)), 0);
+            var roll = Dice.Range(0, pool.Sum(entry => entry.Weight));
+            var total = 0;
             var index = pool.FindIndex(entry => (total += entry.Weight) >= roll);
             drawn.Add(pool[index].Id);
             pool.RemoveAt(index);

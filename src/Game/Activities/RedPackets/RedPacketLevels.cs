@@ -63,7 +63,8 @@ public sealed class RedPacketLevels : Component
 
     void LoadCfg()
     {
-        var (levels, rewards) = (new List<RedPacketItem>(), new List<RedPacketRewardItem>());
+        var levels = new List<RedPacketItem>();
+        var rewards = new List<RedPacketRewardItem>();
         FileUtil.loadConfig(LevelTable, ref levels);
         FileUtil.loadConfig(RewardTable, ref rewards);
         foreach (var level in levels) (level.isGuide != 0 ? guideItems : configs)[level.lv] = level;

@@ -10,7 +10,8 @@ public sealed class NativeAdvertArea : Component
 
     public void Place()
     {
-        var (height, pixels) = (Owner.Get<Widget>()!.Size.Y, Device.ScreenHeight / Canvas.ScreenSize.Y);
+        var height = Owner.Get<Widget>()!.Size.Y;
+        var pixels = Device.ScreenHeight / Canvas.ScreenSize.Y;
         var bottom = Owner.Position.Y - height / 2 + Canvas.ScreenSize.Y / 2;
         KRVSDK.ShowNativeHorizontalCenter(position, (int)(bottom * pixels), (int)(height * pixels), null, BannerUIShow.ColorToString(background));
     }

@@ -32,7 +32,8 @@ public sealed class HubVideos : Component
     /// <summary>The daily video comes first; the light-up puzzle takes its place.</summary>
     public void Refresh()
     {
-        var (isIos, hasDaily) = (SDKManager.IsIos, PlayerUtils.GetInt(TodaysKey, 0) != 0);
+        var isIos = SDKManager.IsIos;
+        var hasDaily = PlayerUtils.GetInt(TodaysKey, 0) != 0;
         var skipsDaily = isIos && !CommonDefine.ClickThirtyDiamondsCount && CommonDefine.EnterRoleUICount >= VisitsBeforeLightUp;
         objDailyVideoBtn.Active = !hasDaily && !skipsDaily && AdGate.Offers(VideoPos.DailyDiamonds);
         objFreeVideoBtn.Active = (isIos || hasDaily) && AdGate.Offers(VideoPos.HubDiamonds);

@@ -18,7 +18,8 @@ public sealed class PartyWindows : Component
     /// <summary>Says which parties are open, and clears what the last party left when another kind begins.</summary>
     public (bool Winter, bool NewYear) Open(DateTime now)
     {
-        var (isWinter, isNewYear) = (winter.Exists(Holds), newYear.Exists(Holds));
+        var isWinter = winter.Exists(Holds);
+        var isNewYear = newYear.Exists(Holds);
         if ((isWinter || isNewYear) && Settings.GetInt(isNewYear ? NewYearOpenedKey : WinterOpenedKey) == 0)
         {
             DeletePartyData();

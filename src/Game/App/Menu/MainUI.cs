@@ -121,7 +121,8 @@ public sealed class MainUI : IptvPanel
     public void RefreshModel()
     {
         const int roleId = RoleManager.FirstRole;
-        var (roles, room) = (RoleManager.instance!, DemoSceneManager.Instance);
+        var roles = RoleManager.instance!;
+        var room = DemoSceneManager.Instance;
         Log.d("当前角色ID " + roles.cur_RoleId);
         roles.cur_RoleId = roleId;
         room.ShowRoleModel(roleId);

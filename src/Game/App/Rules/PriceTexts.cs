@@ -30,7 +30,9 @@ public static class PriceTexts
 
     static string InNumerals(int number)
     {
-        var (hundreds, tens, ones) = (number / 100, number / 10 % 10, number % 10);
+        var hundreds = number / 100;
+        var tens = number / 10 % 10;
+        var ones = number % 10;
         var text = hundreds > 0 ? GetChineseByNumber(hundreds) + "百" : "";
         if (tens > 0) text += (tens == 1 && hundreds == 0 ? "" : GetChineseByNumber(tens)) + "十";
         // Without the zero, 105 would read as 150.

@@ -95,7 +95,8 @@ public sealed class FootballHud : Component
     /// <summary>Takes the match down, and opens its result over the bracket.</summary>
     public void ShowTheShootResult()
     {
-        var (app, needed) = (DataController.instance!, require_ShootIn[Stage]);
+        var app = DataController.instance!;
+        var needed = require_ShootIn[Stage];
         app.BackTOUI();
         app.ShowMainCamera(false);
         DemoSceneManager.Instance.CameraMoveFar();

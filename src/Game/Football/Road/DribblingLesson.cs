@@ -1,4 +1,3 @@
-
 namespace Scamper.Game.Football;
 
 /// <summary>Shows the lesson's hints on a road of the detour, if the lesson is pending when the road is laid.</summary>
@@ -6,5 +5,5 @@ public sealed class DribblingLesson : Component
 {
     public SceneObject hints = null!;
 
-    protected override void OnEnabled() => hints.Active = FootballLessons.isWorldCupTutorial == true;
+    protected override void OnEnabled() => hints.Active = FootballLessons.isWorldCupTutorial;
 }

@@ -32,9 +32,9 @@ public sealed class BallBounceData
         ball.Position = ball.Position with { Y = ground + bounceGravity * curTime * (totalTime - curTime) / 2 };
         if (curTime >= totalTime)
         {
-            curHeight = curHeight * attenuation;
+            curHeight *= attenuation;
             curTime = 0;
-            count = count - 1;
+            count--;
         }
         return false;
     }

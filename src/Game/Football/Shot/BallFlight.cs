@@ -13,7 +13,8 @@ public readonly struct BallFlight
     /// <param name="height">How far its peak lies above the catch point.</param>
     public BallFlight(ShotSetup setup, Vector3 start, Vector3 heading, Vector3 catchPoint, float shift, float height)
     {
-        var (way, time) = (catchPoint - start, setup.ballFlyTime);
+        var way = catchPoint - start;
+        var time = setup.ballFlyTime;
         var level = way with { Y = 0 };
         this.start = start;
         forward = level.Normalized();

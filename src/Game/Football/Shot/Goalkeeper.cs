@@ -79,7 +79,8 @@ public sealed class Goalkeeper(ShotSetup setup)
     public void Follow(CatchBallData entry, string clip, bool isCarried)
     {
         if (Model is null || Anim?[clip] is not { Length: > 0 } dive) return;
-        var (share, caught) = (Anim.IsPlaying(clip) ? dive.NormalisedTime : 1, entry.catchKeyframeTime / dive.Length);
+        var share = Anim.IsPlaying(clip) ? dive.NormalisedTime : 1;
+        var caught = entry.catchKeyframeTime / dive.Length;
         var pushed = isCarried ? setup.shootInPlayerDistance * MathF.Max(0, share - caught) : 0;
         Model.Position = entry.GetGoalKeeperCatchPosition(setup.goalKeeperPoint, isCarried ? MathF.Min(share, caught) : share, share, pushed);
     }

@@ -222,7 +222,8 @@ public abstract class ShootBallBase : Component
     /// <summary>The clip begins at the follow camera's pose, and is entered as far as the runner is past its cue.</summary>
     bool UpdatePlayCameraShoot()
     {
-        var (camera, ready) = (setup.CameraAnim, setup.CameraAnim[FootballClips.CameraAnim_Ready]);
+        var camera = setup.CameraAnim;
+        var ready = camera[FootballClips.CameraAnim_Ready];
         var late = ready.Length - Ahead(setup.ballPoint) / Player.curSpeed;
         if (late < 0) return false;
         ShowShootingCamera(true);

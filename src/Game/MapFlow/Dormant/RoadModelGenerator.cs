@@ -24,7 +24,8 @@ public sealed class RoadModelGenerator : Component
         behavior?.Init();
         if (behavior?.segmentGenerator is not { } segment) return;
         Owner.FindPath(Model)?.DestroyNow();
-        var (place, model) = (behavior.Owner, Owner.AddChild(Model));
+        var place = behavior.Owner;
+        var model = Owner.AddChild(Model);
         model.SetLocalPose(place.LocalPosition, place.LocalRotation, place.LocalScale);
         RoadModelConfig.CreateChunkFromSegmentGenerators(segment, Owner, model);
         if (Authoring.IsOn) place.Active = false;

@@ -8,7 +8,8 @@ public sealed partial class MapRandom
     {
         for (var tries = mapContentArrList.Sum(list => list.mapContents.Count); tries > 0 && FindRow() is { } row; tries--)
         {
-            var (list, loop) = (Current, sceneLoopCount[SceneID - 1]);
+            var list = Current;
+            var loop = sceneLoopCount[SceneID - 1];
             if (Resolve(row) is not { } road) continue;
             row.speeds ??= [row.speed, .. new float[SPEED_NUM - 1]];
             var isSpecial = row.type == MapType.特殊;

@@ -88,7 +88,8 @@ public sealed partial class Ground : Component, IRoad
         var segment = Track.GetWaypointIndex(pos, last.ground == this ? Math.Max(0, last.id) : 0);
         if (segment < 0) return false;
         // Projected on the level, so that a jump on a slope adds no progress.
-        var (way, level) = (Track.Way(segment), Track.Way(segment) with { Y = 0 });
+        var way = Track.Way(segment);
+        var level = way with { Y = 0 };
         last = At(segment, Vector3.Dot(level, pos - Track.nodes[segment].Position) / level.LengthSquared() * way.Length());
         return true;
     }

@@ -59,7 +59,8 @@ public sealed class ThemeChange(MapManager manager)
     /// <summary>Moves the level order on to the new theme, and gives the road that leads there; none where there is no such road.</summary>
     public SceneObject? BeginTransition()
     {
-        var (order, themeId) = (manager.mapRandom, manager.themeId);
+        var order = manager.mapRandom;
+        var themeId = manager.themeId;
         var transition = Theme.Transition(order.CountryId, themeId);
         isShowTranslate = false;
         manager.totalMapCount = 0;

@@ -109,7 +109,8 @@ public sealed class ToySceneDoor : Component
 
     void StandOnLine()
     {
-        var (length, joint) = (Vector3.Distance(startPoint, endPoint), endPoint);
+        var length = Vector3.Distance(startPoint, endPoint);
+        var joint = endPoint;
         if (along >= length + endOffset)
         {
             isMoveToEnd = !UpdateMapNodePoint() || Vector3.Distance(startPoint, joint) > 1;
@@ -122,7 +123,9 @@ public sealed class ToySceneDoor : Component
     /// <summary>How much of track 1 of a road lies ahead of the runner, whichever track he is on.</summary>
     static float RestOf(Ground road)
     {
-        var (track, place, nearest) = (road.FirstTrack, Runner.Position, 0);
+        var track = road.FirstTrack;
+        var place = Runner.Position;
+        var nearest = 0;
         for (var node = 1; node < track.Segments; node++)
             if (Vector3.DistanceSquared(track.nodes[node].Position, place) < Vector3.DistanceSquared(track.nodes[nearest].Position, place)) nearest = node;
         return track.Length - track.DistanceTo(nearest) - Vector3.Dot(track.Way(nearest).Normalized(), place - track.nodes[nearest].Position);

@@ -11,7 +11,8 @@ static class ObstacleGuides
 
     public static void Draw(ObstacleComponent obstacle)
     {
-        var (owner, data) = (obstacle.Owner, obstacle.triggerData);
+        var owner = obstacle.Owner;
+        var data = obstacle.triggerData;
         obstacle.Mover?.DrawGizmos(owner);
         if (owner.GetAbove<DataSerializableBehavior>()?.GetDataSerializable() is SegmentSequence road)
             (obstacle.Mover as KeyframedMover)?.KeyFrameAnimLogic(owner, obstacle.anim, road);

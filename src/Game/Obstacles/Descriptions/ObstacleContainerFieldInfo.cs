@@ -11,7 +11,9 @@ public sealed class ObstacleContainerFieldInfo : MovingDescription
     /// <summary>Describes a container that an author has placed in a scene.</summary>
     public static ObstacleContainerFieldInfo CreateObstacleContainerInfo(ObstacleContainer container)
     {
-        var (at, mover, box) = (container.Owner, container.Mover, container.Owner.Get<BoxCollider>());
+        var at = container.Owner;
+        var mover = container.Mover;
+        var box = container.Owner.Get<BoxCollider>();
         var info = new ObstacleContainerFieldInfo
         {
             containerId = container.containerId, type = container.type, center = box?.Centre ?? default, size = box?.Size ?? default,

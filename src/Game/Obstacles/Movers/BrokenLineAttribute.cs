@@ -153,7 +153,8 @@ public sealed class BrokenLineAttribute : ObstacleMover
 
     void Advance(BrokenLineAnimEvent entry)
     {
-        var (target, mover) = (brokenLinePos[lineIndex], obs.Owner);
+        var target = brokenLinePos[lineIndex];
+        var mover = obs.Owner;
         var direction = (target - brokenLinePos[lineIndex - 1]).Normalized();
         mover.Position += direction * (entry.moveSpeed * Clock.Delta);
         if (Vector3.Dot(direction, target - mover.Position) > 0) return;

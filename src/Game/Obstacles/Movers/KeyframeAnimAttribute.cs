@@ -109,7 +109,8 @@ public sealed class KeyframeAnimAttribute
     /// <summary>The point that lies a distance back along the track from the meeting point, with an offset to the right and a height.</summary>
     public Vector3 GetPoint(float distance, IReadOnlyList<Vector3> waypoints, float right, float height)
     {
-        var (segment, along) = (wayPointIndex, deltaDistance - distance);
+        var segment = wayPointIndex;
+        var along = deltaDistance - distance;
         for (; along < 0 && segment > 0; segment--) along += Vector3.Distance(waypoints[segment - 1], waypoints[segment]);
         return waypoints[segment] + Maths.Look(waypoints[segment + 1] - waypoints[segment]).Turn(new(right, height, along));
     }
@@ -127,7 +128,8 @@ public sealed class KeyframeAnimAttribute
     static List<Vector3> WaypointsOf(SegmentSequence road, int trackId)
     {
         List<Vector3> points = [];
-        var (place, facing) = (Vector3.Zero, Quaternion.Identity);
+        var place = Vector3.Zero;
+        var facing = Quaternion.Identity;
         foreach (var chunk in road.chunks?.ElementAtOrDefault(trackId) ?? [])
         {
             chunk.Init(road.isForceVerticalY);

@@ -134,7 +134,8 @@ public sealed partial class MoveObstacleAttribute : KeyframedMover
     void Face(Vector3 way)
     {
         if (RoationSmooth <= 0 || way == Vector3.Zero) return;
-        var (facing, share) = (Maths.Look(way), Clock.Delta * RoationSmooth);
+        var facing = Maths.Look(way);
+        var share = Clock.Delta * RoationSmooth;
         if (spaceType == MoveSpaceType.相对世界位置移动) child!.Rotation = Maths.Lerp(child.Rotation, facing, share);
         else child!.LocalRotation = Maths.Lerp(child.LocalRotation, facing, share);
     }

@@ -59,7 +59,8 @@ public abstract class ObstacleMover
     internal static bool IsInRange(Vector3 place, float distance)
     {
         if (PlayerControl.self is not { } runner) return false;
-        var (ahead, isNear) = (runner.Owner.DistanceAhead(place), runner.Owner.IsWithin(place, distance));
+        var ahead = runner.Owner.DistanceAhead(place);
+        var isNear = runner.Owner.IsWithin(place, distance);
         return distance > 0 ? ahead > 0 && isNear : ahead < 0 && !isNear;
     }
 

@@ -35,7 +35,8 @@ public sealed class ChallengeRankUI : IptvPanel
 
     public void Refresh()
     {
-        var (arenas, entries) = (Challenge.arenas, Challenge.arenas.rankChallengeUsersInfo);
+        var arenas = Challenge.arenas;
+        var entries = arenas.rankChallengeUsersInfo;
         textTitle.Text = $"{Challenge.m_ChallengeType}";
         foreach (var (place, slot) in m_ChallengeReward.Index()) slot.Show(Challenge.PrizeOf(Challenge.m_ChallengeType, place + 1));
         arenas.OnListShown();

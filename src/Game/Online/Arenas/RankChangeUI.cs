@@ -18,7 +18,8 @@ public sealed class RankChangeUI : IptvPanel
 
     void Refresh(VantoroUserInfo passed)
     {
-        var (name, score) = (ChallengeManager.instance!.m_PlayerNickName, AdditionManager.instance!.ScoreTotalCalculation());
+        var name = ChallengeManager.instance!.m_PlayerNickName;
+        var score = AdditionManager.instance!.ScoreTotalCalculation();
         transPlayerRank.Refresh(new() { mySelf = true, nickName = name, rank = passed.rank, score = $"{score}" });
         transOtherRank.Refresh(new() { userId = passed.userId, nickName = passed.nickName, rank = passed.rank + 1, score = passed.score });
         this.StartRoutine(Swap(transPlayerRank.Owner, transOtherRank.Owner));

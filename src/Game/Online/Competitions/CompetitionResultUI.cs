@@ -36,9 +36,11 @@ public sealed class CompetitionResultUI : IptvPanel, IOpenBox
 
     void Refresh()
     {
-        var (run, bonuses) = (MobbleUIManager.Run, AdditionManager.instance!);
+        var run = MobbleUIManager.Run;
+        var bonuses = AdditionManager.instance!;
         RunPayout.RecordRun();
-        var (coins, rawScore) = (bonuses.CoinTotalCalculation(), (int)run.GetGameScore());
+        var coins = bonuses.CoinTotalCalculation();
+        var rawScore = (int)run.GetGameScore();
         ItemManager.instance!.AddItem(ItemID.Coin, coins);
         textCoin.Text = $"{coins}";
         textDistance.Text = $"{(int)run.GetGameDistance()}米";

@@ -32,8 +32,11 @@ public sealed class PortraitReel : Component
         var quickSteps = m_RotateCount - slowSteps.Length;
         for (var step = 0; step < m_RotateCount; step++)
         {
-            var (seconds, isLast) = (step < quickSteps ? m_ToltalTime / quickSteps : slowSteps[step - quickSteps], step == m_RotateCount - 1);
-            var (leaving, coming, waiting) = (IconAt(step), IconAt(step + 1), IconAt(step + 2));
+            var seconds = step < quickSteps ? m_ToltalTime / quickSteps : slowSteps[step - quickSteps];
+            var isLast = step == m_RotateCount - 1;
+            var leaving = IconAt(step);
+            var coming = IconAt(step + 1);
+            var waiting = IconAt(step + 2);
             ImageUtil.SetSprite(coming, isLast ? final() : Portraits.Of(Portraits.Random()));
             Move(leaving, m_Gap, seconds);
             Move(coming, isLast ? overshoot * m_Gap : 0, seconds);

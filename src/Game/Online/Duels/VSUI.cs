@@ -36,7 +36,8 @@ public sealed class VSUI : IptvPanel
 
     void Refresh()
     {
-        var (page, opponent) = (Duel.vsUIState, Duel.singleEnemyPKInfo.imageIndex);
+        var page = Duel.vsUIState;
+        var opponent = Duel.singleEnemyPKInfo.imageIndex;
         Duel.GetSinglePKData();
         var isBehind = page is VSState.Lose or VSState.Wait;
         ImageUtil.SetSprite(imgPlayerIcon, isBehind ? Portraits.Beaten(Portraits.NumberOf(Challenge.m_PlayerIcon)) : Challenge.m_PlayerIcon);

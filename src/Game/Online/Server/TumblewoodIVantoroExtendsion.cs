@@ -111,7 +111,8 @@ public static class TumblewoodIVantoroExtendsion
             Panels.TipOffline();
             return;
         }
-        var (coupons, parameters) = (PlayerReport.getTicketStr(), PlayerReport.getParamJson("pkscore", ""));
+        var coupons = PlayerReport.getTicketStr();
+        var parameters = PlayerReport.getParamJson("pkscore", "");
         if (SDKManager.IsIos) GameHelper.BridgeIOSSDK_ShowOldRank?.Invoke(coupons, parameters);
         sdk.Android()?.Call("oldRank", coupons, parameters);
         sdk.Android()?.Call("myGoodsT", PlayerReport.myGoods(), "");

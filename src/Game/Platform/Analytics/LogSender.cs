@@ -46,10 +46,17 @@ public sealed class LogSender : Component
     {
         if (!IsHaveInternet) return;
         var cost = new JsonArray([.. getCostItems().Values.Select(item => JsonValue.Create($"{item.itemId}_{item.Count}"))]).ToJson();
-        var (hero, score, stars, coins, distance) =
-            (HeroId.InRun(), getVali(Score_Game), getVali(Game_Star), getVali(Coin_Collection), RankManager.RunDistance);
-        var (level, revives, path) = (getVali(Game_Level), getVali(Resurrect_Count), getVali(游戏难度));
-        var (diamonds, items, time) = (ItemManager.CountOf(ItemID.Diamond), Inventory.Text, (int)DynamicData.RunTime);
+        var hero = HeroId.InRun();
+        var score = getVali(Score_Game);
+        var stars = getVali(Game_Star);
+        var coins = getVali(Coin_Collection);
+        var distance = RankManager.RunDistance;
+        var level = getVali(Game_Level);
+        var revives = getVali(Resurrect_Count);
+        var path = getVali(游戏难度);
+        var diamonds = ItemManager.CountOf(ItemID.Diamond);
+        var items = Inventory.Text;
+        var time = (int)DynamicData.RunTime;
         Log.d("游戏星级：" + stars);
         Send(LogType.死亡日志, () => Sdk.sendPlayLog(hero, score, stars, coins, distance, level, revives, cost, diamonds, code, items, time, path),
             ("setDeathHeroId", hero), ("setDeathScore", score), ("setDeathGameStar", stars), ("setDeathCoinCollection", coins),
@@ -61,7 +68,9 @@ public sealed class LogSender : Component
     public void sendConsumeLog(int cost, int costItemId, int itemId)
     {
         if (!IsHaveInternet) return;
-        var (hero, item, path) = (HeroId.Of(curPayLog), itemId > 0 ? itemId : curPayLog.itemId, curPayLog.path);
+        var hero = HeroId.Of(curPayLog);
+        var item = itemId > 0 ? itemId : curPayLog.itemId;
+        var path = curPayLog.path;
         Send(LogType.消费日志, () => Sdk.sendConsumeLog(curPayLog.type == (int)PayReason.Buy, hero, costItemId, item, CurLevel, cost, path, MaxLevel),
             ("setConsumeHeroId", hero), ("setConsumeCardNum", costItemId), ("setConsumeItemId", item), ("setConsumeDistance", CurLevel),
             ("setConsumeDiamondNum", cost), ("setConsumePath", path), ("setConsumeMaxLevel", MaxLevel));
@@ -76,7 +85,8 @@ public sealed class LogSender : Component
             return;
         }
         SDKManager.Instance.sdkInstance.pay((int)charge.money, charge.count, charge.desc, 1);
-        var (hero, path) = (HeroId.Of(curPayLog), curPayLog.path);
+        var hero = HeroId.Of(curPayLog);
+        var path = curPayLog.path;
         Send(LogType.计费日志, () => Sdk.sendPaymentLog(chargeId, hero, charge.money, CurLevel, path, MaxLevel),
             ("setChargeId", chargeId), ("setChargeHeroId", hero), ("setChargeMoney", charge.money), ("setChargeLevel", CurLevel),
             ("setChargePath", path), ("setChargeMaxLevel", MaxLevel));
@@ -87,7 +97,8 @@ public sealed class LogSender : Component
     public void SendCollectInfo(List<Item> items, int type)
     {
         if (!IsHaveInternet) return;
-        var (message, mode) = (string.Concat(items.Select(item => $"{item.itemId}_{item.Count},")), getVali(Game_Mode));
+        var message = string.Concat(items.Select(item => $"{item.itemId}_{item.Count},"));
+        var mode = getVali(Game_Mode);
         Send(LogType.产出日志, () => Sdk.SendCollectInfo(type, message, mode), ("setOutPutType", type), ("setOutPutItems", message), ("setOutPutGamemode", mode));
     }
 

@@ -20,7 +20,8 @@ public static class MonthGiftManager
     {
         get
         {
-            var (card, channel) = (PaymentManager.instance.paymentSdk, VantoroManager.instance.vantoroSDK);
+            var card = PaymentManager.instance.paymentSdk;
+            var channel = VantoroManager.instance.vantoroSDK;
             if (channel.IsCMMM()) return 无;
             if (card.isCTCard() && !channel.IsCM() && !channel.IsCU()) return 电信;
             if (card.isCUCard() && !channel.IsCM() && !channel.IsCX()) return 联通;
@@ -75,7 +76,8 @@ public static class MonthGiftManager
     /// <param name="promised">What comes free with the order, as <see cref="PromisedGoods"/> lists it.</param>
     public static void OnBuyMonthGiftButtonClick(Action<bool, bool>? callback = null, string? promised = null)
     {
-        var (stored, tier) = (Stored, MonthGiftPriceUse);
+        var stored = Stored;
+        var tier = MonthGiftPriceUse;
         switch (stored.Status)
         {
             case 可领取:

@@ -33,7 +33,8 @@ sealed class MonthlyOffer(PaymentManager manager, PayOffers offers, PayOrder ord
         var bounds = Array.ConvertAll(
             ServerData.GetStringParam("monthGiftPriceRange", "").Split(',', '，'),
             text => float.TryParse(text, CultureInfo.InvariantCulture, out var yuan) ? yuan : 0);
-        var (min, max) = (bounds[0], bounds[Math.Min(1, bounds.Length - 1)]);
+        var min = bounds[0];
+        var max = bounds[Math.Min(1, bounds.Length - 1)];
         return money >= min && money <= max ? null : "价格不在" + min + " - " + max + " 之间，不需要展示包月礼包";
     }
 

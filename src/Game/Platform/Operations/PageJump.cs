@@ -8,7 +8,8 @@ static class PageJump
         Log.d("listen data is" + data);
         var jump = JsonExtension.ParseObject(data);
         if (jump?["pageName"] is null) return;
-        var (page, method) = (jump.optString("pageName"), jump.optString("method"));
+        var page = jump.optString("pageName");
+        var method = jump.optString("method");
         var parameters = (jump.optJson("param") ?? []).Where(pair => pair.Key.Length > 0).ToDictionary(pair => pair.Key, pair => pair.Value.AsText());
         if (jump["vector"] is { } vector && vector.AsInt() is null) EngineLog.Error("JumpIntoGameType::--\"vector\" is no integer");
         else if (page.Contains("..") || Path.IsPathRooted(page)) EngineLog.Error($"JumpIntoGameType::--\"{page}\" leads out of the folder of panels");

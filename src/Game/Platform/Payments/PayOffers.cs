@@ -25,7 +25,8 @@ sealed class PayOffers(PaymentManager manager)
         if (!PaymentManager.keepSpecialFunc || serverSwitch != 1 || manager.paymentSdk.IsSpecialUser) return false;
         if (order.RequestCode == NoConfirmation || mCostCurrencyCallback is null) return false;
 
-        var (name, answered) = (Inventory.Items.GetItem(entry.itemId).name, false);
+        var name = Inventory.Items.GetItem(entry.itemId).name;
+        var answered = false;
         var question = $"{name}不足，是否花费{order.Charge.money}元购买{order.Charge.count}{name}";
         mCostCurrencyCallback.OnCost(order.RequestCode, (ItemID)entry.itemId, wanted, question, yes =>
         {

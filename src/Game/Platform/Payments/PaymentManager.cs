@@ -195,7 +195,8 @@ public sealed partial class PaymentManager : Component
     {
         if (order.Closed) return;
         order.Closed = true;
-        var (charge, paid) = (order.Charge, resultCode == PAYMENT_SUCCESS);
+        var charge = order.Charge;
+        var paid = resultCode == PAYMENT_SUCCESS;
         Log.d($"OnPayHandleResult___{resultCode}__{order.RequestCode}__{charge.chargeId}");
         OnPayTriggerEvent?.Invoke(false, -1);
         OnPayEvent?.Invoke(false);

@@ -90,7 +90,8 @@ public sealed class RankManager : Component
     /// <summary>An estimate of the share of players beaten, from 1 to 100.</summary>
     public float getBeatInfo(int score)
     {
-        var (percent, missing) = (Settings.GetInt(PercentKey, Dice.Range(30, 95)), Settings.GetInt(MissingKey, Dice.Range(20000, 40000)));
+        var percent = Settings.GetInt(PercentKey, Dice.Range(30, 95));
+        var missing = Settings.GetInt(MissingKey, Dice.Range(20000, 40000));
         return missing <= 0 ? 100 : Math.Clamp(score / ((float)missing / percent), 1, 100);
     }
 

@@ -107,7 +107,8 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
     {
         if (!CanCollect(pack)) return;
         SaveGetReward(pack);
-        var (roles, entries) = (RoleManager.instance!, NumberText.Pairs(m_RewardStr[pack], fallback: -1));
+        var roles = RoleManager.instance!;
+        var entries = NumberText.Pairs(m_RewardStr[pack], fallback: -1);
         foreach (var (id, count) in entries)
             if (roles.Find(id) is { } role) role.Own();
             else ItemManager.instance!.AddItem(id, count);

@@ -48,7 +48,7 @@ public sealed class CardDeal(bool[] isVipCard)
         {
             if (won[card] || prizes[card] is not { } prize) continue;
             won[card] = true;
-            hasGetVipReward = hasGetVipReward || isVipCard[card];
+            hasGetVipReward |= isVipCard[card];
             ItemManager.instance!.AddItem(prize.itemId, prize.count);
             gained.Add($"{prize.itemId}_{prize.count}");
         }

@@ -84,7 +84,8 @@ public sealed class PetManager() : ItemCatalogue<PetAttr>(PETCONFIGNAME, ItemID.
     /// <summary>A start that cannot be read, or lies ahead because the clock was set back, is stored anew as now.</summary>
     public DateTime GetPetStartHatchTime(int petId)
     {
-        var (stored, now) = (PlayerUtils.GetString(Key("PET_HATCH_START", petId), ""), Clock.Now);
+        var stored = PlayerUtils.GetString(Key("PET_HATCH_START", petId), "");
+        var now = Clock.Now;
         if (DateTime.TryParseExact(stored, TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var start) && start <= now) return start;
         SavePetStartHatchTime(petId);
         return now;

@@ -32,7 +32,8 @@ public sealed class FightValueManger() : Catalogue<FightValueData>(FIGHTCONFIGNA
 
     int RatingOf(int itemId)
     {
-        var (item, row) = (ItemManager.instance!.GetItem(itemId), GetFightValueData(itemId));
+        var item = ItemManager.instance!.GetItem(itemId);
+        var row = GetFightValueData(itemId);
         Log.d($"_item :{item.name} _data :{row?.name}");
         return row is null ? 0 : row.baseCombatValue + item.Level * row.addLevelValue;
     }

@@ -29,7 +29,8 @@ public sealed class ExpManager : Component
     /// <summary>Adds to the current role. At the last level experience goes on rising.</summary>
     public void AddExp(float exp)
     {
-        var (level, total) = (curLevel, curExp + (long)exp);
+        var level = curLevel;
+        var total = curExp + (long)exp;
         for (; level < LastLevel && total >= expConfig[level]; level++) total -= expConfig[level];
         curLevel = level;
         curExp = (int)Math.Min(total, int.MaxValue);

@@ -71,7 +71,8 @@ public sealed class CameraTarget : Component
     {
         surgeSpeed += speed - lastSpeed;
         lastSpeed = speed;
-        var (push, fade) = ((surgeSpeed + Stiffness * surge) * Clock.Delta, MathF.Exp(-Stiffness * Clock.Delta));
+        var push = (surgeSpeed + Stiffness * surge) * Clock.Delta;
+        var fade = MathF.Exp(-Stiffness * Clock.Delta);
         (surge, surgeSpeed) = ((surge + push) * fade, (surgeSpeed - Stiffness * push) * fade);
     }
 

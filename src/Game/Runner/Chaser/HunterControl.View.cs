@@ -31,7 +31,8 @@ public sealed partial class HunterControl
             target.LocalPosition *= new Vector3(-1, 1, 1);
             target.LocalAngles *= new Vector3(1, -1, -1);
         }
-        var (from, to) = (target.Position, Runner.Owner.Position);
+        var from = target.Position;
+        var to = Runner.Owner.Position;
         var near = new List<Collider>();
         Physics.Overlap((from + to) / 2, Vector3.Distance(from, to) / 2, near, Layers.Mask("Item", "Obstacle"));
         foreach (var thing in near) HideUnlessHit(thing.Owner);

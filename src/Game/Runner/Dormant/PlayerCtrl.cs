@@ -125,7 +125,7 @@ public sealed class PlayerCtrl : Component
         if (doingJump)
         {
             moveDirection.Y = jumpSpeed + doingJumpTime * jumpGravity;
-            doingJumpTime = doingJumpTime + Clock.Delta;
+            doingJumpTime += Clock.Delta;
         }
         else if (useGravity) applyGravity();
     }

@@ -54,7 +54,9 @@ public sealed class StartScene : Component
     {
         if (!tweenCamera || CameraFollow.self?.cam?.Owner is not { } goal) return;
         if (tweenSpeed < FastestGlide) tweenSpeed *= GlideGrowth;
-        var (camPos, camRot, share) = (sceneCamera.Position, sceneCamera.Rotation, Clock.Delta * tweenSpeed);
+        var camPos = sceneCamera.Position;
+        var camRot = sceneCamera.Rotation;
+        var share = Clock.Delta * tweenSpeed;
         sceneCamera.SetPose(Maths.Lerp(camPos, goal.Position, share), Maths.Lerp(camRot, goal.Rotation, share));
         if (Vector3.Distance(sceneCamera.Position, goal.Position) <= CloseEnough) HandOver();
     }

@@ -59,7 +59,8 @@ public sealed class RunnerEffects
     {
         if (!hideSparkList.TryDequeue(out var spark)) spark = awardSpark?.Copy();
         if (!spark.Alive()) return;
-        var (body, place) = (runner.Owner, runner.Movement.SparkPlace);
+        var body = runner.Owner;
+        var place = runner.Movement.SparkPlace;
         spark.SetParent(body, keepWorldPose: false);
         spark.LocalRotation = Quaternion.Identity;
         spark.Position = body.Position + body.Forward * place.Z + Maths.Up * place.Y;

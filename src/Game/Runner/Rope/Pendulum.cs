@@ -26,7 +26,8 @@ public readonly struct Pendulum
     /// <summary>Degrees travelled since the throw.</summary>
     public float AngleAt(float time)
     {
-        var (down, up) = (MathF.Min(time, accTime), MathF.Max(0, time - accTime));
+        var down = MathF.Min(time, accTime);
+        var up = MathF.Max(0, time - accTime);
         return (startSpeed * down + maxSpeed * up + 0.5f * accelerate * (down * down - up * up)) / length / Maths.Radians;
     }
 

@@ -278,7 +278,8 @@ public sealed partial class PlayerRopeFlap
     void Lift()
     {
         const float Near = 0.1f;
-        var (place, goal) = (runner.Owner.Position, startPoint.Y + jumpHeight);
+        var place = runner.Owner.Position;
+        var goal = startPoint.Y + jumpHeight;
         var height = Maths.Lerp(place.Y, goal, resurrectDamping * Clock.Delta);
         if (MathF.Abs(goal - height) < Near)
         {

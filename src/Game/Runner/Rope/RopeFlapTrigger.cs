@@ -40,7 +40,8 @@ public sealed class RopeFlapTrigger : RoadTrigger
     {
         if (Authoring.IsOn) DrawBand();
         if (!isRunning || PlayerControl.self is not { } runner) return;
-        var (toStart, toTarget) = (AheadOf(runner, start!), AheadOf(runner, target!));
+        var toStart = AheadOf(runner, start!);
+        var toTarget = AheadOf(runner, target!);
         if (toTarget < 0)
         {
             Close();

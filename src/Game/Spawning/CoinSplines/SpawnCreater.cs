@@ -74,7 +74,8 @@ public sealed class SpawnCreater : Component
         if (isCurved) FitCurve();
         for (var i = 0; i < goldNum; i++)
         {
-            var (gold, percent) = (goldPrefab.Copy(Owner), i / (goldNum - 1f));
+            var gold = goldPrefab.Copy(Owner);
+            var percent = i / (goldNum - 1f);
             gold.SetPose(isCurved ? splineController.getPoint(percent) : Owner.Position, isCurved ? splineController.getQuaternion(percent) : Owner.Rotation);
         }
         return isCreatedGold = true;

@@ -19,7 +19,8 @@ sealed class RowItems
     /// <summary>Decides what the road gets this time.</summary>
     public void Draw(int rows)
     {
-        var (game, assets) = (MobbleGameManager.Meta, AssetManager.self!);
+        var game = MobbleGameManager.Meta;
+        var assets = AssetManager.self!;
         canCreateJewel = JewelManager.instance is { } jewels && jewels.GetRandomItem() != JewelType.NONE;
         boxRow = game?.IsDropBox() == true ? AnyRow() : -1;
         keepsakes.Clear();

@@ -32,7 +32,8 @@ public sealed class GiftAttr : IPayData
     public void dealSuccess(DealReason reason, int toLevel)
     {
         if (reason != DealReason.Unlock || m_GiftContents.Length == 0) return;
-        var (items, tip) = (ItemManager.instance!, Goods.TipFor(m_GiftContents));
+        var items = ItemManager.instance!;
+        var tip = Goods.TipFor(m_GiftContents);
         foreach (var (id, count) in m_GiftContents)
             if (isGiftItemOnce == 1) items.Own(id);
             else items.AddItem(id, count);

@@ -20,7 +20,8 @@ public sealed class OnStartPayListenerImp : OnStartPayListener
     {
         DataController.instance!.IsShowIOSPaymentLoading(false);
         if (PaymentManager.instance.getChargeItem(chargeId) is not { } charge) return false;
-        var (text, goods) = ("", Goods.NamedIn(charge.desc));
+        var text = "";
+        var goods = Goods.NamedIn(charge.desc);
         if (SpecialUser_BuyItemID is { } itemId)
         {
             var currency = Array.Find(["钻石", "金币"], (string word) => charge.desc.Contains(word));

@@ -33,7 +33,9 @@ public sealed class VipUI : IptvPanel
 
     public void Refresh()
     {
-        var (level, isVip, canCollect) = (VipBenefits.Offered, Vip.IsVip(), Vip.IsTodayCanGetDailyReward());
+        var level = VipBenefits.Offered;
+        var isVip = Vip.IsVip();
+        var canCollect = Vip.IsTodayCanGetDailyReward();
         benefits.UpdatePrivilage(level);
         objBuyVipBtn.Active = !isVip;
         objGetDailyRewardBtn.Active = isVip && canCollect;

@@ -41,7 +41,8 @@ static class HazardSettings
 
     static bool Copy(Component source, Component? target, string[] fields)
     {
-        var (box, targetBox) = (source.Owner.Get<BoxCollider>(), target?.Owner.Get<BoxCollider>());
+        var box = source.Owner.Get<BoxCollider>();
+        var targetBox = target?.Owner.Get<BoxCollider>();
         if (target is null || box is not null && targetBox is null)
         {
             EngineLog.Error($"{source.Owner}: the new model has no {(target is null ? source.GetType().Name : nameof(BoxCollider))}");

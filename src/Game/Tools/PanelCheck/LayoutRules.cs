@@ -47,7 +47,9 @@ sealed class LayoutRules(SceneObject panel)
 
     IEnumerable<string> OfText(Label label)
     {
-        var (at, lines, says) = (label.Owner, Box.LinesOf(label), $"\"{label.Text}\"");
+        var at = label.Owner;
+        var lines = Box.LinesOf(label);
+        var says = $"\"{label.Text}\"";
         var letters = label.ShownFontSize * MathF.Abs(at.Scale.Y);
         var plate = visible.Take(visible.IndexOf(label)).LastOrDefault(widget => IsPlateUnder(widget, label));
         var other = visible.Take(visible.IndexOf(label)).OfType<Label>().FirstOrDefault(earlier => LiesUnder(earlier, label, lines));

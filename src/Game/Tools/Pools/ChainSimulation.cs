@@ -65,7 +65,8 @@ sealed class ChainSimulation(MapManager distances)
             var (show, hide) = thing.Key.BuildName is null
                 ? (distances.showObstacleDistance, distances.hideObstacleDistance)
                 : (distances.showBuildDistance, distances.hideBuildDistance);
-            var (point, shown) = (pose.ToLocal(thing.Position), 0);
+            var point = pose.ToLocal(thing.Position);
+            var shown = 0;
             if (thing.Stage == Stage.Waiting)
             {
                 shown = walk.FirstNear(point, MathF.Sqrt(show * show + Slack));

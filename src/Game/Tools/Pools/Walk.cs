@@ -42,7 +42,8 @@ sealed class Walk
         for (var i = from; i < Count;)
         {
             var way = point - positions[i];
-            var (length, ahead) = (way.Length(), Vector3.Dot(way, forwards[i]));
+            var length = way.Length();
+            var ahead = Vector3.Dot(way, forwards[i]);
             if (ahead < 0 && length > distance) return i;
             // The point stays ahead until the runner's steps and turns together have used up its lead.
             var skip = Math.Min(StepsIn(ahead), Count - 1 - i);

@@ -65,7 +65,8 @@ sealed class AppViews : IPanelViews
     static void ShowBusyHud()
     {
         GameUI.Show();
-        var (hud, props) = (GameUI.instnce!, PropManager.instance!);
+        var hud = GameUI.instnce!;
+        var props = PropManager.instance!;
         props.UseMagnet(true, false);
         props.UseShield(true, false);
         props.UseDoubleCoin(true, false);

@@ -79,7 +79,8 @@ public sealed partial class TrackChunkBehavior : Component
             var offset = Vector2.Zero;
             for (var i = 0; i < strips.Count; i++)
             {
-                var (part, builder) = (AddPart($"RoadShoulder{container.Children.Count + 1}", container), new MeshBuilder());
+                var part = AddPart($"RoadShoulder{container.Children.Count + 1}", container);
+                var builder = new MeshBuilder();
                 generator.SetRoadShoulderAttribute(isLeft, offset, i);
                 generator.GenerateMesh(builder, trackPoints, material, lastChunk);
                 var mesh = Show(part, builder, material.material);

@@ -91,7 +91,8 @@ public abstract class WaypointInterpolator(WaypointInterpolatorType type)
     /// <exception cref="InvalidDataException">The length is not finite, as a damaged file can make it.</exception>
     protected static TrackWaypoint[] Finish(TrackWaypoint[] waypoints, TrackWaypoint[] path, in TrackWaypoint last)
     {
-        var (end, length) = (last, path[^1].trackDistanceAbsolute);
+        var end = last;
+        var length = path[^1].trackDistanceAbsolute;
         if (!float.IsFinite(length)) throw new InvalidDataException("The path of a road leads nowhere");
         NormalizeTrackDistance(length, waypoints, path);
         end.trackDistanceNormalized = path[^1].trackDistanceNormalized;

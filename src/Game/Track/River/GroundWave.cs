@@ -40,7 +40,8 @@ public sealed class GroundWave : Component
     /// <summary>The vertex range of the rows in view, without the rows at both ends of the river.</summary>
     public void CalcVerticle(out int start, out int end)
     {
-        var (row, last) = (Math.Max(1, verticlesCountInRow), baseHeight.Length - 1);
+        var row = Math.Max(1, verticlesCountInRow);
+        var last = baseHeight.Length - 1;
         start = 0;
         end = last;
         while (start <= last && !IsInView(start)) start += row;

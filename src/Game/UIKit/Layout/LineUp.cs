@@ -28,7 +28,8 @@ public sealed class LineUp : Component
         var along = -Length * Anchor;
         for (var i = 0; i < children.Count; i++)
         {
-            var (room, place) = (RoomFor(children[i]), children[i].LocalPosition);
+            var room = RoomFor(children[i]);
+            var place = children[i].LocalPosition;
             var centre = along + (room - Gap) / 2;
             children[i].LocalPosition = Vertical ? place with { Y = -centre } : place with { X = centre };
             along += room;

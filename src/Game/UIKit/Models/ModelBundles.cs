@@ -16,7 +16,8 @@ sealed class ModelBundles(GameModelHelper loader)
     {
         foreach (var itemID in itemIds)
         {
-            var (address, version) = (loader.getAssetBundleFileName(itemID), loader.getVersionByItemID(itemID));
+            var address = loader.getAssetBundleFileName(itemID);
+            var version = loader.getVersionByItemID(itemID);
             if (!Download.IsKept(address, version)) continue;
             var request = Download.Get(address, version);
             yield return Wait.Until(() => request.Done);

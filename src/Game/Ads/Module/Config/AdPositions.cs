@@ -7,7 +7,8 @@ static class AdPositions
     public static AdDetail? getNextPlayAd(int position, AdType pool)
     {
         if (pool != AdType.AD) return LoaderManager.getReadyAd(pool);
-        var (rules, plays) = (PushDataManager.findConvertParam(position), AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(position));
+        var rules = PushDataManager.findConvertParam(position);
+        var plays = AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(position);
         if (plays <= rules?.maxPlayTimeOneDay) return LoaderManager.getReadyAd(pool);
         LogHelper.logI(rules is null ? NoRules(position) : $"位置{position} 今日播放次数已超过上限{plays} / {rules.maxPlayTimeOneDay}， 不播放插屏");
         return null;

@@ -26,7 +26,8 @@ public static class DataHelper
     {
         if (configMap is not null) return configMap;
         configMap = [];
-        var (lastDay, today) = (Settings.GetText(LastDayKey), AdHelper.Instance.GetDayKey());
+        var lastDay = Settings.GetText(LastDayKey);
+        var today = AdHelper.Instance.GetDayKey();
         try
         {
             if (File.Exists(SAVER_PATH)) ReadMembers(File.ReadAllBytes(SAVER_PATH), configMap);

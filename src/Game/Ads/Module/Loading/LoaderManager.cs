@@ -91,7 +91,8 @@ public static class LoaderManager
 
     static void OnLoadResult(bool ok, EventData data)
     {
-        var (pool, unit) = (data.poolType, data.Detail);
+        var pool = data.poolType;
+        var unit = data.Detail;
         var isLoaded = ok && unit is not null;
         if (isLoaded) mLoader.addReady(pool, unit!);
         if (isLoaded && pool == AdType.Banner) BannerController.onBannerLoaded();
@@ -121,7 +122,9 @@ public static class LoaderManager
 
     static void OnPlayResult(bool ok, int position, EventData data)
     {
-        var (pool, unit, counters) = (data.poolType, data.Detail, AdHelper.Instance);
+        var pool = data.poolType;
+        var unit = data.Detail;
+        var counters = AdHelper.Instance;
         AdReports.Played(ok && unit is not null, position, data);
         if (unit is not null)
         {

@@ -22,7 +22,8 @@ static class AdReports
     /// <summary>The SDK's own log is spared requests without a configuration, and quick repeats after a refusal.</summary>
     public static void Requested(string channel, AdType pool, int position, string reason)
     {
-        var (name, now) = (SendRequestEvents(pool, reason), (long)Clock.Real);
+        var name = SendRequestEvents(pool, reason);
+        var now = (long)Clock.Real;
         var repeats = lastSendAction is "playing" or "no_ready" && now - playResultLogMap.GetValueOrDefault(pool) <= 1;
         playResultLogMap[pool] = now;
         if (repeats || reason is "no_data" or "no_advance") return;

@@ -70,14 +70,16 @@ public static class __InternalHelper
     {
         if (!PushDataManager.HasData()) return (AdStatus.NO_CONFIG, "no_data");
         if (playStatusMap.Contains(pool)) return (AdStatus.PLAYING, "playing");
-        var (rules, plays) = (PushDataManager.findConvertParam(position), AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(position));
+        var rules = PushDataManager.findConvertParam(position);
+        var plays = AdHelper.Instance.GetAdPlayedTimesToDayAtPosition(position);
         if (plays > rules?.maxPlayTimeOneDay)
             return Logged(AdStatus.PALY_TIMES_LIMIT, "limit", $"位置{position} 今日播放次数已超过上限{plays} / {rules.maxPlayTimeOneDay}， 不播放广告");
         if (pool == AdType.AD)
         {
             if (LAdsAPI.VIP) return (AdStatus.VIP, "vip");
             if (rules is null) return Logged(AdStatus.NO_ADVANCE, "no_advance", AdPositions.NoRules(position));
-            var (draw, count) = (Dice.Range(1, 101), $"位置{position} 今日已播放{plays} / {rules.maxPlayTimeOneDay}次， ");
+            var draw = Dice.Range(1, 101);
+            var count = $"位置{position} 今日已播放{plays} / {rules.maxPlayTimeOneDay}次， ";
             if (draw > rules.mPushRate) return Logged(AdStatus.RATE_SKIP, "no_rate", $"{count}概率控制不播放插屏{draw} -> {rules.mPushRate}");
             LogHelper.logI($"{count}概率通过{draw} -> {rules.mPushRate}, 播放插屏");
         }

@@ -15,7 +15,8 @@ public sealed class PetLevelFace : Component
 
     public void Refresh(PetCare care)
     {
-        var (pet, state) = (care.Pet, care.State);
+        var pet = care.Pet;
+        var state = care.State;
         growing.Active = state == HatchState.HatchConfirmed && !pet.IsAtMaxLevel;
         objMaxLevel.Active = !growing.Active;
         objDontEquipBtn.Active = PetManager.instance!.cur_PetId == pet.itemId;

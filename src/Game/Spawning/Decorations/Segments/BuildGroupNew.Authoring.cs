@@ -36,7 +36,9 @@ public sealed partial class BuildGroupNew
     void Take(SceneObject placed)
     {
         var name = BuildGroup.TemplateNameOf(placed);
-        var (position, rotation, scale) = (placed.LocalPosition, placed.LocalAngles, placed.LocalScale);
+        var position = placed.LocalPosition;
+        var rotation = placed.LocalAngles;
+        var scale = placed.LocalScale;
         if (placed.GetBelow<BuildPathSelect>(inactiveToo: true) is { } path)
         {
             buildPathSelect.Add(new() { buildName = name, localPosition = position, localRotation = rotation, localScale = scale, pathId = path.pathId });

@@ -63,7 +63,8 @@ public sealed partial class BuildGroupNew : Component
 
     void UpdateBuildPathSelectList(SceneObject runner)
     {
-        var (near, far) = (MapManager.Instance!.showBuildDistance, MapManager.Instance.hideBuildDistance);
+        var near = MapManager.Instance!.showBuildDistance;
+        var far = MapManager.Instance.hideBuildDistance;
         for (var i = 0; i < buildPathSelect.Count; i++)
         {
             var info = buildPathSelect[i];
@@ -86,7 +87,8 @@ public sealed partial class BuildGroupNew : Component
     {
         for (var i = 0; i < buildList.Count; i++)
         {
-            var (info, slot) = (buildList[i], buildPathSelect.Count + i);
+            var info = buildList[i];
+            var slot = buildPathSelect.Count + i;
             if (!info.isSpawned)
             {
                 if (!ShowBuildInRunning(Owner.ToWorld(info.localPosition), runner)) continue;

@@ -19,7 +19,8 @@ public sealed class ExtraSidewallMeshGeneratorBigCave() : ExtraSidewallMeshGener
 
     protected override void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)
     {
-        var (area, wall) = (trackMaterial.AreaOf(trackMaterial.BigCaveTextureRect), trackMaterial.BigCaveTextureWall);
+        var area = trackMaterial.AreaOf(trackMaterial.BigCaveTextureRect);
+        var wall = trackMaterial.BigCaveTextureWall;
         var rings = (trackPoints.Length + MESH_GENERATION_STEP - 2) / MESH_GENERATION_STEP + 1;
         var along = Texture.Walk(rings, trackMaterial.StepsIn(trackMaterial.BigCaveTextureLen / MESH_GENERATION_STEP));
         builder.Start();

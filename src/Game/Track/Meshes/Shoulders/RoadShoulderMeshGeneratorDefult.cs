@@ -29,7 +29,8 @@ public sealed class RoadShoulderMeshGeneratorDefult() : RoadShoulderMeshGenerato
         var area = trackMaterial.AreaOf(strip.textureRect);
         if (strip.isFlipX) area = area with { uFrom = area.uTo, uTo = area.uFrom };
         if (strip.isFlipY) area = area with { vFrom = area.vTo, vTo = area.vFrom };
-        var (steps, step) = (trackMaterial.StepsIn(strip.textureLen), 0);
+        var steps = trackMaterial.StepsIn(strip.textureLen);
+        var step = 0;
         builder.Start();
         Add(trackPoints[0]);
         for (var i = 1; i < trackPoints.Length; i++)

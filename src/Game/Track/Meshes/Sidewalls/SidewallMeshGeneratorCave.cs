@@ -14,7 +14,8 @@ public sealed class SidewallMeshGeneratorCave() : SidewallMeshGenerator(Sidewall
 
     protected override void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)
     {
-        var (area, wall) = (trackMaterial.AreaOf(trackMaterial.CaveTextureRect), trackMaterial.CaveTextureWall);
+        var area = trackMaterial.AreaOf(trackMaterial.CaveTextureRect);
+        var wall = trackMaterial.CaveTextureWall;
         var along = Texture.Walk(trackPoints.Length, trackMaterial.StepsIn(trackMaterial.CaveTextureLen));
         var shift = isTopCenter ? Vector2.Zero : (offset_right - offset_left) / 2;
         builder.Start();

@@ -7,7 +7,8 @@ public sealed class SidewallMeshGeneratorWall() : SidewallMeshGenerator(Sidewall
 
     protected override void GenerateMesh(MeshBuilder builder, TrackPoint[] trackPoints, TrackMaterial trackMaterial)
     {
-        var (area, depth) = (trackMaterial.AreaOf(trackMaterial.WallTextureRect), DepthIn(trackMaterial));
+        var area = trackMaterial.AreaOf(trackMaterial.WallTextureRect);
+        var depth = DepthIn(trackMaterial);
         var along = Texture.Walk(trackPoints.Length, trackMaterial.StepsIn(trackMaterial.WallTextureLen));
         var down = -Maths.Up * sideWallHeight;
         builder.Start(MeshStrip.TwoBands);
@@ -45,7 +46,8 @@ public sealed class SidewallMeshGeneratorWall() : SidewallMeshGenerator(Sidewall
 
         void AddFace(Vector3 from, Vector3 to)
         {
-            var (down, colour) = (-point.normal * sideWallHeight, point.sidewallColor);
+            var down = -point.normal * sideWallHeight;
+            var colour = point.sidewallColor;
             builder.AddQuadNCT(new(from, colour, top), new(to, colour, top), new(to + down, colour, bottom), new(from + down, colour, bottom), order);
         }
     }

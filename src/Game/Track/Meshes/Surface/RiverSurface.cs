@@ -32,12 +32,14 @@ sealed class RiverSurface
     void Fill(MeshVertex[] row, in TrackPoint point, float v, Colour32 colour)
     {
         var width = LengthOf(point, 0) + LengthOf(point, 1) + LengthOf(point, 2);
-        var (next, passed) = (row.Length - 1, 0f);
+        var next = row.Length - 1;
+        var passed = 0f;
         row[next--] = new(point.right, colour, new(0, v));
         for (var part = 0; part < 3; part++)
         {
             var (from, to) = PartOf(point, part);
-            var (length, spare) = (LengthOf(point, part), counts[part] - CountOn(point, part));
+            var length = LengthOf(point, part);
+            var spare = counts[part] - CountOn(point, part);
             for (var i = 1; i <= counts[part]; i++)
             {
                 var done = MathF.Min(Math.Max(i - spare, Math.Min(part, 1)) * spacing, length);

@@ -74,7 +74,8 @@ public sealed class TrackMeshGeneratorDefault3D() : TrackMeshGenerator(TrackMesh
     void Fill(MeshVertex[] ring, in TrackPoint point, Vector3 centre, Vector3 across, in TextureArea area, float v)
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.Cross(point.tangent, point.normal).Normalized(), innerAngle * Maths.Radians);
-        var (at, side) = (centre - across * trackWidth / 2, across * trackWidth);
+        var at = centre - across * trackWidth / 2;
+        var side = across * trackWidth;
         for (var i = 0; i < ring.Length; i++)
         {
             ring[i] = new(at, point.trackColor, area.At((float)i / trisCount, v));

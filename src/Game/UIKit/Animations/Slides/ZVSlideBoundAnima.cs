@@ -39,7 +39,7 @@ public sealed class ZVSlideBoundAnima : SlideAnimation
         {
             moved = false;
             Current = Way.Destination;
-            speed = speed * boundFactory;
+            speed *= boundFactory;
         }
     }
 }
