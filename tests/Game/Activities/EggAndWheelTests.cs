@@ -67,7 +67,7 @@ public sealed class EggAndWheelTests : ProgressionGame
     }
 
     [Fact]
-    public void ASpinCostsCoinsAndAnOwnedPetBecomesCoins()
+    public void ASpinCostsCoinsAndAnOwnedPetBecomesCoinsWhichAreShownWhenTheNeedleStops()
     {
         Boot();
         LotteryUI.Show();
@@ -75,12 +75,17 @@ public sealed class EggAndWheelTests : ProgressionGame
         Assert.False(Wheel.needle.IsTurning);
         SetCount(ItemID.Coin, 4000);
         foreach (var prize in Wheel.wheel.prizes) prize.entry = "35_1";
-        foreach (var coins in (int[])[2000, 10000])
+        foreach (var (spinning, coins) in ((int, int)[])[(2000, 2000), (0, 10000)])
         {
-            Round.Press(nameof(LotteryUI.OnClickStartBtn)).Press(nameof(LotteryUI.OnClickStartBtn)).WaitFor("the needle", () => !Wheel.needle.IsTurning);
+            Round.Press(nameof(LotteryUI.OnClickStartBtn)).Press(nameof(LotteryUI.OnClickStartBtn));
+            Assert.Equal((coins, $"{spinning}"), (CountOf(ItemID.Coin), Balance()));
+            Round.WaitFor("the needle", () => !Wheel.needle.IsTurning);
             Assert.Equal((coins, 1, HatchState.BoughtNotHatching), (CountOf(ItemID.Coin), CountOf((ItemID)35), Pets.GetPetHatchState(35)));
+            Assert.Equal($"{coins}", Balance());
         }
         Assert.Contains("您已获得该宠物，所以获得10000金币。", Tips);
+
+        static string Balance() => Wheel.Owner.GetBelow<PlayerAssetUI>()!.textCoin.Text;
     }
 
     [Fact]

@@ -37,12 +37,14 @@ public sealed class PriceWidgetTests : ProgressionGame
     [Fact]
     public void AShortfallBuysOnlyTheCurrencyAndThePackThenNeedsAnotherPress()
     {
-        ChooseBuyTipUI.Show(new((int)ItemID.Hammer, "", 120, 3, 121, 8));
+        ChooseBuyTipUI.Show(new((int)ItemID.Hammer, "没有锤子了", 120, 3, 121, 8));
         Round.Press(nameof(ChooseBuyTipUI.OnClickBuyCheap));
         PayLate(0);
         Assert.Equal((0, "20"), (CountOf(ItemID.Hammer), ChooseBuyTipUI.instance!.Owner.GetBelow<PlayerAssetUI>()!.textDiamond.Text));
+        Assert.True(Shows("没有锤子了"));
         Round.Press(nameof(ChooseBuyTipUI.OnClickBuyCheap));
         Assert.Equal((3, 20 - PayConfigManager.getPayConfig(120)!.priceInDiamond), (CountOf(ItemID.Hammer), CountOf(ItemID.Diamond)));
+        Assert.False(Shows("没有锤子了"));
     }
 
     [Fact]

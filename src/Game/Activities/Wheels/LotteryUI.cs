@@ -1,6 +1,7 @@
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
+using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
@@ -16,6 +17,7 @@ public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
     public int compensation = 10000;
 
     public Label priceText = null!;
+    public PlayerAssetUI balance = null!;
 
     public static void Show()
     {
@@ -48,9 +50,11 @@ public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
     /// <summary>Grants the prize of a slot, and shows it when the needle has stopped there.</summary>
     public void SpinTo(int slot)
     {
+        balance.Hold();
         var alreadyOwned = NewGetAward(wheel.prizes[slot]);
         needle.Spin(slot, () =>
         {
+            balance.Release();
             if (alreadyOwned is null) UIManager.instance!.ShowAlertPicTip(wheel.prizes[needle.Slot].entry, 0);
             else Panels.Tip($"您已获得该{alreadyOwned}，所以获得{compensation}金币。");
         });

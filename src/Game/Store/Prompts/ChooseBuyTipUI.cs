@@ -44,14 +44,22 @@ public sealed class ChooseBuyTipUI : IptvPanel
     public void OnClickBuyCheap()
     {
         Panels.Record(Page, "少量购买按钮");
-        m_BuyData.DoBuy(m_BuyData.cheapPayconfigId, true);
+        Buy(m_BuyData.cheapPayconfigId, true);
     }
 
     public void OnClickBuyExpensive()
     {
         Panels.Record(Page, "大量购买按钮");
-        m_BuyData.DoBuy(m_BuyData.expensivePayconfigId, false);
+        Buy(m_BuyData.expensivePayconfigId, false);
     }
 
     public void OnClose() => Panels.Hide(UIPanelNames.CHOOSEBUYTIPUI);
+
+    /// <summary>The description says what the player lacks, which a purchase makes untrue.</summary>
+    void Buy(int payId, bool isCheap)
+    {
+        if (!m_BuyData.DoBuy(payId, isCheap)) return;
+        var item = ItemManager.instance!.GetItem(m_BuyData.buyItemId);
+        textDescribe.Text = $"现有{item.name} x{item.Count}，\n还要再买一些吗？";
+    }
 }
