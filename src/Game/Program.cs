@@ -13,10 +13,15 @@ static class Program
         {
             return Play(new Options(arguments));
         }
-        catch (Exception failure) when (failure is UsageException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
+        catch (UsageException failure)
         {
             Console.Error.WriteLine(failure.Message);
-            return failure is UsageException ? 2 : 1;
+            return 2;
+        }
+        catch (Exception failure) when (failure is PlatformNotSupportedException or IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Fatal(failure.Message);
+            return 1;
         }
     }
 

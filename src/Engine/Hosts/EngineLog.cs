@@ -1,10 +1,15 @@
+using System.Runtime.InteropServices;
+
 namespace Scamper.Engine;
 
 public enum LogKind { Information, Warning, Error }
 
 /// <summary>The developer's log. It goes to standard error and to the listeners of <see cref="Written"/>.</summary>
-public static class EngineLog
+public static partial class EngineLog
 {
+    /// <summary>Windows' number for a message box with an error icon.</summary>
+    const uint ErrorIcon = 0x10;
+
     static readonly Lock Gate = new();
     static readonly HashSet<string> Told = [];
     [ThreadStatic] static bool telling;
@@ -33,6 +38,13 @@ public static class EngineLog
     public static void Warning(string text) => Write(text, "", LogKind.Warning);
 
     public static void Error(string text) => Write(text, "", LogKind.Error);
+
+    /// <summary>Why the program ends. Windows also shows it in a message box, since a published game has no console there.</summary>
+    public static void Fatal(string text)
+    {
+        Error(text);
+        if (OperatingSystem.IsWindows()) _ = ShowMessage(0, text, null, ErrorIcon);
+    }
 
     /// <summary>An error that the game would meet again and again, such as missing content: it is written only the first time.</summary>
     public static void ErrorOnce(string text)
@@ -77,6 +89,9 @@ public static class EngineLog
             telling = false;
         }
     }
+
+    [LibraryImport("user32.dll", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowMessage(nint owner, string text, string? title, uint kind);
 
     [GameStart]
     internal static void Reset()

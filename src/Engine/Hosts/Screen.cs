@@ -12,9 +12,6 @@ internal static unsafe partial class Screen
 
     const int LeastHeight = 320;
 
-    /// <summary>Windows' number for a message box with an error icon.</summary>
-    const uint ErrorIcon = 0x10;
-
     /// <summary>The share of the monitor's height that the window takes, which leaves room for a large task bar.</summary>
     const float MostOfMonitor = 0.85f;
 
@@ -94,17 +91,11 @@ internal static unsafe partial class Screen
         if (opening && Array.Exists(Fatal, text.Contains))
         {
             // The library would go on without a window and crash, so the program ends here with the reason.
-            var reason = $"No window can be opened; it takes a screen with OpenGL 3.3. {text}";
-            EngineLog.Error(reason);
-            // There a game that was handed on has no console.
-            if (OperatingSystem.IsWindows()) _ = ShowMessage(0, reason, null, ErrorIcon);
+            EngineLog.Fatal($"No window can be opened; it takes a screen with OpenGL 3.3. {text}");
             Environment.Exit(1);
         }
         EngineLog.Warning(text);
     }
-
-    [LibraryImport("user32.dll", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
-    private static partial int ShowMessage(nint owner, string text, string? title, uint kind);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint OpenDisplay(string? name);

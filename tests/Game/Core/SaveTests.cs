@@ -100,18 +100,13 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void ASecondGameOverTheSameEntriesKeepsNothing()
+    public void ASecondGameInTheSameDataFolderDoesNotStart()
     {
         Settings.SetInt("coins", 5);
         game.Step();
         using (new TestGame())
         using (new FileStream(Path.Combine(game.DataFolder, "settings.lock"), FileMode.Open, FileAccess.Write, FileShare.None))
-        {
-            game.Restart();
-            Assert.Equal(5, Settings.GetInt("coins"));
-            Settings.SetInt("coins", 6);
-            game.Step();
-        }
+            Assert.Contains(game.DataFolder, Assert.Throws<DataFolderInUseException>(game.Restart).Message);
         game.Restart();
         Assert.Equal(5, Settings.GetInt("coins"));
     }
