@@ -93,7 +93,8 @@ public sealed class GameUI : IptvPanel
 
     protected override void OnEnabled()
     {
-        base.OnEnabled();
+        // The remote's keys steer the runner, so no finger points at a button.
+        IptvManager.Instance?.InitButtons(this, false);
         imgHurt.Owner.Active = false;
         objRoleLife.Active = cur_Game_type == GAME_TYPE.EndLess;
     }
