@@ -25,6 +25,17 @@ public sealed class StretchCheckTests : IDisposable
             Assert.Single(game.Errors));
     }
 
+    [Fact]
+    public void CoinsBesideTheGiantsLaneAreNamed()
+    {
+        var map = Read("1_13");
+        StretchCheck.Run([map]);
+        Assert.Empty(game.Errors);
+
+        StretchCheck.Run([map with { Things = [.. map.Things.Select(thing => thing.Name == "EndGiant" ? thing with { Along = map.Length } : thing)] }]);
+        Assert.Contains("Road_1_13, line 74: there are coins beside the lane of the giant from line 14", game.Errors);
+    }
+
     [Theory]
     [InlineData("Dash", 5, true)]
     [InlineData("Dash", 24, false)]

@@ -27,7 +27,7 @@ public static class StretchCheck
         {
             if (EndOf(part) is not var (name, isEnd)) continue;
             if (parts.Skip(index + 1).FirstOrDefault(later => isEnd(later.Part)).Thing is not { } end) Complain(map, thing.Line, $"{name} that has no end");
-            else if (part is TitanItem) CheckFree(map, thing.Along, end.Along, $"is in the way of the giant from line {thing.Line}");
+            else if (part is TitanItem) CheckGiantsWay(map, thing, end.Along);
             else if (part is TigerDriveItem { type: TigerDriveItem.DriveAnimalType.骑海豹 } && end.Along - thing.Along < ShortestSealRide)
                 Complain(map, thing.Line, $"a seal's ride of less than {ShortestSealRide} units");
         }
@@ -59,6 +59,15 @@ public static class StretchCheck
     static bool IsUsualView(Component part) => part is ChangeCameraAttri { disMulti: 1, heightMulti: 1, shiftAngle: 0 or 360 };
 
     static bool IsBackToRunning(Component part) => part is ChangeGameMode { mode: GameMode.NormalRun };
+
+    /// <summary>He can't be steered.</summary>
+    static void CheckGiantsWay(RoadMap map, RoadThing giant, float end)
+    {
+        CheckFree(map, giant.Along, end, $"is in the way of the giant from line {giant.Line}");
+        foreach (var (row, start) in map.Rows.Where(each => each.Start > giant.Along && each.Start < end))
+            if (row.Lanes[0].Where((coins, lane) => coins != '.' && lane - 1 != giant.Lane).Any())
+                map.Complain(row.Line, $"there are coins beside the lane of the giant from line {giant.Line}");
+    }
 
     static void CheckFree(RoadMap map, float from, float to, string problem)
     {
