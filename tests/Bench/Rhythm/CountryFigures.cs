@@ -8,6 +8,9 @@ sealed class CountryFigures
     /// <summary>A road that comes again within so many seconds is remembered.</summary>
     const double Remembered = 100;
 
+    /// <summary>A round's climax is its last so many seconds, the view at its end included.</summary>
+    const double Climax = 30;
+
     readonly List<RunRecord> runs;
     readonly List<Passage> passages;
     readonly bool isFirstRound, isOpening;
@@ -31,6 +34,7 @@ sealed class CountryFigures
             Blame(passage => passage.SecondsAGesture, passage => passage.SecondsAGesture < (isFirstRound ? 0.4 : 0.2)));
         PrintGaps();
         PrintRepeats();
+        if (!isFirstRound) PrintClimax();
     }
 
     void PrintGestures()
@@ -80,6 +84,18 @@ sealed class CountryFigures
             }
         Figure.AtMost("  percent of roads that come again within 100 s", 100.0 * again.Count / all, 3, MostOf(again));
         Figure.AtMost("  roads that follow themselves", twice.Count, 0, MostOf(twice));
+    }
+
+    /// <summary>Seconds in flights and on rides count, too: they must not take the place of the hardest roads.</summary>
+    void PrintClimax()
+    {
+        var rows = runs.Average(run =>
+        {
+            var end = run.Visits.Find(visit => visit.IsBetween)!.Start;
+            return run.Encounters.Count(row => row.Time >= end - Climax && row.Time < end);
+        });
+        Figure.AtLeast($"  rows of obstacles a minute in the last {Climax} s", rows * 60 / Climax, 40,
+            Blame(passage => passage.RowsAMinute, passage => passage.Road is { Plan: not null, IsOrdinary: true }));
     }
 
     /// <summary>What holds for all rounds together.</summary>

@@ -6,7 +6,9 @@ namespace Scamper.Studio.Playing;
 /// <param name="Jumps">Those that no step aside spares.</param>
 /// <param name="Slides">Those that no step aside spares.</param>
 /// <param name="SecondsAGesture">The least time that there is for each gesture, for whoever keeps to the easiest way.</param>
-public sealed record Passage(Visit Road, double Seconds, double EmptySeconds, int Gestures, int Jumps, int Slides, double SecondsAGesture)
+/// <param name="RowsAMinute">Rows of obstacles, in all the time on the road, that in flights and on rides included.</param>
+public sealed record Passage(
+    Visit Road, double Seconds, double EmptySeconds, int Gestures, int Jumps, int Slides, double SecondsAGesture, double RowsAMinute)
 {
     public const double LongestBreath = 4;
 
@@ -24,7 +26,8 @@ public sealed record Passage(Visit Road, double Seconds, double EmptySeconds, in
             var end = i + 1 < run.Visits.Count ? run.Visits[i + 1].Start : run.Length;
             return new Passage(road, onFoot.Sum(Within), gaps.Sum(Within), fewestGestures[i].Sum(step => step.Gestures),
                 fewestJumps[i].Count(step => step.Feet == Demand.Jump), fewestJumps[i].Count(step => step.Feet == Demand.Slide),
-                calmest[i].Where(step => step.Gestures > 0).Select(step => step.Seconds / step.Gestures).DefaultIfEmpty(double.MaxValue).Min());
+                calmest[i].Where(step => step.Gestures > 0).Select(step => step.Seconds / step.Gestures).DefaultIfEmpty(double.MaxValue).Min(),
+                run.Encounters.Count(row => row.Visit == i) / (end - road.Start) * 60);
 
             double Within(Spell spell) => Math.Max(0, Math.Min(end, spell.End) - Math.Max(road.Start, spell.Start));
         })];
