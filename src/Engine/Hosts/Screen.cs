@@ -10,6 +10,10 @@ internal static unsafe partial class Screen
     /// <summary>GLFW's errors for no OpenGL, too old a version, and no fitting pixel format.</summary>
     static readonly string[] Fatal = ["Error: 65542", "Error: 65543", "Error: 65545", "Failed to initialize"];
 
+    /// <summary>What a Linux system may lack, as Debian calls it. Skia needs the last one, for pictures as well as for texts.</summary>
+    static readonly (string Library, string Name)[] Packages =
+        [("libX11.so.6", "libx11-6"), ("libGL.so.1", "libgl1"), ("libfontconfig.so.1", "libfontconfig1")];
+
     const int LeastHeight = 320;
 
     /// <summary>The share of the monitor's height that the window takes, which leaves room for a large task bar.</summary>
@@ -69,10 +73,9 @@ internal static unsafe partial class Screen
         var name = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(name))
             throw new PlatformNotSupportedException("There is no screen to open a window on: DISPLAY is not set. \"xvfb-run\" makes a virtual one.");
-        if (!NativeLibrary.TryLoad("libX11.so.6", out _))
-            throw new PlatformNotSupportedException("Windows need the library libX11: install the package libx11-6.");
-        if (!NativeLibrary.TryLoad("libGL.so.1", out _))
-            throw new PlatformNotSupportedException("Windows need the library libGL: install the package libgl1.");
+        var missing = Packages.Where(package => !NativeLibrary.TryLoad(package.Library, out _)).Select(package => package.Name).ToList();
+        if (missing.Count > 0)
+            throw new PlatformNotSupportedException($"The game needs some packages first. On Debian or Ubuntu:  sudo apt-get install {string.Join(' ', missing)}");
         var display = OpenDisplay(null);
         if (display == 0)
             throw new PlatformNotSupportedException($"There is no screen to open a window on: nothing answers at DISPLAY={name}.");
