@@ -16,6 +16,8 @@ public sealed class PayConfigItem
     /// <summary>The coins or diamonds to buy with money when the player has too few.</summary>
     public int priceInLess;
 
+    public bool IsFree => CurrencyPrice is null && priceInMoney <= 0 && (priceInFragment <= 0 || buyInFragmentId <= 0);
+
     /// <summary>The price in coins, else the one in diamonds, else null.</summary>
     public (ItemID Currency, int Amount)? CurrencyPrice =>
         priceInCoin > 0 ? (ItemID.Coin, priceInCoin) : priceInDiamond > 0 ? (ItemID.Diamond, priceInDiamond) : null;

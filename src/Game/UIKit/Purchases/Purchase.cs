@@ -32,7 +32,7 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int itemId, int toLeve
 
     public void dealPayLogic(int reqCode, bool force)
     {
-        if (waiting is { CostsMoney: true }) Refuse();
+        if (!row.IsFree && waiting is { CostsMoney: true }) Refuse();
         else Pay(reqCode, force);
     }
 
@@ -53,10 +53,9 @@ sealed class Purchase(PayConfigItem row, IPayData? goods, int itemId, int toLeve
             (_, var diamonds) => "pirce is diamond" + diamonds,
             _ => CostsMoney ? "pirce is money" + row.priceInMoney : "pirce cost is null" + row.id,
         });
-        if (row.TryPayFromInventory() || CostsMoney && force) Grant();
+        if (row.IsFree || row.TryPayFromInventory() || CostsMoney && force) Grant();
         else if (CostsMoney || currency is not null) Request(reqCode);
-        else if (row is { priceInFragment: > 0, buyInFragmentId: > 0 }) Panels.Tip("碎片不足!");
-        else Grant();
+        else Panels.Tip("碎片不足!");
     }
 
     void Request(int reqCode)
