@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Scamper.Game.Platform;
 
 namespace Scamper.Game.Store;
@@ -8,10 +9,20 @@ public sealed class MissionOrderLogic : Component
     /// <summary>No real order has a larger count.</summary>
     const int LargestCount = 1000;
 
-    /// <summary>A message of the SDK: a JSON object from charge ids to counts. An entry that cannot be delivered does not hold up the others.</summary>
+    /// <summary>A message of the SDK: a JSON object from charge ids to counts. The report of a single order also has its "goods", which then count.
+    /// An entry that cannot be delivered does not hold up the others.</summary>
     public void MissionOrders(string data)
     {
-        foreach (var (key, value) in JsonExtension.ParseObject(data) ?? [])
+        var report = JsonExtension.ParseObject(data);
+        if (report.optString("goods") is { Length: > 0 } goods) OrderGoods.Grant(goods);
+        else DeliverAll(report ?? []);
+    }
+
+    protected override void OnCreated() => PaymentManager.DeliverGoods = ChargeGoods.Deliver;
+
+    static void DeliverAll(JsonObject orders)
+    {
+        foreach (var (key, value) in orders)
         {
             if (!int.TryParse(key, out var chargeId) || value.AsInt() is not { } count) continue;
             if (count is < 0 or > LargestCount) EngineLog.Warning($"MissionOrders: the order {chargeId} is skipped, since its count is {count}");
@@ -19,13 +30,11 @@ public sealed class MissionOrderLogic : Component
         }
     }
 
-    protected override void OnCreated() => PaymentManager.DeliverGoods = ChargeGoods.Deliver;
-
-    /// <summary>An order with promised goods brings those, and any other its charge's own.</summary>
+    /// <summary>An order of an older version may have stored its goods. Any other brings what its charge sells.</summary>
     static void Deliver(int chargeId, int count)
     {
         var left = count;
-        for (; left > 0 && PromisedGoods.Take(chargeId) is { } promised; left--) PromisedGoods.Grant(promised);
+        for (; left > 0 && OrderGoods.TakeOld(chargeId) is { } goods; left--) OrderGoods.Grant(goods);
         if (left > 0 || count == 0) ChargeGoods.Deliver(chargeId, left);
     }
 }

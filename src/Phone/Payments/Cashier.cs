@@ -11,41 +11,47 @@ public sealed class Cashier : PhoneService
     static readonly Address Result = new("JavaInterface", "handleResult");
 
     /// <summary>The charges that wait for the player's decision; the first one is on the screen.</summary>
-    readonly Queue<int> undecided = new();
+    readonly Queue<Order> undecided = new();
 
+    string? goods;
     int withheld;
 
-    /// <summary>The charge ids of the orders that were paid and not reported, oldest first. A damaged entry is skipped.</summary>
-    public static List<int> PaidOrders
+    /// <summary>The charge ids of the <see cref="Noted"/> orders.</summary>
+    public static List<int> PaidOrders => Noted.ConvertAll(order => order.Charge);
+
+    /// <summary>The orders that were paid and not reported, oldest first. A damaged entry is skipped.</summary>
+    internal static List<Order> Noted
     {
-        get => [.. Memory.GetText(PaidOrdersKey).Split(',').Select(entry => int.TryParse(entry, out var id) ? id : (int?)null).OfType<int>()];
+        get => [.. Memory.GetText(PaidOrdersKey).Split(',').Select(Order.Read).OfType<Order>()];
         private set => Memory.SetText(PaidOrdersKey, string.Join(',', value));
     }
 
     /// <summary>Whether a charge still lacks its answer.</summary>
     bool IsChargeWaiting => undecided.Count > 0 || withheld > 0 || Outbox.HasMessageFor(Result);
 
+    /// <summary>Names what the coming charges bring. The text is noted with each order, and given back if that is reported late.</summary>
+    public void setOrderGoods(string text) => goods = text;
+
     public void doCharge(int chargeId)
     {
-        undecided.Enqueue(chargeId);
+        undecided.Enqueue(new(chargeId, goods));
         if (undecided.Count == 1) Ask(chargeId);
     }
 
     public void doCharge(int chargeId, string channel) => doCharge(chargeId);
 
-    /// <summary>Strikes off the newest noted order of a charge.</summary>
-    internal static void StrikeOff(int chargeId)
+    internal static void StrikeOff(Order order)
     {
-        var orders = PaidOrders;
-        if (orders.LastIndexOf(chargeId) is >= 0 and var place) orders.RemoveAt(place);
-        PaidOrders = orders;
+        var orders = Noted;
+        orders.Remove(order);
+        Noted = orders;
     }
 
     /// <summary>Strikes off an order whose goods the game gets in this frame.</summary>
-    internal static void Settle(int chargeId)
+    internal static void Settle(Order order)
     {
-        StrikeOff(chargeId);
-        Subscriptions.NoteDelivered(chargeId);
+        StrikeOff(order);
+        Subscriptions.NoteDelivered(order.Charge);
     }
 
     void Ask(int chargeId)
@@ -57,8 +63,8 @@ public sealed class Cashier : PhoneService
 
     void Decide(string code)
     {
-        var chargeId = undecided.Dequeue();
-        if (code == Paid) PaidOrders = [.. PaidOrders, chargeId];
+        var order = undecided.Dequeue();
+        if (code == Paid) Noted = [.. Noted, order];
         if (Profile.Answers.Never) withheld++;
         else
         {
@@ -66,11 +72,11 @@ public sealed class Cashier : PhoneService
             for (; withheld > 0; withheld--) Answer(() => NoResult);
             Answer(() =>
             {
-                if (code == Paid) Settle(chargeId);
+                if (code == Paid) Settle(order);
                 return code;
             });
         }
-        if (undecided.TryPeek(out var next)) Ask(next);
+        if (undecided.TryPeek(out var next)) Ask(next.Charge);
     }
 
     /// <summary>A repeated answer would be taken for that of the next charge.</summary>

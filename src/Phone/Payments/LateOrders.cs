@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Scamper.Phone;
 
 /// <summary>Reports the orders that an earlier game paid for and never heard of.</summary>
@@ -9,23 +11,25 @@ public sealed class LateOrders : PhoneService
 
     static readonly Address Delivery = new("SDKLinkUI", "MissionOrders");
 
-    List<int> unreported = [];
+    List<Order> unreported = [];
 
-    internal override void OnStarted() => unreported = Cashier.PaidOrders;
+    internal override void OnStarted() => unreported = Cashier.Noted;
 
     /// <summary>Sends each order by itself, since several codes ignore the count. It is struck off in the frame, and so in the save, of its goods.</summary>
     internal void Report()
     {
-        foreach (var chargeId in unreported)
+        foreach (var order in unreported)
             Outbox.Send(Delivery, () =>
             {
-                if (WithoutCode.Contains(chargeId))
+                if (WithoutCode.Contains(order.Charge))
                 {
-                    Cashier.StrikeOff(chargeId);
+                    Cashier.StrikeOff(order);
                     return null;
                 }
-                Cashier.Settle(chargeId);
-                return $$"""{"{{chargeId}}":"1"}""";
+                Cashier.Settle(order);
+                var report = new JsonObject { [$"{order.Charge}"] = "1" };
+                if (order.Goods is not null) report["goods"] = order.Goods;
+                return report.ToJsonString();
             });
         unreported = [];
     }

@@ -9,7 +9,7 @@ sealed class Discounts
 
         public void OnPayResult(bool result, int chargeId, int count)
         {
-            if (result) PromisedGoods.Grant(goods);
+            if (result) OrderGoods.Grant(goods);
             Report(result);
         }
 

@@ -41,4 +41,6 @@ public abstract class IPay
     public virtual string GetBwcCode() => "0";
 
     public virtual bool GetMonthlyStatus() => false;
+
+    public virtual void SetOrderGoods(string goods) { }
 }

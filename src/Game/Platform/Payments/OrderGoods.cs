@@ -1,28 +1,14 @@
 namespace Scamper.Game.Platform;
 
-/// <summary>The goods of orders that bring more than their charge's own: a discount, or a monthly pack with a role for free. They are stored
-/// before the payment starts, and taken out by whoever learns that it was paid: the order itself, or the report at a later start of an order that
-/// was cut off. A list of goods is joined by ",". A bare number stands for what the charge of that id brings, "type_id_num" is a reward entry.</summary>
-static class PromisedGoods
+/// <summary>The text that tells what an order brings. The SDK keeps it with the order, and gives it back if it reports the order after a restart.
+/// It is a list, joined by ",": a bare number stands for what the charge of that id sells, "type_id_num" is a reward entry.</summary>
+static class OrderGoods
 {
-    const string Key = "promised_goods_";
-    const char Separator = '|';
+    /// <summary>Where older versions stored the goods of discounts and monthly packs, by charge and oldest first.</summary>
+    const string OldKey = "promised_goods_";
+    const char OldSeparator = '|';
 
-    public static void Add(int chargeId, string goods) => Save(chargeId, [.. Stored(chargeId), goods]);
-
-    public static void Remove(int chargeId, string goods)
-    {
-        var promises = Stored(chargeId);
-        if (promises.Remove(goods)) Save(chargeId, promises);
-    }
-
-    /// <summary>Takes out the oldest promise of a charge; null where none is stored.</summary>
-    public static string? Take(int chargeId)
-    {
-        if (Stored(chargeId) is not [var oldest, ..]) return null;
-        Remove(chargeId, oldest);
-        return oldest;
-    }
+    public static bool Brings(string goods, int chargeId) => goods.Split(',').Any(part => NumberText.Read(part) == chargeId);
 
     public static void Grant(string goods)
     {
@@ -33,8 +19,12 @@ static class PromisedGoods
         if (rewards.Count > 0) Rewards.GrantText(string.Join(',', rewards));
     }
 
-    static List<string> Stored(int chargeId) =>
-        [.. PlayerUtils.GetString(Key + chargeId, "").Split(Separator, StringSplitOptions.RemoveEmptyEntries)];
-
-    static void Save(int chargeId, List<string> promises) => PlayerUtils.Save(Key + chargeId, string.Join(Separator, promises));
+    /// <summary>Takes out the goods of an order that an older version has begun; null where it stored none.</summary>
+    public static string? TakeOld(int chargeId)
+    {
+        var stored = PlayerUtils.GetString(OldKey + chargeId, "").Split(OldSeparator, StringSplitOptions.RemoveEmptyEntries);
+        if (stored is not [var oldest, .. var rest]) return null;
+        PlayerUtils.Save(OldKey + chargeId, string.Join(OldSeparator, rest));
+        return oldest;
+    }
 }

@@ -45,4 +45,6 @@ public sealed class PAY_CN : IPay
     public override bool HasLargeCharge() => mJavaClass?.Call<string>("getPayType").Contains("CHANNEL") ?? false;
 
     public override string GetBwcCode() => mJavaClass?.Call<string>("getBwcCode") ?? "0";
+
+    public override void SetOrderGoods(string goods) => mJavaClass?.Call("setOrderGoods", goods);
 }

@@ -17,10 +17,12 @@ sealed class PayOrder(chargeConfig charge, ChargeItem? entry, ChargeItemContent 
 
     public bool Closed { get; set; }
 
-    /// <summary>What the order brings if that is not what its charge sells, as <see cref="PromisedGoods"/> lists it.</summary>
-    public string? Promised { get; set; }
+    /// <summary>What the order brings, as <see cref="OrderGoods"/> lists it: at first what its charge sells.</summary>
+    public string Goods { get => field ?? $"{charge.chargeId}"; set; }
 
-    public string Goods => Promised ?? $"{charge.chargeId}";
+    /// <summary>Whether the order brings what a charge sells. One charge serves the upgrades of many items, so there the item counts too.</summary>
+    public bool Brings(int chargeId, int itemId) =>
+        OrderGoods.Brings(Goods, chargeId) && (entry?.type is not (ChargeType.UPGRADE or ChargeType.ONEKEY_UPGRADE) || row.itemId == itemId);
 
     /// <summary>Adds the items of an item charge or a bundle to the inventory. False for any other order.</summary>
     public bool Deliver()

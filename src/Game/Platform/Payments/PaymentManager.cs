@@ -16,6 +16,8 @@ public sealed partial class PaymentManager : Component
     /// <summary>A payment blocks new requests for this many seconds at most, even while the SDK is still charging.</summary>
     const double BusySeconds = 3;
 
+    public const string OrderInProgress = "上个支付订单进行中";
+
     public static PaymentManager instance = null!;
 
     /// <summary>Switches on the confirmations and hooks of <see cref="PayOffers"/>.</summary>
@@ -32,8 +34,8 @@ public sealed partial class PaymentManager : Component
 
     public PaymentSDK paymentSdk = null!;
 
-    // The SDK's results name no charge, and come in the order of the charges.
-    readonly Queue<PayOrder> atSdk = new();
+    /// <summary>The orders that went to the SDK and may have been paid, oldest first. Those that are closed had no definite result.</summary>
+    readonly List<PayOrder> sent = [];
     readonly PayOffers offers;
     PayOrder? latest, busyWith;
     double lastPayTime;
@@ -92,11 +94,11 @@ public sealed partial class PaymentManager : Component
     }
 
     /// <summary>Pays a charge directly. The caller grants the goods.</summary>
-    /// <param name="promised">What he will grant if that is not what the charge sells, as <see cref="PromisedGoods"/> lists it.</param>
-    public void StartPayment(int chargeId, int requestCode, CallBack_Void_BII? callback = null, string? promised = null)
+    /// <param name="goods">What he will grant if that is not what the charge sells, as <see cref="OrderGoods"/> lists it.</param>
+    public void StartPayment(int chargeId, int requestCode, CallBack_Void_BII? callback = null, string? goods = null)
     {
         if (Open(null, new() { chargeId = chargeId }, requestCode, callback) is not { } order) return;
-        order.Promised = promised;
+        if (goods is not null) order.Goods = goods;
         Begin(order);
     }
 
@@ -113,6 +115,9 @@ public sealed partial class PaymentManager : Component
         if (Open(entry, entry?.content.FirstOrDefault(), latest?.RequestCode ?? 0, _onPayResult) is { } order) SendToSdk(order, channel);
     }
 
+    /// <summary>Whether an item or an upgrade may have been paid already, and a second order would bring nothing more. Such an order fails.</summary>
+    public bool IsOnOrder(ChargeType type, int itemId, int nums) => getChargeConfig(type, itemId, nums) is { } charge && IsOnOrder(charge, itemId);
+
     public ChargeItem? getNearChargeItem() => latest?.Entry;
 
     public ChargeItemContent? getNearChargeItemContent() => latest?.Row;
@@ -125,10 +130,11 @@ public sealed partial class PaymentManager : Component
 
     public bool IsNeedShowMonthGiftUI(float money) => MonthlyOffer.IsNeedShowMonthGiftUI(money);
 
-    /// <summary>A result of the SDK. It closes the oldest order that went there in an earlier frame, so a repeated result closes nothing.</summary>
+    /// <summary>A result of the SDK. Results name no charge, and come in the order of the charges: each closes the oldest open order that went
+    /// there in an earlier frame, so a repeated result closes nothing.</summary>
     public void OnPayHandleResult(int resultCode, int cid1, int _price)
     {
-        if (atSdk.TryPeek(out var oldest) && oldest.SentInFrame < Clock.Frame) Close(atSdk.Dequeue(), resultCode);
+        if (sent.Find(static order => !order.Closed) is { } oldest && oldest.SentInFrame < Clock.Frame) Close(oldest, resultCode);
         else EngineLog.Info($"OnPayHandleResult___{resultCode}: no order is waiting for a result");
     }
 
@@ -171,14 +177,16 @@ public sealed partial class PaymentManager : Component
     internal void SendToSdk(PayOrder order, string? largeChannel = null)
     {
         if (order.Closed || order.SentInFrame is not null) return;
-        if (!paymentSdk.CanCharge)
+        var isRepeated = IsOnOrder(order.Charge, order.Row.itemId);
+        if (isRepeated) VantoroManager.UI?.ShowAlertTip(OrderInProgress);
+        if (isRepeated || !paymentSdk.CanCharge)
         {
             Close(order, PAYMENT_FAILED);
             return;
         }
         order.SentInFrame = Clock.Frame;
-        atSdk.Enqueue(order);
-        if (order.Promised is { } promised) PromisedGoods.Add(order.Charge.chargeId, promised);
+        sent.Add(order);
+        paymentSdk.SetOrderGoods(order.Goods);
         if (largeChannel is null) paymentSdk.startPayment(order.Charge.chargeId);
         else paymentSdk.StartLargePayment(order.Charge.chargeId, largeChannel);
     }
@@ -201,8 +209,7 @@ public sealed partial class PaymentManager : Component
         OnPayTriggerEvent?.Invoke(false, -1);
         OnPayEvent?.Invoke(false);
         // Without a definite result the order may have been paid, and can still be reported at a later start.
-        if (order is { Promised: { } promised, SentInFrame: not null } && resultCode is PAYMENT_SUCCESS or PAYMENT_FAILED or PAYMENT_OPERATORE_CANCEL)
-            PromisedGoods.Remove(charge.chargeId, promised);
+        if (resultCode is PAYMENT_SUCCESS or PAYMENT_FAILED or PAYMENT_OPERATORE_CANCEL) sent.Remove(order);
         if (paid) spending.Add(charge);
         var delivered = paid && order.Deliver();
         if (order == busyWith) isStartPaying = false;
@@ -210,6 +217,8 @@ public sealed partial class PaymentManager : Component
         order.Callback?.Invoke(paid, charge.chargeId, order.Row.nums);
         if (resultCode == PAYMENT_OPERATORE_CANCEL) offers.OfferSmallGift(charge);
     }
+
+    bool IsOnOrder(chargeConfig charge, int itemId) => charge.isOneOff > 0 && sent.Exists(order => order.Brings(charge.chargeId, itemId));
 
     bool StartPay(int requestCode, int itemId, int nums, ChargeType type, CallBack_Void_BII? callback)
     {

@@ -34,6 +34,9 @@ public sealed class PaymentSDK : Component
 
     public void SetMobileNet(bool isOpen) => Pay.SetMobileNet(isOpen);
 
+    /// <summary>Names what the next charge brings, for the report of an order that a restart has cut off.</summary>
+    public void SetOrderGoods(string goods) => Pay.SetOrderGoods(goods);
+
     public void startPayment(int _chargeIndex)
     {
         PaymentManager.TellTriggered(_chargeIndex);

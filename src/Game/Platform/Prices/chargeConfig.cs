@@ -18,4 +18,7 @@ public sealed class chargeConfig
 
     /// <summary>Above 0 for a gift charge.</summary>
     public int isGift;
+
+    /// <summary>Above 0 where a second order would bring nothing more while the first one holds.</summary>
+    public int isOneOff;
 }
