@@ -1,5 +1,4 @@
 using Scamper.Game.Bridge;
-using Scamper.Game.LevelData;
 using Scamper.Game.MapFlow;
 
 namespace Scamper.Game.Runner;
@@ -8,21 +7,34 @@ namespace Scamper.Game.Runner;
 /// In the lesson and after a revive it waits for the press, and a release freezes the swing instead of ending it.</summary>
 public sealed partial class PlayerRopeFlap
 {
-    enum Step { None, Jump, Pendulum, Fall, Landed, Resurrect }
+    enum Step
+    {
+        None,
 
-    /// <summary>Seconds within which the role takes the rope's tilt after the throw.</summary>
-    const float TiltTime = 0.2f;
+        /// <summary>The leap off the edge. In the lesson he can't throw the rope before its top, where he waits for a press.</summary>
+        LessonJump, Jump, TutorialPause,
+
+        /// <summary>The swing, and a swing that stands still until he holds the rope again.</summary>
+        Pendulum, PendulumPause,
+
+        Fall, Landed,
+
+        /// <summary>The lift after a revive, and the wait in the air for a press.</summary>
+        Resurrect, Hanging,
+    }
 
     readonly RopeHint hint = new();
     PlayerControl runner = null!;
     RopeRig? rig;
     Step curState;
-    Pendulum swing;
+    Swing swing = null!;
 
-    // The edge, the place of the throw, and his velocity in leap and fall as he sees it.
-    Vector3 startPoint, throwPoint, motion;
-    float minHeight, maxHeight, curTime, curAngle, curTouchTime;
-    bool isBeforeTutorial, isTutorialPause, isPendulumPause, isResurrect, showFallEffect;
+    // The edge, and his velocity in leap and fall as he sees it.
+    Vector3 startPoint, motion;
+    float minHeight, maxHeight, curTouchTime;
+
+    // From a revive until he lets go.
+    bool isResurrect;
 
     // Whether the run was paused in the swing, and the player has not held the rope since.
     bool wasPaused;
@@ -39,11 +51,11 @@ public sealed partial class PlayerRopeFlap
     /// <summary>Degrees by which the camera has orbited him.</summary>
     public float curCameraSphereAngle { get; private set; }
 
-    /// <summary>Whether he holds the rope.</summary>
-    public bool IsSwinging => curState == Step.Pendulum;
+    /// <summary>Whether he hangs from the rope, even if it stands still.</summary>
+    public bool IsSwinging => curState is Step.Pendulum or Step.PendulumPause;
 
     /// <summary>Whether leap or swing stand still until the player presses.</summary>
-    internal bool IsFrozen => isTutorialPause || isPendulumPause;
+    internal bool IsFrozen => curState is Step.TutorialPause or Step.PendulumPause;
 
     /// <summary>Whether a revive can hang him over the gap. Beyond the section no press would be heard.</summary>
     internal bool CanLift => isRopeFlap && curState != Step.Landed;
@@ -52,7 +64,7 @@ public sealed partial class PlayerRopeFlap
 
     static bool IsLesson => MapManager.Instance?.Lessons.isRunRopeTutorial == true;
 
-    public bool IsTutorialPause() => isTutorialPause;
+    public bool IsTutorialPause() => curState == Step.TutorialPause;
 
     /// <summary>Whether hazards have to wait for the player too.</summary>
     public bool IsGamePause() => IsFrozen || isResurrect;
@@ -91,8 +103,8 @@ public sealed partial class PlayerRopeFlap
         this.maxHeight = maxHeight;
         isRopeFlap = true;
         isPressed = false;
-        curState = Step.Jump;
-        isBeforeTutorial = isAutoResurrect = IsLesson;
+        isAutoResurrect = IsLesson;
+        curState = IsLesson ? Step.LessonJump : Step.Jump;
         runner.Teleport(runner.Owner.Position with { Y = startPoint.Y });
         motion = new(0, MathF.Sqrt(2 * jumpHeight * gravity), runner.curSpeed);
     }
@@ -115,10 +127,9 @@ public sealed partial class PlayerRopeFlap
         curState = Step.None;
         curCameraSphereAngle = 0;
         curTouchTime = 0;
-        isRopeFlap = isPressed = isBeforeTutorial = isTutorialPause = isPendulumPause = isResurrect = isAutoResurrect = showFallEffect = wasPaused = false;
+        isRopeFlap = isPressed = isAutoResurrect = isResurrect = wasPaused = false;
         hint.Hide();
         rig?.PutAway();
-        runner.effects.ShowAccSpark(false);
     }
 
     /// <summary>Called in each frame of a pause. The menu's buttons take the player's hand off the rope.</summary>
@@ -128,19 +139,20 @@ public sealed partial class PlayerRopeFlap
     public void OnStart()
     {
         wasPaused = false;
-        var isBusy = curState is Step.Pendulum or Step.Resurrect or Step.Landed && !isPendulumPause;
-        if (isBeforeTutorial || !isRopeFlap || isBusy || !CheckPlayerHeight()) return;
-        if ((IsLesson || isResurrect || isPendulumPause) && (curTouchTime += Clock.Delta) < tutorialTouchTime) return;
+        var isBusy = curState is Step.LessonJump or Step.Pendulum or Step.Landed or Step.Resurrect;
+        if (isBusy || !isRopeFlap || !CheckPlayerHeight()) return;
+        var isHeldUp = curState == Step.PendulumPause;
+        if ((IsLesson || isResurrect || isHeldUp) && (curTouchTime += Clock.Delta) < tutorialTouchTime) return;
         hint.Hide();
-        if (!isPendulumPause) InitPendulum();
-        isTutorialPause = isPendulumPause = false;
+        if (isHeldUp) curState = Step.Pendulum;
+        else InitPendulum();
     }
 
     /// <param name="isReleased">The player has let go; otherwise the swing has come to its end.</param>
     public void OnPendulumEnd(bool isReleased)
     {
         curTouchTime = 0;
-        if (curState != Step.Pendulum) return;
+        if (!IsSwinging) return;
         isPressed = false;
         if (isReleased && (IsLesson || isResurrect || wasPaused) && isRopeFlap && CheckPlayerHeight()) Freeze();
         else InitFall();
@@ -156,7 +168,6 @@ public sealed partial class PlayerRopeFlap
         curState = Step.Resurrect;
         isResurrect = true;
         isPressed = false;
-        isBeforeTutorial = isTutorialPause = isPendulumPause = showFallEffect = false;
     }
 
     public void OnUpdate()
@@ -165,13 +176,13 @@ public sealed partial class PlayerRopeFlap
         if (IsFrozen) return;
         switch (curState)
         {
-            case Step.Jump: Leap(); break;
-            case Step.Pendulum: PendulumMotion(curTime += Clock.Delta); break;
+            case Step.LessonJump or Step.Jump: Leap(); break;
+            case Step.Pendulum: SwingOn(); break;
             case Step.Fall: UpdateFall(); break;
             case Step.Landed: RunOn(); break;
             case Step.Resurrect: Lift(); break;
         }
-        runner.effects.ShowAccSpark(showFallEffect);
+        rig?.ShowSpeedLines();
         curCameraSphereAngle = Maths.MoveTowards(curCameraSphereAngle, IsSwinging ? maxCameraSphereAngle : 0, cameraSphereAngleSpeed * Clock.Delta);
     }
 
@@ -179,14 +190,13 @@ public sealed partial class PlayerRopeFlap
     {
         MoveBallistic();
         if (motion.Y > 0) return;
-        if (isBeforeTutorial && MobbleGameManager.Meta is not null)
+        if (curState == Step.LessonJump && MobbleGameManager.Meta is not null)
         {
-            isTutorialPause = true;
+            curState = Step.TutorialPause;
             hint.ShowPage();
             hint.Play(RopeHint.Hold);
         }
-        isBeforeTutorial = false;
-        if (runner.IsOnGround || runner.Owner.Position.Y <= startPoint.Y) curState = Step.Fall;
+        else curState = runner.IsOnGround || runner.Owner.Position.Y <= startPoint.Y ? Step.Fall : Step.Jump;
     }
 
     void MoveBallistic()
@@ -199,36 +209,22 @@ public sealed partial class PlayerRopeFlap
     void InitPendulum()
     {
         curState = Step.Pendulum;
-        curTime = 0;
-        curAngle = 0;
-        showFallEffect = false;
-        (swing, throwPoint) = (new(offset, m_startSpeed, accelerate), runner.Owner.Position);
+        swing = new(this, runner);
         rig?.TakeAim();
         rig?.Play(RopeRig.Throw);
         MusicManager.self?.PlayRopeFlap();
     }
 
-    void PendulumMotion(float time)
+    void SwingOn()
     {
-        if (rig?.IsClipOver == true) rig.Play(RopeRig.Swing);
-        if (swing.HasStopped(time))
-        {
-            OnPendulumEnd(false);
-            EngineLog.Error("不能到达最大角度" + maxAngle);
-            return;
-        }
-        var last = swing.AccAngle + maxAngle;
-        curAngle = MathF.Min(swing.AngleAt(time), last);
-        runner.MoveBy(throwPoint + runner.Owner.Rotation.Turn(swing.PlaceAt(curAngle)) - runner.Owner.Position);
-        rig?.Tilt(swing.TiltAt(curAngle), time / TiltTime);
-        if (curAngle >= last || !CheckPlayerHeight()) OnPendulumEnd(false);
-        if (Authoring.IsOn) DebugLines.Line(throwPoint + runner.Owner.Forward * offset.X + Maths.Up * offset.Y, runner.Owner.Position, GuidePen.Red);
+        if (!swing.Step(rig) || !CheckPlayerHeight()) OnPendulumEnd(false);
     }
 
     void Freeze()
     {
-        if (isPendulumPause) return;
-        (isPendulumPause, curTouchTime) = (true, tutorialTouchTime);
+        if (curState == Step.PendulumPause) return;
+        curState = Step.PendulumPause;
+        curTouchTime = tutorialTouchTime;
         hint.ShowPage();
         hint.Play(wasPaused ? RopeHint.Hold : RopeHint.TooShort);
     }
@@ -239,18 +235,13 @@ public sealed partial class PlayerRopeFlap
         MapManager.Instance?.Lessons.EndTutorial();
         curState = Step.Fall;
         isResurrect = false;
-        isPendulumPause = false;
-        motion = ReleaseVelocity(swing, curAngle, runner.curSpeed);
+        motion = swing.ReleaseVelocity;
         rig?.Play(RopeRig.LetGo);
     }
 
     void UpdateFall()
     {
-        if (rig?.IsClipOver == true)
-        {
-            showFallEffect = true;
-            rig.Play(RopeRig.Fall);
-        }
+        if (rig?.IsClipOver == true) rig.Play(RopeRig.Fall);
         MoveBallistic();
         rig?.Straighten(playerDirDamping * Clock.Delta);
         // A contact during the move may have killed him, or ended the mode.
@@ -259,7 +250,7 @@ public sealed partial class PlayerRopeFlap
 
     void OnGrounded()
     {
-        (curState, showFallEffect) = (Step.Landed, false);
+        curState = Step.Landed;
         rig?.PutAway();
         if (!runner.IsSwimming) rig?.Play(RopeRig.Landing);
         else
@@ -283,7 +274,8 @@ public sealed partial class PlayerRopeFlap
         var height = Maths.Lerp(place.Y, goal, resurrectDamping * Clock.Delta);
         if (MathF.Abs(goal - height) < Near)
         {
-            (height, curState) = (goal, Step.None);
+            height = goal;
+            curState = Step.Hanging;
             hint.Play(RopeHint.Hold);
         }
         runner.Teleport(place with { Y = height });

@@ -10,6 +10,7 @@ sealed class RopeRig(PlayerControl runner, SceneObject? rope)
     readonly SceneObject? ropeEnd = rope?.FindBelow("bottom");
     readonly CameraTarget? aim = runner.Owner.GetBelow<CameraTarget>();
     Vector3 startCameraTargetPos, ropeEndOffset;
+    bool isFalling;
 
     public SceneObject? Rope => rope;
 
@@ -21,10 +22,14 @@ sealed class RopeRig(PlayerControl runner, SceneObject? rope)
     public void Play(string roleClip)
     {
         runner.modeCtrl?.PlayOnRope(roleClip);
+        isFalling = roleClip == Fall;
         var ropeClip = roleClip switch { Throw => "扔出绳子", Swing => "抓住绳子空中循环", LetGo => "松开绳子后动作", _ => null };
         rope?.Active = ropeClip is not null;
         if (ropeClip is not null) ropeAni?.Play(ropeClip);
     }
+
+    /// <summary>Shows speed lines in the fall, in each frame: a pause hides them.</summary>
+    public void ShowSpeedLines() => runner.effects.ShowAccSpark(isFalling);
 
     /// <summary>From now on the camera's aim keeps its offset from the rope's end.</summary>
     public void TakeAim()
@@ -55,6 +60,8 @@ sealed class RopeRig(PlayerControl runner, SceneObject? rope)
         Straighten(1);
         aim?.IsResting = false;
         rope?.Active = false;
+        isFalling = false;
+        ShowSpeedLines();
     }
 
     void TiltRole(Quaternion tilt, float share)
