@@ -28,7 +28,7 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
     {
         isPlayActiveAnim = isOnTargetPos = isCanbeTap = false;
         obstacle.InitAnim();
-        if (Player is null || obstacle.type == ObstacleType.折线移动) return;
+        if (Player is null || obstacle.IsScripted) return;
         SetAnimPause(false);
         switch (obstacle.animType)
         {
@@ -95,7 +95,7 @@ sealed class ObstacleAnimator(ObstacleComponent obstacle)
     /// <summary>Chooses the clip of this frame.</summary>
     public void UpdateAnimation()
     {
-        if (Player is null || obstacle.type == ObstacleType.折线移动) return;
+        if (Player is null || obstacle.IsScripted) return;
         switch (obstacle.animType)
         {
             case ObstacleAnimType.待机循环:

@@ -15,8 +15,8 @@ public sealed partial class ObstacleComponent
     {
         if (IsAwake) return;
         IsAwake = true;
-        if (type == ObstacleType.折线移动) brokenLineAttribute.Reset();
-        else Sounds.OnWoken();
+        Mover?.OnWoken();
+        if (!IsScripted) Sounds.OnWoken();
     }
 
     /// <summary>Whether the obstacle is ahead of the runner within this distance; for a negative distance, whether it is that far behind him.</summary>

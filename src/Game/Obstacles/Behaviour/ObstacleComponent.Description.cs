@@ -14,7 +14,7 @@ public sealed partial class ObstacleComponent
         Owner.SetLocalPose(info.localPosition, info.localRotation.OrIdentity());
         Owner.LocalScale = info.localScale == Vector3.Zero ? Vector3.One : info.localScale;
         Mover?.Deserialize(info, Owner);
-        if (type == ObstacleType.折线移动) return;
+        if (IsScripted) return;
         triggerData.Deserialize(info, triggerResult);
         random = info.random;
         randomRate = info.randomRate;

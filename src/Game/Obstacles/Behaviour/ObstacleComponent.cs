@@ -71,6 +71,9 @@ public sealed partial class ObstacleComponent : Component
 
     public SceneObject ObstacleTrans => obstacleTrans.Alive() ? obstacleTrans : Owner;
 
+    /// <summary>Whether its mover directs it, and not its own settings.</summary>
+    internal bool IsScripted => Mover is { IsScripted: true };
+
     public ObstacleMover? Mover => type switch
     {
         ObstacleType.两点移动 => moveObstacleAttribute,
@@ -91,9 +94,7 @@ public sealed partial class ObstacleComponent : Component
 
     protected override void OnStarted()
     {
-        if (Authoring.IsOn) return;
-        if (type == ObstacleType.两点移动) moveObstacleAttribute.Init(this, obstacleTrans);
-        else if (type == ObstacleType.曲线移动) splineObstacleAttribute.Init(Owner, obstacleTrans);
+        if (!Authoring.IsOn) Mover?.Start(this);
     }
 
     /// <summary>Resets the obstacle, each time that it is shown.</summary>
@@ -103,9 +104,7 @@ public sealed partial class ObstacleComponent : Component
         foreach (var part in hideObjects) part.Active = false;
         ResetBody();
         isTriggered = isHitFly = isPause = isRecycle = false;
-        // A polyline starts when the obstacle wakes.
-        if (type == ObstacleType.折线移动) brokenLineAttribute.ShowModel(false);
-        else Mover?.Reset();
+        Mover?.OnShown();
         Mover?.ArmTrigger();
         result?.Reset();
         IsAwake = type == ObstacleType.静态障碍;
@@ -169,15 +168,12 @@ public sealed partial class ObstacleComponent : Component
         _clearFare?.Invoke(this);
     }
 
-    protected override void OnEntered(Collider other)
-    {
-        if (type == ObstacleType.折线移动) brokenLineAttribute.OnCatchItemTrigger(other);
-    }
+    protected override void OnEntered(Collider other) => Mover?.OnCatchItemTrigger(other);
 
     // The engine calls this only where the mesh is on the obstacle's own object, not on its body.
     protected override void OnSeen()
     {
-        if (type == ObstacleType.两点移动) moveObstacleAttribute.OnBecameVisible();
+        Mover?.OnBecameVisible();
         if (type == ObstacleType.静态障碍) IsAwake = true;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class ObstacleComponentFieldInfo
         var info = new ObstacleComponentFieldInfo();
         info.SetStaticObstacleInfo(obstacle);
         info.SetObstacleAttribute(obstacle.Mover);
-        if (obstacle.type != ObstacleType.折线移动) obstacle.triggerData.Serialize(info, obstacle.triggerResult);
+        if (!obstacle.IsScripted) obstacle.triggerData.Serialize(info, obstacle.triggerResult);
         return info;
     }
 

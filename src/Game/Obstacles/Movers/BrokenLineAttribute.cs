@@ -50,6 +50,8 @@ public sealed class BrokenLineAttribute : ObstacleMover
 
     internal override float WakeDistance { get => activeDistance; set => activeDistance = value; }
 
+    internal override bool IsScripted => true;
+
     bool Throws => openType == BrokenLineOpenType.扔物品;
 
     public void Init(ObstacleComponent obs) => this.obs = obs;
@@ -81,7 +83,12 @@ public sealed class BrokenLineAttribute : ObstacleMover
         curAnimEvent = null;
     }
 
-    /// <summary>Shows the model and starts the line, at the moment of activation.</summary>
+    /// <summary>The model waits out of sight.</summary>
+    internal override void OnShown() => ShowModel(false);
+
+    internal override void OnWoken() => Reset();
+
+    /// <summary>Shows the model and starts the line.</summary>
     public override void Reset()
     {
         eventIndex = 0;
@@ -111,8 +118,8 @@ public sealed class BrokenLineAttribute : ObstacleMover
         }
     }
 
-    /// <summary>Called when a collider enters the obstacle's own volume. A catcher takes every coin away, and holds the first item of its kind.</summary>
-    public void OnCatchItemTrigger(Collider other)
+    /// <summary>A catcher takes every coin away, and holds the first item of its kind.</summary>
+    public override void OnCatchItemTrigger(Collider other)
     {
         if (Throws || isMoveEnd || curAnimEvent is null) return;
         if (spawnType == BrokenLineSpawnType.障碍物)
@@ -132,7 +139,7 @@ public sealed class BrokenLineAttribute : ObstacleMover
 
     public void RecycleItem() => item.Putback();
 
-    internal void ShowModel(bool isShown)
+    void ShowModel(bool isShown)
     {
         if (obs.anim is { } clips && clips.Owner != obs.Owner) clips.Owner.Active = isShown;
     }

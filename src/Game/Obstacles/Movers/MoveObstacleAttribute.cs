@@ -32,6 +32,8 @@ public sealed partial class MoveObstacleAttribute : KeyframedMover
 
     protected override float TravelTime => Speed > 0 ? PointB.Length() / Speed : 0;
 
+    internal override void Start(ObstacleComponent obstacle) => Init(obstacle, obstacle.obstacleTrans);
+
     public void Init(ObstacleComponent obs, SceneObject? child)
     {
         targetObs = obs;
@@ -79,7 +81,7 @@ public sealed partial class MoveObstacleAttribute : KeyframedMover
     }
 
     /// <summary>Puts the part back to where the obstacle stands.</summary>
-    public void OnBecameVisible()
+    public override void OnBecameVisible()
     {
         if (child.Alive() && Self.Alive()) child.Position = Self.Position;
     }

@@ -16,11 +16,29 @@ public abstract class ObstacleMover
     /// <summary>How near the runner must be to set it off. Below 0: how far he must have passed.</summary>
     internal abstract float WakeDistance { get; set; }
 
+    /// <summary>Whether it directs the obstacle's clips too. The obstacle's own settings of clips, sounds and results don't count then.</summary>
+    internal virtual bool IsScripted => false;
+
     /// <summary>Goes back to the beginning.</summary>
     public abstract void Reset();
 
     /// <summary>Moves by one frame.</summary>
     public abstract void Update();
+
+    /// <summary>Takes the obstacle that it is to move, before its first frame.</summary>
+    internal virtual void Start(ObstacleComponent obstacle) { }
+
+    /// <summary>Called each time that the obstacle is shown.</summary>
+    internal virtual void OnShown() => Reset();
+
+    /// <summary>Called when it is set off.</summary>
+    internal virtual void OnWoken() { }
+
+    /// <summary>Called when the obstacle comes into view.</summary>
+    public virtual void OnBecameVisible() { }
+
+    /// <summary>Called when a collider enters the obstacle's own volume.</summary>
+    public virtual void OnCatchItemTrigger(Collider other) { }
 
     /// <summary>Shows authors the way.</summary>
     public abstract void DrawGizmos(SceneObject owner);

@@ -38,6 +38,8 @@ public sealed class SplineObstacleAttribute : KeyframedMover
 
     protected override float TravelTime => speed > 0 ? Duration / speed : 0;
 
+    internal override void Start(ObstacleComponent obstacle) => Init(obstacle.Owner, obstacle.obstacleTrans);
+
     public void Init(SceneObject tr, SceneObject? child)
     {
         Self = tr;
