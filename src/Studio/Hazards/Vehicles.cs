@@ -1,3 +1,4 @@
+using Scamper.Game.Obstacles;
 using static Scamper.Studio.Hazards.Gear;
 using static Scamper.Studio.Obstacles.Paints;
 using static Scamper.Studio.Shapes;
@@ -7,9 +8,6 @@ namespace Scamper.Studio.Hazards;
 /// <summary>The town's traffic: one lane wide, too tall to jump over, and with lamps to be seen by.</summary>
 static class Vehicles
 {
-    /// <summary>Units a second.</summary>
-    public const float BusSpeed = 45;
-
     /// <summary>On its way to the holidays.</summary>
     [Model(Triangles = 1700)]
     public static Figure TownCar()
@@ -32,7 +30,7 @@ static class Vehicles
             Glazed(shell, 11, 2.4f, 0, 14), Glazed(Box(new(0, 20.8f, 0), new(6.5f, 3, 16.9f), 2, Yellow), 20.8f, 2.4f, 0, 14), Face(16.8f, 5.8f),
             Box(new(0, 15.6f, 16.9f), new(3.4f, 1.1f, 0.5f), 0.3f, Dark)));
         return bus with { Motions = [new("Idle", Seconds,
-            [.. Enumerable.Range(0, 11).Select(i => (i * Seconds / 10, new Pose().Move("Body", 0, 0, i * BusSpeed)))]) { Holds = true }] };
+            [.. Enumerable.Range(0, 11).Select(i => (i * Seconds / 10, new Pose().Move("Body", 0, 0, i * BusControl.ClipSpeed)))]) { Holds = true }] };
     }
 
     /// <summary>Loaded with more cabbages than is wise.</summary>

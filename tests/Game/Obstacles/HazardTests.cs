@@ -143,6 +143,25 @@ public sealed class HazardTests
         Assert.InRange(driver.LocalPosition.Z, 138, 147);
     }
 
+    /// <summary>The check of the roads keeps the way of a hazard free, as far as the hazard tells of it.</summary>
+    [Fact]
+    public void WhatComesTowardsTheRunnerSaysHowFast()
+    {
+        const float Tolerance = 6;
+        foreach (var name in Solid.Select(row => (string)row[0]).Append("Crow").Append("RunningMonkey"))
+        {
+            using var road = new HazardRoad();
+            var hazard = road.Add(name, 200, side: 30);
+            road.Lay();
+            road.Game.Run(0.2f);
+            var body = hazard.GetBelow<Collider>(inactiveToo: true)!.Owner;
+            var start = body.Position.Z;
+            road.Game.Run(0.5f);
+            var speed = 2 * (start - body.Position.Z);
+            Assert.True(MathF.Abs(hazard.GetBelow<Hazard>()!.Drive.Speed - speed) < Tolerance, $"{name} comes at {speed}");
+        }
+    }
+
     [Fact]
     public void ABannerOnAPathKillsTheUprightUnlessAHelmetBreaksItUntilTheNextLaying()
     {

@@ -16,6 +16,16 @@ public abstract class Hazard : Component, IRoadHazard
     Vector3 initLocation;
     Quaternion initRot;
 
+    /// <summary>How near the runner must be for it to come towards him, and its speed then, in units a second; nothing for one that stays where it
+    /// is. Roads are checked for a free way.</summary>
+    public virtual (float Distance, float Speed) Drive => default;
+
+    /// <summary>Whether its way may lead up and down.</summary>
+    public virtual bool FollowsSlopes => false;
+
+    /// <summary>What the runner must do to get past it; none where its size tells.</summary>
+    public virtual TriggerType? Asks => null;
+
     /// <summary>The first collider on or below the hazard.</summary>
     protected Collider? Body { get; private set; }
 

@@ -17,6 +17,8 @@ public class ItemControl : Hazard
 
     bool active;
 
+    public override (float Distance, float Speed) Drive => (distance, speed);
+
     protected bool IsRunnerNear => IsRunnerWithin(distance);
 
     /// <summary>The direction of travel.</summary>

@@ -9,13 +9,15 @@ public sealed class SlideItem : Hazard
     /// <summary>Whether it stands on a path, and kills a runner who enters it upright.</summary>
     public bool isSpline;
 
+    public override TriggerType? Asks => TriggerType.下滑;
+
     protected override void OnUpdate() =>
-        Open(PlayerControl.self is { Course.characterState: CharacterState.旧版道路引导线模式 } or { Steps.isSlide: true } or { invincible: true });
+        Open(PlayerControl.self is { Course.characterState: CharacterState.旧版道路引导线模式 } or { FitsUnderBars: true } or { invincible: true });
 
     protected override void OnEntered(Collider other)
     {
         if (!other.IsRunner() || PlayerControl.self is not { } runner) return;
-        if (!isSpline || runner.Steps.isSlide) MobbleGameManager.Meta?.AddSlideObstacle();
+        if (!isSpline || runner.FitsUnderBars) MobbleGameManager.Meta?.AddSlideObstacle();
         else if (!runner.Contacts.BreakShield(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
     }
 }

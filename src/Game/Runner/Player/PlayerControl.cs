@@ -124,6 +124,9 @@ public sealed partial class PlayerControl : Component
 
     internal bool IsOnGround => controller.Grounded;
 
+    /// <summary>Whether he is low enough to pass under a bar.</summary>
+    public bool FitsUnderBars => Steps.isSlide;
+
     /// <summary>Whether a jump, a slide, a flight or the water owns his animation.</summary>
     internal bool IsActing => Steps.isJump || Steps.isSlide || LockShiftAction() || Movement.IsAirborne;
 

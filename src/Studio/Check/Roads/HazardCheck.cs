@@ -1,5 +1,4 @@
 using Scamper.Game.Obstacles;
-using Scamper.Studio.Hazards;
 using Scamper.Studio.Maps;
 using Scamper.Studio.Playing;
 using static Scamper.Studio.RoadRules;
@@ -30,21 +29,14 @@ public static class HazardCheck
     /// <summary>How far the front of a hazard gets from where it stands, until it meets a runner at a pace.</summary>
     static float WayOf(SceneObject made, float pace)
     {
-        var (distance, speed) = made.GetBelow<Hazard>(inactiveToo: true) switch
-        {
-            BallControl or TuitujiControl { type: not 1 } => default,
-            BirdControl bird => (bird.activeDis, bird.speed),
-            ItemControl item => (item.distance, item.speed),
-            BusControl bus => (bus.distance, Vehicles.BusSpeed),
-            _ => (0, 0),
-        };
+        var (distance, speed) = made.GetBelow<Hazard>(inactiveToo: true)?.Drive ?? default;
         return speed > 0 ? WayToMeeting(distance, speed, pace) + made.GetBelow<Collider>(inactiveToo: true)!.Size().Z / 2 : 0;
     }
 
     static void CheckWay(RoadMap map, RoadThing thing, SceneObject made, float way, IEnumerable<RoadThing> solids)
     {
         var (from, to) = (map.PoseAt(thing.Along), map.PoseAt(MathF.Max(0, thing.Along - way)));
-        var followsSlopes = made.Get<MutongCtrol>() is not null;
+        var followsSlopes = made.GetBelow<Hazard>(inactiveToo: true)!.FollowsSlopes;
         var isOverGap = map.Where(land => !land.HasFloor).Any(gap => gap.Start < thing.Along && gap.End > thing.Along - way);
         if (thing.Along < way || isOverGap || MathF.Abs(from.Yaw - to.Yaw) > 1 || !followsSlopes && MathF.Abs(from.Position.Y - to.Position.Y) > 1)
             Complain(map, thing.Line, $"needs {MathF.Ceiling(way / MapRow.Length)} straight and level rows before it");

@@ -52,8 +52,7 @@ sealed class Dangers(RoadLine line, Foresight foresight, Skill skill)
         { Tag: "Obstacle" or "Obstacle_Interective" } body =>
             body.GetAbove<ObstacleComponent>() is { } obstacle && obstacle.CheckPlayerHurt() ? obstacle.triggerType : null,
         { Tag: "Dead_xiahua" } => TriggerType.下滑,
-        { Tag: "Dead_zhuangtou" } body when body.Get<Hazard>() is SlideItem or TwoMonkeyControl => TriggerType.下滑,
-        { Tag: "Dead_zhuangtou" } body when body.Get<Hazard>() is BirdControl => TriggerType.普通,
+        { Tag: "Dead_zhuangtou" } body when body.Get<Hazard>()?.Asks is { } asks => asks,
         { Tag: "Dead" or "Dead_zhuangtou" or "Dead_bomb" or "Dead_jiazi" or "Dead_dishu" } =>
             thing.Size().Y <= HighestJump ? TriggerType.上跳 : TriggerType.普通,
         var body => body.Get<ForkDeadTrigger>() is null ? null : TriggerType.普通,

@@ -13,6 +13,10 @@ public sealed class BirdControl : ModelBorrower
 
     public BirdControl() => speed = 100;
 
+    public override (float Distance, float Speed) Drive => (activeDis, speed);
+
+    public override TriggerType? Asks => TriggerType.普通;
+
     protected override void OnStarted() => time = Dice.Range(0, 10);
 
     protected override void OnUpdate()

@@ -6,12 +6,14 @@ namespace Scamper.Game.Obstacles;
 /// <summary>Two monkeys that carry something between them, against their forward direction. The runner slides under it.</summary>
 public sealed class TwoMonkeyControl : ItemControl
 {
+    public override TriggerType? Asks => TriggerType.下滑;
+
     protected override Vector3 Heading => -Owner.Forward;
 
     protected override void OnUpdate()
     {
         Approach();
-        Open(IsRunnerInvincible || PlayerControl.self is { Steps.isSlide: true });
+        Open(IsRunnerInvincible || PlayerControl.self is { FitsUnderBars: true });
     }
 
     protected override void OnEntered(Collider other)

@@ -10,5 +10,7 @@ public sealed class BallControl : ModelBorrower
 
     public BallControl() => modelScale = Vector3.One;
 
+    public override (float Distance, float Speed) Drive => default;
+
     protected override void OnUpdate() { }
 }

@@ -6,6 +6,8 @@ public sealed class MutongCtrol : GunshiControl
     /// <summary>The downward speed that keeps it on the ground.</summary>
     const float Press = 100;
 
+    public override bool FollowsSlopes => true;
+
     protected override void Roll()
     {
         if (Runs && IsRunnerNear && Body is CharacterController ctrol) ctrol.Move(Owner.Rotation.Turn(new(0, -Press, speed)) * Clock.Delta);

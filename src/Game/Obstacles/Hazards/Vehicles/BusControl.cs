@@ -3,6 +3,9 @@ namespace Scamper.Game.Obstacles;
 /// <summary>A bus that is driven by its clip once the runner is near, whatever the game state.</summary>
 public sealed class BusControl : Hazard
 {
+    /// <summary>The speed of its clip, in units a second.</summary>
+    public const float ClipSpeed = 45;
+
     /// <summary>The model.</summary>
     public SceneObject? bus;
 
@@ -10,6 +13,8 @@ public sealed class BusControl : Hazard
     public float distance = 500;
 
     ClipPlayer? ani;
+
+    public override (float Distance, float Speed) Drive => (distance, ClipSpeed);
 
     protected override void OnEnabled()
     {

@@ -10,6 +10,8 @@ public sealed class TuitujiControl : ModelBorrower
     /// <summary>1 drives; any other stays.</summary>
     public int type = Drives;
 
+    public override (float Distance, float Speed) Drive => type == Drives ? base.Drive : default;
+
     public override void RecycleChild()
     {
         Pose(ani, animName);
