@@ -19,7 +19,7 @@ public sealed class CatalogueCheckTests : ProgressionGame
         ["ShoesConfig: row 1502: its bonus rule"] = () => ChangeTable<ShoesAttr>("ShoesConfig", rows => rows[2].additionId = 99),
         ["PetAttrConfig: row 31: hatchTime"] = () => ChangeTable<PetAttr>("PetAttrConfig", rows => rows[0].hatchTime = 90),
         ["PetAttrConfig: row 37: its goal"] = () => ChangeTable<PetAttr>("PetAttrConfig", rows => rows[6].achievementType = 0),
-        ["AchievementConfig: row 0: the types 4 to 8"] = () => ChangeTable<AchievementAttr>("AchievementConfig", rows => rows[0].isTotal = 0),
+        ["AchievementConfig: row 0: its type needs isTotal"] = () => ChangeTable<AchievementAttr>("AchievementConfig", rows => rows[0].isTotal = 0),
         ["cardCfg: the rates"] = () => ChangeTable<CardItem>("cardCfg", rows => rows[0].rate++),
         ["cardCfg: 8 cards"] = () => ChangeTable<CardItem>("cardCfg", rows => (rows[0].itemId, rows[0].count) = (1, 50)),
         ["FragmentExchangeConfig: row 2: the price row"] = () => ChangeTable<FragmentExchangeData>("FragmentExchangeConfig", rows => rows[2].exchangePrice++),

@@ -39,19 +39,9 @@ public sealed class AchievementData
         static void Add(ref int total, int more) => total = (int)Math.Min((long)total + more, int.MaxValue);
     }
 
-    /// <summary>The lifetime or run counter of the types 1 to 8; none for the others.</summary>
-    public int? Counter(AchievementType type, bool lifetime) => type switch
-    {
-        AchievementType.单局达到积分 => lifetime ? totalScore : curScore,
-        AchievementType.单局收集金币 => lifetime ? totalCollectCoin : curCollectCoin,
-        AchievementType.单局奔跑距离 => lifetime ? totalDistance : curDistance,
-        AchievementType.进行游戏次数 => lifetime ? totalPlayGameCount : 0,
-        AchievementType.拥有角色个数 => lifetime ? totalOwnRoleCount : 0,
-        AchievementType.累计撞到小动物 => lifetime ? totalKickCount : curKickCount,
-        AchievementType.累计使用道具 => lifetime ? totalUseItemCount : curUseItemCount,
-        AchievementType.累计击败萨瑞克 => lifetime ? totalKillBossCount : curKillBossCount,
-        _ => null,
-    };
+    /// <summary>The lifetime or run counter of an achievement; none for the goals of pets.</summary>
+    public int? Counter(AchievementType type, bool lifetime) =>
+        AchievementKind.Of(type) is not { } kind ? null : lifetime ? kind.InAll(this) : kind.InRun(this);
 
     void ForEachStored(Visit visit)
     {

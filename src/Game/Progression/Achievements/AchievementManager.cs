@@ -115,8 +115,8 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
         if (roles.Find(entries.LastOrDefault().Id) is null) UIManager.instance!.ShowAlertPicTip(m_RewardStr[pack], 0);
     }
 
-    /// <summary>The lifetime counter that the list shows for the types 4 to 8; 0 for the others.</summary>
-    public int GetAchievementProgress(AchievementType type) => type < AchievementType.进行游戏次数 ? 0 : m_AchievementData.Counter(type, true) ?? 0;
+    /// <summary>The lifetime counter that the list shows; 0 for what is asked of one run.</summary>
+    public int GetAchievementProgress(AchievementType type) => AchievementKind.Of(type) is { IsTotal: true } kind ? kind.InAll(m_AchievementData) : 0;
 
     public int GetPetProgress(AchievementType type) => type switch
     {

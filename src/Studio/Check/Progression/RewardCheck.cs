@@ -22,9 +22,11 @@ sealed class RewardCheck(PriceRules prices, Table<Item> items)
     static void CheckAchievements(Table<AchievementAttr> table)
     {
         table.NumberedFrom(0);
-        table.Each(row => row is { type: >= 1 and <= 8, requireCount: > 0, achievementScore: > 0 }, "it needs a type from 1 to 8, a count and points");
-        table.Each(row => row.type < (int)AchievementType.进行游戏次数 || row.isTotal == 1, "the types 4 to 8 need isTotal 1");
+        table.Each(row => KindOf(row) is not null && row is { requireCount: > 0, achievementScore: > 0 }, "it needs the type of an achievement, a count and points");
+        table.Each(row => KindOf(row)?.IsTotal != true || row.isTotal == 1, "its type needs isTotal 1");
         table.Each(row => row.type != (int)AchievementType.拥有角色个数 || row.requireCount >= 2, "roles count from 2, since the first is a gift");
+
+        static AchievementKind? KindOf(AchievementAttr row) => AchievementKind.Of((AchievementType)row.type);
     }
 
     void CheckCards(Table<CardItem> table)
