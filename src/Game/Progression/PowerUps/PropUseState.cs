@@ -32,13 +32,29 @@ public sealed class PropUseState
         if (PropManager.Stocked.Contains(type)) Duration(type) = times * PropManager.instance!.GetPropTime(type);
     }
 
-    internal ref bool IsOn(PropType type) =>
-        ref type == PropType.Magnet ? ref isMagent
-        : ref type == PropType.DoubleCoin ? ref isDoubleCoin
-        : ref type == PropType.Shield ? ref isShield : ref isStartFly;
+    internal ref bool IsOn(PropType type)
+    {
+        switch (type)
+        {
+            case PropType.Magnet: return ref isMagent;
+            case PropType.DoubleCoin: return ref isDoubleCoin;
+            case PropType.Shield: return ref isShield;
+            case PropType.StartFlyer: return ref isStartFly;
+            default: throw Untimed(type);
+        }
+    }
 
-    internal ref float Duration(PropType type) =>
-        ref type == PropType.Magnet ? ref m_MagnetTime
-        : ref type == PropType.DoubleCoin ? ref m_DoubleTime
-        : ref type == PropType.Shield ? ref m_ShieldTime : ref m_StartFlyTime;
+    internal ref float Duration(PropType type)
+    {
+        switch (type)
+        {
+            case PropType.Magnet: return ref m_MagnetTime;
+            case PropType.DoubleCoin: return ref m_DoubleTime;
+            case PropType.Shield: return ref m_ShieldTime;
+            case PropType.StartFlyer: return ref m_StartFlyTime;
+            default: throw Untimed(type);
+        }
+    }
+
+    static ArgumentOutOfRangeException Untimed(PropType type) => new(nameof(type), type, "The power-up has no time");
 }
