@@ -215,7 +215,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void OnATvEachArrowMovesTheRunnerOnceAndConfirmStartsTheFirstPowerUpInStock()
+    public void OnATvEachArrowMovesTheRunnerOnceConfirmStartsTheFirstPowerUpInStockAndEscapePauses()
     {
         using var game = TestGame.On("tv");
         QuietRun(game);
@@ -228,6 +228,8 @@ public sealed class HudTests
         Assert.Equal(0, Runner.Lanes.curPath);
         game.Player.Key(Key.Enter);
         Assert.Equal((0, true, GameState.Running), (CountOf(ItemID.Magnet), Hud.props.objMagnetProgress.Active, Master.gameState));
+        game.Player.Key(Key.Escape);
+        Assert.Equal((GameState.Pause, "PauseUI"), (Master.gameState, Top));
     }
 
     [Fact]

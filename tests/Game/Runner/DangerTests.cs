@@ -40,6 +40,7 @@ public sealed class DangerTests : IDisposable
     [InlineData("Dead_xiahua", 2, false, "", 1, "Stumble")]
     [InlineData("Dead_xiahua", 1, false, "down", 1, "Slide")]
     [InlineData("Dead_xiahua", 1, false, "", 0, "DieHithead")]
+    [InlineData("Dead_xiahua", 1, true, "", 1, "Run")]
     [InlineData("Dead", 3, false, "", 3, "Run")]
     [InlineData("Wall", 3, false, "", 3, "Run")]
     public void EachDangerTagHurtsOrKillsAsItShould(string tag, int lives, bool shield, string answer, int left, string clip)
@@ -190,17 +191,22 @@ public sealed class DangerTests : IDisposable
         Runner.Wounds.ForkHurt(() => sent++);
         Assert.Equal((2, GameState.Running), (sent, Master.gameState));
         game.Run(1.2f);
+        Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = true;
         Runner.Wounds.ForkHurt(() => sent++);
-        Assert.Equal((2, GameState.Die), (sent, Master.gameState));
+        Assert.Equal((3, GameState.Running), (sent, Master.gameState));
+        Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = false;
+        game.Run(3.5f);
+        Runner.Wounds.ForkHurt(() => sent++);
+        Assert.Equal((3, GameState.Die), (sent, Master.gameState));
         Runner.SurrectionPlayer();
-        Assert.Equal(3, sent);
+        Assert.Equal(4, sent);
 
         Master.gameState = GameState.Running;
         game.Run(4);
         Runner.Wounds.ForkHurt(() => sent++);
         game.Start();
         Runner.Wounds.DoHurt();
-        Assert.Equal(3, sent);
+        Assert.Equal(4, sent);
     }
 
     /// <summary>Whatever was smashed on a road is whole when the road is used next.</summary>

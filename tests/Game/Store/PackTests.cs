@@ -192,6 +192,17 @@ public sealed class PackTests
         }
     }
 
+    [Fact]
+    public void APushIsSkippedWhenThePackBeforeItHasBroughtItsGoods()
+    {
+        using var store = new StoreGame("carrier", ("ShowGiftsbox", "1_1_101_1,3_1_101_1,2_1_101_1"));
+        GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.MainUI);
+        store.Game.Step(2);
+        VipManager.instance.GetVipDataByLevel(1)!.dealSuccess(DealReason.Unlock, 1);
+        store.Hands.Press(Close);
+        Assert.Equal("GiftShoesUI", Top);
+    }
+
     [Theory]
     [InlineData("carrier", "GiftVipUI")]
     [InlineData("default", null)]
