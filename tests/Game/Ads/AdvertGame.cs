@@ -22,9 +22,11 @@ public abstract class AdvertGame : IDisposable
     }
 
     /// <summary>Goes to the menu, and waits there until the adverts have loaded.</summary>
-    protected void Boot(string phone, bool withLessons = false)
+    protected void Boot(string phone, bool withLessons = false) => Boot(PhoneFiles.Packaged.Load(phone), withLessons);
+
+    protected void Boot(PhoneProfile phone, bool withLessons = false)
     {
-        Game.Restart(PhoneFiles.Packaged.Load(phone));
+        Game.Restart(phone);
         Round = Game.StartRound().ToMenu(withLessons);
         Game.Run(3.1f, Clock.LongestFrame);
     }

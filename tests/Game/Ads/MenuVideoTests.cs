@@ -53,10 +53,39 @@ public sealed class MenuVideoTests : AdvertGame
         Assert.Equal(AndroidPushType.视频和插屏, AndroidFreeVideoManager.Cur_PushType);
     }
 
+    [Theory]
+    [InlineData("ios", false)]
+    [InlineData("ios", true)]
+    [InlineData("adverts", false)]
+    public void OneInterstitialAtMostComesBetweenTwoRunsAndNoneToAVip(string name, bool isVip)
+    {
+        var phone = PhoneFiles.Packaged.Load(name);
+        foreach (var site in phone.Adverts.Document["coverParam"]!.AsArray()) site!["rate"] = 100;
+        Boot(phone);
+        SuperGiftPanel.MarkTaken();
+        SetCount(ItemID.VIP, isVip ? 1 : 0);
+        Round.ToHub();
+        HashSet<PhonePage> seen = [];
+        Game.Player.Stepped += () =>
+        {
+            if (Game.Phone.Screen.Page is AdvertPage { IsVideo: false } page) seen.Add(page);
+        };
+        foreach (var run in (int[])[1, 2])
+        {
+            Round.Start().Die().GiveUp().CloseAllAbove(UIPanelNames.RESULTUI);
+            // No interstitial could come in the first seconds after another.
+            Game.Run(3.1f, Clock.LongestFrame);
+            Round.Again();
+            Assert.Equal(isVip ? 0 : run, seen.Count);
+        }
+    }
+
     [Fact]
-    public void TheChannelsButtonPlaysAnInterstitialAndPaysForIt()
+    public void TheChannelsButtonPlaysAnInterstitialAndPaysForItEvenAVip()
     {
         BootToHub("adverts");
+        SetCount(ItemID.VIP, 1);
+        Round.Press(nameof(HubEntries.OnClickShoesBtn)).CloseAllAbove(UIPanelNames.ROLEUI);
         Game.Run(3.1f, Clock.LongestFrame);
         var diamonds = CountOf(ItemID.Diamond);
         Round.Press(nameof(HubVideos.OnClickAndroidVideoBtn)).WaitFor("the interstitial",

@@ -6,11 +6,27 @@ namespace Scamper.Game.Ads;
 /// <summary>The logic that the Android gate and the iOS gate share, and the choice between them.</summary>
 public static class AdGate
 {
+    static bool hasInterrupted;
+
     /// <summary>Whether a screen shows the video button of a position. iOS always does.</summary>
     public static bool Offers(int position) => SDKManager.IsIos || KRVSDKAssist.isAdsOpen(position);
 
-    /// <summary>Asks the gate of this platform for an interstitial. The phone's rate and limits decide whether one comes.</summary>
-    public static void Interstitial(int site) => Video(site, 0, 0, null);
+    /// <summary>Asks the gate of this platform for an interstitial. The phone's rate and limits decide whether one comes, but a VIP gets none, and
+    /// everyone else at most one from the start of a run to the start of the next.</summary>
+    public static void Interstitial(int site, Action? played = null)
+    {
+        if (hasInterrupted) return;
+        KRVSDK.SetIsVIP(VipManager.instance.IsVip());
+        Video(site, () =>
+        {
+            hasInterrupted = true;
+            played?.Invoke();
+        });
+    }
+
+    /// <summary>Lets the next interstitial come. Each run begins with this.</summary>
+    [GameStart]
+    public static void AllowInterstitial() => hasInterrupted = false;
 
     /// <summary>Plays a video through the gate of this platform; the action runs only if it was watched to its end.</summary>
     public static void Video(int position, Action watched) => Video(position, 0, 0, watched);

@@ -39,6 +39,8 @@ public static class AndroidFreeVideoManager
     public static void PlayVideo(int pos, Action<bool>? callBack)
     {
         if (!Allows(HasVideos)) return;
+        // It pays for an interstitial, which the advert module would refuse a VIP.
+        KRVSDK.SetIsVIP(false);
         KRVSDKAssist.AndroidPlayVideo(pos, 0, 0, played =>
         {
             SavePlayVideoDayCount(GetPlayVideoDayCount() + 1);
@@ -52,11 +54,11 @@ public static class AndroidFreeVideoManager
     public static void PlayInterstitial(int pos, Action<bool>? callBack)
     {
         if (!Allows(Cur_PushType is AndroidPushType.插屏 or AndroidPushType.视频和插屏) || !CheckInterstitialIsCanShow(pos)) return;
-        KRVSDKAssist.AndroidPlayVideo(pos, 0, 0, played =>
+        AdGate.Interstitial(pos, () =>
         {
             SaveInterstitialDayCount(GetInterstitialDayCount() + 1);
             m_InterstitialOnceCount[pos] = m_InterstitialOnceCount.GetValueOrDefault(pos) + 1;
-            callBack?.Invoke(played);
+            callBack?.Invoke(true);
         });
     }
 

@@ -15,6 +15,7 @@ public static class RunStart
     public static bool Prepare()
     {
         if (!RunState.MakeReady()) return false;
+        AdGate.AllowInterstitial();
         BannerUIShow.instance.HideBanner();
         Panels.HideAll();
         return true;
