@@ -25,7 +25,7 @@ public sealed class MonthlyTests
         {
             Open(day);
             store.Hands.Press(Receive).Press(Receive);
-            Assert.Equal((goods, "已领取"), (store.Gained(), PanelHands.TextOf("Buy")));
+            Assert.Equal((goods, "已领取", true), (store.Gained(), PanelHands.TextOf("Buy"), PanelHands.Part("Buy").Get<Button>()!.LooksDisabled));
         }
         Order(30);
         Open(31);

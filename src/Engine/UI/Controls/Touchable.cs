@@ -24,7 +24,7 @@ public abstract class Touchable : Component
     /// <summary>Whether it gives way under the finger and, when disabled, turns grey but stays in the way.</summary>
     internal virtual bool IsForTaps => false;
 
-    internal bool Grey => IsForTaps && !Enabled;
+    internal virtual bool Grey => IsForTaps && !Enabled;
 
     /// <summary>Whether touches end here rather than at what is above it in the tree.</summary>
     internal bool Catches => Running || Grey;

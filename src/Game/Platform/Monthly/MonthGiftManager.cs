@@ -159,7 +159,12 @@ public static class MonthGiftManager
     static void RefreshCaptions()
     {
         monthGiftBtnTexts.RemoveAll(static text => !text.Alive());
-        foreach (var text in monthGiftBtnTexts) text.Text = MonthGiftStatus switch { 未订购 => "立即订购", 可领取 => "可领取", _ => "已领取" };
+        foreach (var text in monthGiftBtnTexts)
+        {
+            var status = MonthGiftStatus;
+            text.Text = status switch { 未订购 => "立即订购", 可领取 => "可领取", _ => "已领取" };
+            text.Owner.GetAbove<Button>()?.LooksDisabled = status == 已领取;
+        }
     }
 
     [GameStart]

@@ -21,7 +21,8 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
     /// <summary>The addresses of the two legal pages.</summary>
     public string Useragreement = "", Privacypolicy = "";
 
-    public SceneObject buyButton = null!, collectButton = null!;
+    public SceneObject buyButton = null!;
+    public Button collectButton = null!;
     public Label textCollect = null!, textPrice = null!, textTermsPrice = null!;
     public PackContents daily = null!;
 
@@ -44,10 +45,11 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
     {
         var isActive = IosSubscription.IsActive;
         buyButton.Active = !isActive;
-        collectButton.Active = isActive;
+        collectButton.Owner.Active = isActive;
         textTermsPrice.Text = PayConfigManager.getPayConfig(Pack?.unlockPayID ?? -1)?.priceInMoney + "元/月";
         textPrice.Text = isActive ? "" : textTermsPrice.Text;
         textCollect.Text = IosSubscription.isLingqu ? "已领取" : "领取";
+        collectButton.LooksDisabled = IosSubscription.isLingqu;
         daily.Show(DailyReward);
     }
 
