@@ -177,14 +177,16 @@ public sealed class TournamentTests
     }
 
     [Fact]
-    public void LeavingAMatchKeepsAPaidPK()
+    public void LeavingAMatchNamesTheLostTicketAndKeepsAPaidPK()
     {
         using var game = new FootballGame();
         var challenge = ChallengeManager.instance!;
         challenge.m_ChallengeType = ChallengeType.对战赢金币;
         var duel = challenge.duels.Current!;
         duel.IsPaid = true;
-        game.Round.ToBracket().ToMatch().Press(nameof(GameUI.OnClickPause)).Press(nameof(PauseUI.OnClickBackMenu)).Host.Step(2);
+        game.Round.ToBracket().ToMatch().Press(nameof(GameUI.OnClickPause));
+        Assert.True(PauseUI.instance!.matchWarning.Active);
+        game.Round.Press(nameof(PauseUI.OnClickBackMenu)).Host.Step(2);
         Assert.Equal((true, false, null), (duel.IsPaid, Panels.IsOpen(UIPanelNames.PAUSEUI), Matches.Current));
     }
 }

@@ -148,6 +148,11 @@ public sealed class HubTests : ProgressionGame
         var screen = ShoesUI.instance!;
         var lit = Assert.Single(screen.marks.transNodeFather.GetAllBelow<Image>(), mark => mark.Picture == screen.m_NodeSelectedImageName);
         Assert.Equal(3, lit.Owner.SiblingIndex);
+        SetCount(ItemID.Diamond, 500);
+        Round.Press(nameof(ShoesUI.OnClickOnekeyUpgrade));
+        pair = ShoesManager.instance.Find(1503)!;
+        var price = LocalPrice.Of(pair.onekeyUpgradePayId)!.Value.Amount;
+        Assert.Equal((true, pair.maxLevel, 500 - price), (pair.isGet(), pair.Level, CountOf(ItemID.Diamond)));
     }
 
     [Fact]

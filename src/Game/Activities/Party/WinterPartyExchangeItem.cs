@@ -7,7 +7,7 @@ namespace Scamper.Game.Activities;
 public sealed class WinterPartyExchangeItem : Component
 {
     public Image imgReward = null!, imgToken = null!;
-    public Label textName = null!, textRewardNum = null!, textNeedCollectionNum = null!;
+    public Label textName = null!, textNote = null!, textRewardNum = null!, textNeedCollectionNum = null!;
     public Button btnExchange = null!;
 
     /// <summary>The card of an offer that can be taken only once, in front of the ordinary one.</summary>
@@ -27,11 +27,16 @@ public sealed class WinterPartyExchangeItem : Component
         ImageUtil.SetSprite(imgReward, offer.rewardIcon);
         ImageUtil.SetSprite(imgToken, offer.fragmentID == (int)ItemID.SnowMan ? PartyToken.InSeason.Sprite : offer.fragmentIcon);
         textName.Text = offer.Iitem.name;
+        textNote.Text = NoteOn(offer.itemID);
         textRewardNum.Text = "x" + offer.rewardCount;
         textNeedCollectionNum.Text = "x" + offer.exchangePrice;
         rareCard.Active = offer.isOnce == 1;
         btnExchange.Enabled = !ExchangeOffers.IsSpent(offer);
     }
+
+    /// <summary>What the name alone doesn't tell: whom shoes fit, and that a pet has yet to hatch.</summary>
+    static string NoteOn(int item) =>
+        ShoesManager.instance!.Find(item)?.RoleText ?? (PetManager.instance!.Find(item) is null ? "" : "宠物蛋");
 
     public void OnClickExchangeBtn() => Owner.GetAbove<WinterPartyUI>()!.Exchange(m_pos);
 }

@@ -12,11 +12,16 @@ public sealed class PauseUI : IptvPanel
 
     public Label textScore = null!, textGetCoin = null!, textDistance = null!;
 
+    /// <summary>What leaving costs: in a run, and in a football match.</summary>
+    public SceneObject runWarning = null!, matchWarning = null!;
+
     /// <summary>The question before a single PK is left, whose fee is then lost.</summary>
     public SceneObject objPKTipsPanel = null!;
 
     /// <summary>The menu beneath the question. It is hidden meanwhile, so that no key reaches it.</summary>
     public SceneObject objMenu = null!;
+
+    static bool IsMatch => GameUI.instnce?.cur_Game_type == GAME_TYPE.WorldCup;
 
     public static void Show() => Panels.OpenAbove<PauseUI>(UIPanelNames.PAUSEUI, 500)?.Refresh();
 
@@ -32,6 +37,8 @@ public sealed class PauseUI : IptvPanel
     {
         var run = MobbleUIManager.Run;
         ShowPKTips(false);
+        runWarning.Active = !IsMatch;
+        matchWarning.Active = IsMatch;
         textScore.Text = $"{(int)run.GetGameScore()}";
         textGetCoin.Text = $"{run.GetPlayCoin()}";
         textDistance.Text = $"{(int)run.GetGameDistance()}米";
@@ -52,7 +59,7 @@ public sealed class PauseUI : IptvPanel
     public void OnClickBackMenu()
     {
         // A football match is no PK, even while one is paid for.
-        if (!ChallengeManager.instance!.IsSinglePK() || GameUI.instnce?.cur_Game_type == GAME_TYPE.WorldCup)
+        if (!ChallengeManager.instance!.IsSinglePK() || IsMatch)
         {
             Leave();
             return;

@@ -118,6 +118,6 @@ public sealed class FootballHud : Component
     {
         var isTicket = Dice.Range(0, 2) == 0;
         ItemManager.instance!.AddItem(isTicket ? ItemID.WorldCupTicket : ItemID.Coin, isTicket ? 1 : rewardCoins);
-        Panels.Tip(isTicket ? "恭喜获得世界杯门票一张" : $"恭喜获得{rewardCoins}金币");
+        Panels.Tip(isTicket ? "恭喜获得足球门票一张" : $"恭喜获得{rewardCoins}金币");
     }
 }

@@ -15,6 +15,9 @@ public sealed class ShoesAttr : PricedByLevel
 
     public float GetAdditionNum(int level) => m_AdditionAttr?.GetAdditionValue(level) ?? 0;
 
+    /// <summary>Names the one role that the pair works for.</summary>
+    public string RoleText => ItemManager.instance!.GetItem(roleId).name + "专属";
+
     /// <summary>The bonus at the pair's level, in words.</summary>
     public string BonusText => m_AdditionAttr is not { } rule ? "" : (AdditionType)rule.type switch
     {
@@ -25,10 +28,12 @@ public sealed class ShoesAttr : PricedByLevel
         _ => "",
     };
 
-    /// <summary>Buys all remaining levels for coins or diamonds.</summary>
+    /// <summary>Buys all remaining levels for coins or diamonds. A pair that is not owned comes with them.</summary>
     public void BuyAllLevels()
     {
-        if (!IsAtMaxLevel) LocalPrice.Buy(this, onekeyUpgradePayId, DealReason.QuickUpgrade, maxLevel);
+        if (IsAtMaxLevel || LocalPrice.Of(onekeyUpgradePayId)?.Pay() != true) return;
+        if (!isGet()) dealSuccess(DealReason.Unlock, minLevel);
+        dealSuccess(DealReason.QuickUpgrade, maxLevel);
     }
 
     protected override void Unlock(int toLevel)

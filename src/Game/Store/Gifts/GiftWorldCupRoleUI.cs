@@ -25,11 +25,8 @@ public sealed class GiftWorldCupRoleUI : IptvPanel
     public void OnClickBuyTicketBtn()
     {
         GameHelper.PlayClick();
-        GameHelper.dealPay(m_PayConfigID_Ticket, 1, -1, -1, PayReason.Buy, PayPosCustom.购买入场券劵提示框界面, static () =>
-        {
-            Panels.Tip("恭喜获得：入场劵x1");
-            ItemManager.instance!.AddItem(ItemID.WorldCupTicket, 1);
-        });
+        GameHelper.dealPay(m_PayConfigID_Ticket, 1, -1, -1, PayReason.Buy, PayPosCustom.购买入场券劵提示框界面,
+            static () => Goods.Grant([((int)ItemID.WorldCupTicket, 1)]));
     }
 
     public void OnClickBuyRoleGiftBtn()

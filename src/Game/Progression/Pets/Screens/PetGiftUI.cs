@@ -37,7 +37,7 @@ public sealed class PetGiftUI : IptvPanel
     {
         if (Pet is not { } pet || pet.isGet()) return;
         pet.dealSuccess(DealReason.Unlock, 1);
-        Panels.Tip("恭喜获得金翼天马");
+        Panels.Tip("恭喜获得金翼天马宠物蛋");
     }
 
     /// <summary>Escape works once the close button has appeared.</summary>
