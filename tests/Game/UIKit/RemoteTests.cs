@@ -1,3 +1,7 @@
+using System.Text.RegularExpressions;
+using Scamper.Game.Activities;
+using Scamper.Game.Football;
+using Scamper.Game.Progression;
 using Scamper.Game.Tools;
 using Scamper.Game.UIKit;
 using static Scamper.Tests.PanelHands;
@@ -76,6 +80,38 @@ public sealed class RemoteTests
         Panels.Show(panel);
         game.Run(0.5f);
         Assert.Equal(expected, Focus);
+    }
+
+    [Fact]
+    public void TheFocusGoesOnToTheNextStepAfterAPurchaseAndAfterALostMatch()
+    {
+        using var game = TestGame.On("tv").WithManagers();
+        AppGame.SetCount(ItemID.Coin, 100_000);
+        ShoesUI.Show(0);
+        game.Run(0.5f);
+        Assert.Equal("Buy", Focus);
+        foreach (var _ in ShoesManager.instance!.Find(ShoesManager.FirstPair)!.m_UpgradePayIdList.Skip(1))
+        {
+            game.Player.Key(Key.Enter);
+            Assert.Equal("Upgrade", Focus);
+        }
+        game.Player.Key(Key.Enter);
+        Assert.Equal("Next", Focus);
+
+        Tournament.Enter();
+        Tournament.Lose();
+        WorldCupUI.Show();
+        Assert.Equal("Anew", Focus);
+    }
+
+    [Fact]
+    public void TheRemotesPanelsAskForNoTouch()
+    {
+        using var game = Bare("tv");
+        var texts = Content.Paths<Template>("UI/iptvUI").SelectMany(path => Content.Load<Template>(path)!.Prototype.GetAllBelow<Label>(inactiveToo: true));
+        Assert.DoesNotContain(texts, label => Regex.IsMatch(label.Text, "滑动|左右滑|点一|点击|双击|屏幕|键盘|鼠标"));
+        TreasureChestUI.Show();
+        Assert.False(Part("Code").ActiveInTree);
     }
 
     [Fact]

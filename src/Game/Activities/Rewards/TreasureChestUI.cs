@@ -26,7 +26,8 @@ public sealed class TreasureChestUI : IptvPanel
     public void CheckIosHandle()
     {
         textPlayerNumber.Text = "玩家编号:" + Sdk.getUid();
-        objRewardKey.Active = !SDKManager.IsIos || DataController.instance!.IsShowCodeBtn();
+        // A remote can't type a code.
+        objRewardKey.Active = !GameHelper.IsIptv && (!SDKManager.IsIos || DataController.instance!.IsShowCodeBtn());
         objRewardCenter.Active = false;
     }
 

@@ -1,4 +1,3 @@
-using Scamper.Game.Progression;
 using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
@@ -17,13 +16,16 @@ public sealed class WorldCupUI : IptvPanel
     /// <summary>The prize of the final, as item and count, joined by "_": diamonds, then coins.</summary>
     public string m_award = "";
 
-    public Label text_CoinNum = null!, text_DiamondNum = null!, textWorldCupTicket = null!, textBuyRoleGift = null!, StartGameText = null!;
+    public Label text_CoinNum = null!, text_DiamondNum = null!, textWorldCupTicket = null!, StartGameText = null!;
 
     /// <summary>The quarter-final, the semi-final and the final.</summary>
     public List<BracketRound> rounds = [];
 
     public SceneObject objResurrection = null!, objNormal = null!, objGiftBtn = null!, objGetInTicket = null!;
     public ReviveCountDown countDown = null!;
+
+    /// <summary>The ways into the next match: in a tournament, and after a loss.</summary>
+    public Button startButton = null!, anewButton = null!;
 
     public static void Show()
     {
@@ -47,7 +49,6 @@ public sealed class WorldCupUI : IptvPanel
     public void Refresh()
     {
         RefreshPage();
-        SetBuyText();
         if (!Tournament.IsOn) IsShowGiftRole();
         else if (Tournament.IsLost && TournamentRecord.TimeCountDown > ShortestWindow) StartResurrect();
         else if (Tournament.IsLost) ReStartWorldCup();
@@ -71,11 +72,10 @@ public sealed class WorldCupUI : IptvPanel
         StartGameText.Text = Tournament.Stage switch { 0 => "参加比赛", 1 => "半决赛", _ => "总决赛" };
         objNormal.Active = true;
         objResurrection.Active = false;
+        FocusFirst(startButton);
         objGetInTicket.Active = objGiftBtn.Active = Tournament.OwnedFootballRoles == 0;
         if (!objGiftBtn.Active) objNormal.LocalPosition = objNormal.LocalPosition with { X = 0 };
     }
-
-    public void SetBuyText() => textBuyRoleGift.Text = !RolePurchase.IsCarrierBuild && !RolePurchase.HasNetwork ? "永久免费" : "购买";
 
     public void IsShowGiftRole()
     {
@@ -115,6 +115,7 @@ public sealed class WorldCupUI : IptvPanel
         objGetInTicket.Active = false;
         objNormal.Active = false;
         objResurrection.Active = true;
+        FocusFirst(anewButton);
         countDown.StartCountDown(TournamentRecord.TimeCountDown, ReStartWorldCup);
     }
 

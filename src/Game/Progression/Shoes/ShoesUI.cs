@@ -16,6 +16,7 @@ public sealed class ShoesUI : IptvPanel
     public ShoesButtons top = null!, bottom = null!;
     public UISliderListener m_UISliderListener = null!;
     public SceneObject celebration = null!;
+    public Button nextPair = null!;
 
     public PageMarks marks = null!;
     public Picture m_NodeNormalImageName = null!, m_NodeSelectedImageName = null!;
@@ -32,6 +33,7 @@ public sealed class ShoesUI : IptvPanel
         BannerUIShow.instance.HideBanner();
         instance!.cur_ShoesIndex = shoesIndex;
         instance.Refresh();
+        instance.FocusFirst(instance.defaultButton ?? instance.nextPair);
         GiftPushManager.instance!.IsShowGiftUI(PushUIDesPos.ShoesUI);
     }
 
@@ -67,7 +69,7 @@ public sealed class ShoesUI : IptvPanel
         MusicManager.self!.PlayShoesTipMusic(cur_ShoesIndex);
         textName.Text = pair.Iitem.name;
         textDescribe.Text = pair.describe;
-        textRole.Text = ItemManager.instance!.GetItem(pair.roleId).name + "专属";
+        textRole.Text = pair.RoleText;
         textAttribute.Text = pair.isGet() ? pair.BonusText : pair.unlockAttributeDesc;
         ImageUtil.SetSprite(imgCurLevel, pair.Iitem.spriteName);
         ImageUtil.SetSprite(imgMaxLevel, pair.Iitem.spriteName);
@@ -79,6 +81,8 @@ public sealed class ShoesUI : IptvPanel
         var (nextStep, allLevels) = Dice.Range(0, 2) == 1 ? (top, bottom) : (bottom, top);
         nextStep.ShowNextStep(pair);
         allLevels.ShowAllLevels(pair);
+        // A purchase hides the button that was pressed, and the remote goes on from here.
+        defaultButton = nextStep.Owner.GetBelow<Button>() ?? nextPair;
         m_UIModelHelp.init(pair.itemId);
         RefreshNode();
     }

@@ -39,25 +39,28 @@ public sealed class IptvManager : Component
     public void InitButtons(IptvPanel panel, bool showFinger)
     {
         panelList.Add(new(panel, showFinger));
-        Refocus();
+        RefreshButtonID();
     }
 
     public void outPanel(IptvPanel pe)
     {
         var wasCurrent = CurrentPanel == pe;
         panelList.RemoveAll(entry => entry.CurrentPanel == pe);
-        if (wasCurrent) Refocus();
+        if (wasCurrent) RefreshButtonID();
     }
 
-    /// <summary>Focuses the panel's default button, or else its first one that is shown.</summary>
+    /// <summary>Focuses the panel's default button, or else its first one that is shown, and points at it.</summary>
     public void RefreshButtonID()
     {
         focused = null;
-        if (CurrentPanel is not { } panel) return;
-        panel.UpdateButtons();
-        if (panel.CheckButtonEnable(panel.DefaultIndex)) curButtonID = panel.DefaultIndex;
-        for (var i = 0; focused is null && i < panel.buttonList.Count; i++)
-            if (panel.CheckButtonEnable(i)) curButtonID = i;
+        if (CurrentPanel is { } panel)
+        {
+            panel.UpdateButtons();
+            if (panel.CheckButtonEnable(panel.DefaultIndex)) curButtonID = panel.DefaultIndex;
+            for (var i = 0; focused is null && i < panel.buttonList.Count; i++)
+                if (panel.CheckButtonEnable(i)) curButtonID = i;
+        }
+        PointAtFocus();
     }
 
     public void setFingerTip()
@@ -128,7 +131,7 @@ public sealed class IptvManager : Component
 
     protected override void OnUpdate()
     {
-        if (panelList.RemoveAll(static entry => !entry.CurrentPanel.Running) > 0 || Focused is null) Refocus();
+        if (panelList.RemoveAll(static entry => !entry.CurrentPanel.Running) > 0 || Focused is null) RefreshButtonID();
         if (Poll(Key.Enter, Key.Space)) onConfirmStart();
         if (Poll(Key.Up)) onUpStart();
         if (Poll(Key.Down)) onDownStart();
@@ -162,12 +165,6 @@ public sealed class IptvManager : Component
         panel.UpdateButtons();
         curButtonID = FocusMoves.Next(panel, curButtonID, arrow, yOffsetMax);
         focused?.Owner.GetAbove<ScrollArea>()?.Reveal(focused.Owner);
-        PointAtFocus();
-    }
-
-    void Refocus()
-    {
-        RefreshButtonID();
         PointAtFocus();
     }
 
