@@ -3,7 +3,10 @@ namespace Scamper.Game.Bridge;
 /// <summary>The game mode and the game state, which gameplay and screens both read and write.</summary>
 public static class Master
 {
-    public static GameMode gameMode, preGameMode;
+    /// <summary>How the runner moves. <c>PlayerControl.SetMode</c> changes it.</summary>
+    public static GameMode gameMode { get; internal set; }
+
+    public static GameMode preGameMode;
 
     /// <summary>Nothing on the road moves unless this is <see cref="GameState.Running"/>. The game changes it through <see cref="RunState"/>.</summary>
     public static GameState gameState { get; set; }
@@ -14,7 +17,8 @@ public static class Master
     [GameStart]
     internal static void Reset()
     {
-        (gameMode, preGameMode) = (GameMode.NormalRun, GameMode.None);
+        gameMode = GameMode.NormalRun;
+        preGameMode = GameMode.None;
         gameState = GameState.Pause;
         preGameState = GameState.Pause;
     }

@@ -195,7 +195,7 @@ public sealed class ObstacleResultTests : IDisposable
     {
         road.Add("石熊", 60);
         road.Lay();
-        Master.gameMode = GameMode.DriveTiger;
+        Runner.SetMode(GameMode.DriveTiger);
         var bear = road.Shown.Single();
         RunUntil(bear.CheckHitFly);
         Assert.Equal((100, 100f), (Runner.life, MathF.Floor(Runner.Score / 100) * 100));

@@ -216,7 +216,7 @@ public sealed class DangerTests : IDisposable
     [InlineData(true, "Dead_zhuangtou", GameMode.DriveTiger)]
     public void WhatAShieldOrARideHasSmashedComesBack(bool isRoad, string tag, GameMode mode)
     {
-        Master.gameMode = mode;
+        Runner.SetMode(mode);
         Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = true;
         var road = new SceneObject("Road");
         if (isRoad) road.Add<MapNode>();

@@ -11,7 +11,7 @@ public sealed class GestureTests : IDisposable
     public GestureTests()
     {
         // Gestures wait here, so that they can be looked at.
-        Master.gameMode = GameMode.Titan;
+        game.Runner.SetMode(GameMode.Titan);
         game.Step();
     }
 
@@ -105,7 +105,8 @@ public sealed class GestureTests : IDisposable
     [InlineData(GameState.Running, GameMode.SinglePlankBridge)]
     public void IgnoresGesturesWhileTheRunIsNotSteered(GameState state, GameMode mode)
     {
-        (Master.gameState, Master.gameMode) = (state, mode);
+        Master.gameState = state;
+        game.Runner.SetMode(mode);
         game.Player.Key(Key.W);
         Assert.Equal(Gesture.none, Gesture);
     }

@@ -112,7 +112,7 @@ public sealed class LeavingTests
                     case 4: runner.StartHighJump(runner.Owner.Position, runner.Owner.Position + runner.Owner.Forward * 200, 160, 150); break;
                     case 5: runner.SetInvincible(2); break;
                     case 6: runner.Lanes.LockShiftPath(1); break;
-                    case 7: Master.gameMode = GameMode.DriveTiger; break;
+                    case 7: runner.SetMode(GameMode.DriveTiger); break;
                 }
             else if (Master.gameState == GameState.Die && Dice.Value < frame / 2) Revive();
             game.Step(1, frame);

@@ -23,7 +23,7 @@ public sealed class RunStartTests : IDisposable
         game.Step(5);
         Runner.Owner.SetParent(swing);
         (Clock.Scale, CameraTarget.height, CameraFollow.self.target) = (0.45f, 20, swing);
-        Master.gameMode = GameMode.Titan;
+        Runner.SetMode(GameMode.Titan);
         Runner.Lanes.LockShiftPath(-1);
         Runner.Steps.LockAction();
         Runner.Lanes.DeletePath(0);
@@ -129,10 +129,11 @@ public sealed class RunStartTests : IDisposable
     [Fact]
     public void ButtonsSteerOnlyWhereTheRunnerListens()
     {
-        Master.gameMode = GameMode.SinglePlankBridge;
+        Runner.SetMode(GameMode.SinglePlankBridge);
         Bridge.PlayerMove(Gesture.left);
         Assert.Equal(Gesture.none, Runner.GetGestureId());
-        (Master.gameMode, Master.gameState) = (GameMode.NormalRun, GameState.Pause);
+        Runner.SetMode(GameMode.NormalRun);
+        Master.gameState = GameState.Pause;
         Bridge.PlayerMove(Gesture.left);
         Assert.Equal(Gesture.none, Runner.GetGestureId());
         Screens.Answers["IsGuide"] = true;

@@ -45,7 +45,7 @@ public sealed class BossManager : Component
     /// <summary>A dash, a high jump or a flight ends in the normal run; in a fight the runner returns to the fight.</summary>
     protected override void OnLateUpdate()
     {
-        if (IsFighting && Master.gameMode == GameMode.NormalRun) Master.gameMode = GameMode.BossFly;
+        if (IsFighting && Master.gameMode == GameMode.NormalRun) PlayerControl.self?.SetMode(GameMode.BossFly);
     }
 
     /// <summary>Whether a gate may create the boss: there is one at a time, and only in the boss scene.</summary>
@@ -111,7 +111,7 @@ public sealed class BossManager : Component
     {
         IsFighting = false;
         // A mode that has begun meanwhile runs to its own end.
-        if (Master.gameMode == GameMode.BossFly) Master.gameMode = GameMode.NormalRun;
+        PlayerControl.self?.End(GameMode.BossFly);
         MapManager.Instance?.Fight.LeaveBossScene();
         PlayerControl.self?.isDefeatBoss = true;
         isBeatCurThemeBoss = true;

@@ -140,7 +140,7 @@ public sealed class TrackRunTests
         var place = world.Chain.nextGround!.At(50).GetCurrentTrackPosition() + Maths.Up * 120;
         TrackInfo found = default;
         Assert.False(world.Chain.GetMoveDirection(place, ref found));
-        Master.gameMode = GameMode.Fly;
+        world.Runner.SetMode(GameMode.Fly);
         Assert.True(world.Chain.GetMoveDirection(place, ref found));
         Assert.Equal(50, found.GetDistanceFromStart(), 0.1f);
     }

@@ -33,7 +33,7 @@ public sealed class InterruptionTests
         ["the start flight"] = run => run.Runner.StartFly(50, 40, 1, 2),
         ["a dash"] = run => run.Runner.StartAcc(3, 0.5f),
         ["a high jump"] = run => run.Runner.StartHighJump(80, 140),
-        ["a giant"] = run => Briefly(run, run.Runner.StartTitan, () => Master.gameMode = GameMode.NormalRun),
+        ["a giant"] = run => Briefly(run, run.Runner.StartTitan, () => run.Runner.SetMode(GameMode.NormalRun)),
         ["a tiger"] = run => Briefly(run, () => run.Runner.StartTigerDrive(true), run.Runner.EndDriverTiger),
         ["a pause"] = Pause,
         ["death"] = run =>

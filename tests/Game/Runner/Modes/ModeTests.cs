@@ -51,20 +51,6 @@ public sealed class ModeTests : IDisposable
         Assert.Equal(GameState.Die, Master.gameState);
     }
 
-    /// <summary>Coins and the chaser ask for his speed at any time.</summary>
-    [Fact]
-    public void AModeThatAScreenHasSetBeginsWithTheNextFrameAndNotWhenSomethingIsRead()
-    {
-        Runner.StartFly(50, 40, 10, 2);
-        var seat = Runner.role!.Parent;
-        Master.gameMode = GameMode.NormalRun;
-        Assert.Equal((2, PlayerControl.FlyState.Up, false), (Runner.speedMulti(), Runner.flyState, Runner.IsDriverSeal()));
-        Assert.Same(seat, Runner.role.Parent);
-        game.Step();
-        Assert.Equal((1, null), (Runner.speedMulti(), Runner.flyState));
-        Assert.Same(Runner.Owner, Runner.role.Parent);
-    }
-
     /// <summary>What is pressed earlier would be made long after it was meant.</summary>
     [Theory]
     [InlineData("dash", Gesture.up, 0.25f, true)]
@@ -105,14 +91,14 @@ public sealed class ModeTests : IDisposable
     {
         Runner.Ways[GameMode.None] = new Hovering(Runner);
         var (solid, bar) = (AddDanger("Dead_zhuangtou", 100, false), AddDanger("Dead_xiahua", 150, true));
-        Master.gameMode = GameMode.None;
+        Runner.SetMode(GameMode.None);
         game.Run(1);
         game.Do(Gesture.right);
         game.Do(Gesture.up);
         game.Run(3);
         Assert.Equal((15, Hovering.Height, 40, "Glide"), (game.Place.X, MathF.Round(game.Place.Y), Runner.moveDirectionWorld.Z, game.Clip));
         Assert.Equal((false, false, GameState.Running), (solid.Active, bar.Active, Master.gameState));
-        Master.gameMode = GameMode.NormalRun;
+        Runner.SetMode(GameMode.NormalRun);
         game.Run(1);
         Assert.Equal((15, 0, 80, "Run"), (game.Place.X, MathF.Round(game.Place.Y), Runner.moveDirectionWorld.Z, game.Clip));
         Assert.Empty(game.Errors);

@@ -51,7 +51,7 @@ public sealed class ScriptPlayerAction : RoadTrigger
         PlayerPrefsWrapper.SetInt("isGuide", 1);
         runner.Steps.UnLockAction();
         // The guide's mode reads no input once the guide is over.
-        if (Master.gameMode == GameMode.Guide) Master.gameMode = GameMode.NormalRun;
+        runner.End(GameMode.Guide);
         RoadLessons.PlayEndlessTimer = RoadLessons.RopeLessonDue;
         if (game is not null) UIGetStartFly.ShowAfterTutorial();
     }

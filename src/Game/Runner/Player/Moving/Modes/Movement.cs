@@ -39,7 +39,7 @@ public abstract class Movement(PlayerControl runner)
     /// <summary>False where other logic moves him, and no frame of the run has anything to do.</summary>
     public virtual bool IsRun => true;
 
-    /// <summary>The one table of all ways to move. Setting <see cref="Master.gameMode"/> changes the way at the start of the next frame.</summary>
+    /// <summary>The one table of all ways to move.</summary>
     internal static Dictionary<GameMode, Movement> AllFor(PlayerControl runner) => new()
     {
         [GameMode.None] = new Running(runner),
