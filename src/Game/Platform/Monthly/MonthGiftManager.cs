@@ -91,6 +91,10 @@ public static class MonthGiftManager
                 VantoroManager.UI?.ShowAlertTip("网络未连接，无法进行购买");
                 Finish(false, true);
                 break;
+            case 未订购 when PaymentManager.instance.IsOnOrder(GetMonthGiftChargeId(MonthGiftType, tier)):
+                VantoroManager.UI?.ShowAlertTip(PaymentManager.OrderInProgress);
+                Finish(false, false);
+                break;
             default:
                 var chargeId = GetMonthGiftChargeId(MonthGiftType, tier);
                 PaymentManager.instance.StartPayment(chargeId, -1, (paid, _, _) => Finish(paid, true), present is null ? null : $"{chargeId},{present}");

@@ -116,7 +116,7 @@ public sealed partial class PaymentManager : Component
     }
 
     /// <summary>Whether an item or an upgrade may have been paid already, and a second order would bring nothing more. Such an order fails.</summary>
-    public bool IsOnOrder(ChargeType type, int itemId, int nums) => getChargeConfig(type, itemId, nums) is { } charge && IsOnOrder(charge, itemId);
+    public bool IsOnOrder(ChargeType type, int itemId, int nums) => getChargeConfig(type, itemId, nums) is { } charge && IsOnOrder(charge.chargeId, itemId);
 
     public ChargeItem? getNearChargeItem() => latest?.Entry;
 
@@ -177,7 +177,7 @@ public sealed partial class PaymentManager : Component
     internal void SendToSdk(PayOrder order, string? largeChannel = null)
     {
         if (order.Closed || order.SentInFrame is not null) return;
-        var isRepeated = IsOnOrder(order.Charge, order.Row.itemId);
+        var isRepeated = IsOnOrder(order.Charge.chargeId, order.Row.itemId);
         if (isRepeated) VantoroManager.UI?.ShowAlertTip(OrderInProgress);
         if (isRepeated || !paymentSdk.CanCharge)
         {
@@ -190,6 +190,10 @@ public sealed partial class PaymentManager : Component
         if (largeChannel is null) paymentSdk.startPayment(order.Charge.chargeId);
         else paymentSdk.StartLargePayment(order.Charge.chargeId, largeChannel);
     }
+
+    /// <param name="itemId">The item that an upgrade is for.</param>
+    internal bool IsOnOrder(int chargeId, int itemId = 0) =>
+        getChargeItem(chargeId) is { isOneOff: > 0 } && sent.Exists(order => order.Brings(chargeId, itemId));
 
     internal void Cancel(PayOrder order, int code)
     {
@@ -217,8 +221,6 @@ public sealed partial class PaymentManager : Component
         order.Callback?.Invoke(paid, charge.chargeId, order.Row.nums);
         if (resultCode == PAYMENT_OPERATORE_CANCEL) offers.OfferSmallGift(charge);
     }
-
-    bool IsOnOrder(chargeConfig charge, int itemId) => charge.isOneOff > 0 && sent.Exists(order => order.Brings(charge.chargeId, itemId));
 
     bool StartPay(int requestCode, int itemId, int nums, ChargeType type, CallBack_Void_BII? callback)
     {
