@@ -1,3 +1,4 @@
+using Scamper.Game.Store;
 using Scamper.Game.Tools;
 using Scamper.Game.UIKit;
 using static Scamper.Tests.PanelHands;
@@ -149,6 +150,16 @@ public sealed class PanelStackTests
         ServiceUI.Show();
         game.Player.Key(Key.Enter);
         Assert.Equal("+!-", probe.Heard);
+    }
+
+    [Fact]
+    public void NoKeyPressesAButtonWithAPrice()
+    {
+        using var game = Bare();
+        var keyed = Content.Paths<Template>("UI/currentUI")
+            .SelectMany(path => Content.Load<Template>(path)!.Prototype.GetAllBelow<Shortcut>(inactiveToo: true)).ToList();
+        Assert.NotEmpty(keyed);
+        Assert.DoesNotContain(keyed, key => key.Owner.GetBelow<PayPriceHelper>(inactiveToo: true) is not null);
     }
 
     [Fact]
