@@ -135,6 +135,23 @@ public sealed class BossFightTests : IDisposable
     }
 
     [Fact]
+    public void ABossWhoThrowsEverFasterStillPauses()
+    {
+        StartRun(BossType.ForestBoss);
+        PlayUntil(() => Bosses.IsFighting);
+        var boss = Bosses.boss!.Get<FightingBoss>()!;
+        boss.attackGapStep = boss.attackGap;
+        boss.blood = int.MaxValue;
+        var bombs = new HashSet<Collider>();
+        for (var frame = 0; frame < 10 * 30; frame++)
+        {
+            Play(1 / 30f);
+            bombs.UnionWith(Scenes.FindAll<Collider>().Where(thing => thing.Owner.Tag == "Dead_bomb"));
+        }
+        Assert.InRange(bombs.Count, 5, 8);
+    }
+
+    [Fact]
     public void LeavingAtAnyMomentOfAFightLeavesNothing()
     {
         (float Seconds, Action Then)[] moments =

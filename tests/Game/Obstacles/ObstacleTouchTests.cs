@@ -1,4 +1,5 @@
 using Scamper.Game.Bridge;
+using Scamper.Game.Obstacles;
 
 namespace Scamper.Tests;
 
@@ -42,5 +43,23 @@ public sealed class ObstacleTouchTests : IDisposable
             road.Runner.Lanes.UnlockShift();
             road.Game.Run(1);
         }
+    }
+
+    /// <summary>He is put back so far that he comes to it again after so many seconds.</summary>
+    [Theory]
+    [InlineData(1.8f, false)]
+    [InlineData(2.2f, true)]
+    public void TheSameObstacleCountsAgainAfterTwoSeconds(float seconds, bool counts)
+    {
+        const float Dash = 0.3f;
+        var bear = road.Pool.prefabs[0]!.Prototype.Get<ObstacleComponent>()!;
+        bear.triggerResult = TriggerResult.加速;
+        (bear.triggerData.accSpeed, bear.triggerData.accTime) = (1, Dash);
+        road.Add("石熊", 100);
+        road.Lay();
+        while (Master.gameMode != GameMode.Acc) road.Game.Step();
+        road.Runner.Owner.Get<CharacterController>()!.Teleport(road.Game.Place - Maths.Forward * (road.Runner.speed * seconds));
+        road.Game.Run(seconds + Dash / 2);
+        Assert.Equal(counts, Master.gameMode == GameMode.Acc);
     }
 }

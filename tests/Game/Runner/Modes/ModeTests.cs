@@ -35,7 +35,11 @@ public sealed class ModeTests : IDisposable
         Assert.Equal("FlyLeft", Runner.Owner.GetBelow<FlyerControl>()!.Owner.Get<ClipPlayer>()!.Current);
         while (Master.gameMode == GameMode.Fly && Runner.RunTime < 40) game.Step(1, 0.05f);
         Assert.InRange(Runner.RunTime, 31, 33);
-        Assert.Equal((-15, 0, true), (MathF.Round(game.Place.X), MathF.Round(game.Place.Y), Runner.invincible));
+        Assert.Equal((-15, 0), (MathF.Round(game.Place.X), MathF.Round(game.Place.Y)));
+        game.Run(2.8f);
+        Assert.True(Runner.invincible);
+        game.Run(0.4f);
+        Assert.False(Runner.invincible);
         Assert.Empty(game.Errors);
     }
 
