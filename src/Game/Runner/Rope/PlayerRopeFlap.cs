@@ -138,7 +138,8 @@ public sealed partial class PlayerRopeFlap
     /// <summary>Called in each frame in which the press is held.</summary>
     public void OnStart()
     {
-        wasPaused = false;
+        // While the swing stands still, he does not hold the rope yet.
+        wasPaused &= IsFrozen;
         var isBusy = curState is Step.LessonJump or Step.Pendulum or Step.Landed or Step.Resurrect;
         if (isBusy || !isRopeFlap || !CheckPlayerHeight()) return;
         var isHeldUp = curState == Step.PendulumPause;

@@ -84,6 +84,9 @@ public sealed class RopeTests : IDisposable
         Master.gameState = GameState.Running;
         var place = run.Place;
         run.Run(1);
+        // A tap is too short to hold the rope again, and does not let go of it either.
+        if (!holdsOn) run.Host.Key(Key.Up);
+        run.Run(0.5f);
         Assert.Equal(holdsOn, run.Place != place);
         run.Host.KeyDown(Key.Up);
         run.Until(() => Master.gameMode == GameMode.NormalRun || Master.gameState == GameState.Die);
