@@ -41,9 +41,10 @@ public sealed class PhoneScreen(VirtualPhone phone)
             phone.Outbox.Send(DialogShown, "1");
             page.Closed += result =>
             {
+                // What the page brings reaches the game before the news that it has closed.
+                closed(result);
                 Page = null;
                 phone.Outbox.Send(DialogShown, "0");
-                closed(result);
                 OpenNext();
             };
             prepare(page);

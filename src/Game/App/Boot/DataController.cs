@@ -121,6 +121,7 @@ public sealed partial class DataController : Component
     public void judgeSubscribe()
     {
         if (!SDKManager.IsIos) return;
+        IosSubscription.ForgetEarlierPurchase();
         GameHelper.BridgeIOSSDK_CheckSubscriptionsValidate?.Invoke("com.vntr.brannocdashHD.goods7", isValid =>
         {
             Log.d("isSubscribeIosBaoyue=" + isValid);

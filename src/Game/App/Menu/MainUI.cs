@@ -136,8 +136,10 @@ public sealed class MainUI : IptvPanel
         objCompeteBtn.Active = objAthleticsRightBtn.Active = !GameHelper.IsIptv && DataController.instance!.IsShowCompeteBtn() == 1;
         objAthleticsBtn.Active = !GameHelper.IsIptv && !objCompeteBtn.Active;
         CheckWorldCupReward();
-        objVipButton.Active = VipManager.instance.IsVip();
     }
+
+    /// <summary>A pack over the menu can have made the player a VIP.</summary>
+    public void GainFocus() => objVipButton.Active = VipManager.instance.IsVip();
 
     public void CheckWorldCupReward() => Owner.Get<WorldCupRefund>()!.Offer();
 

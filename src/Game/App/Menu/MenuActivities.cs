@@ -9,12 +9,7 @@ public sealed class MenuActivities : Component
     /// <summary>The menu keeps these three hidden: the hub leads to the tree and the packets, and an edition shows an entry of its own for the party.</summary>
     public SceneObject objPlantingTreeBtn = null!, objRedPackageBtn = null!, objWinterPartyBtn = null!;
 
-    /// <summary>The red dot that shows while today's free hammers wait.</summary>
-    public SceneObject eggDot = null!;
-
     protected override void OnEnabled() => objPlantingTreeBtn.Active = objRedPackageBtn.Active = objWinterPartyBtn.Active = false;
-
-    public void GainFocus() => eggDot.Active = EggDay.HasGift;
 
     public void OnClickWinterPartyBtn()
     {

@@ -10,12 +10,7 @@ public sealed class HubEntries : Component
     /// <summary>The entry of the lucky wheel, which only iOS has here.</summary>
     public SceneObject objLotteryBtn = null!;
 
-    /// <summary>The red dot of the pets, which shows while an egg waits for a press.</summary>
-    public SceneObject petDot = null!;
-
     protected override void OnEnabled() => objLotteryBtn.Active = SDKManager.IsIos;
-
-    public void GainFocus() => petDot.Active = PetManager.instance!.Rows.Any(pet => new PetCare(pet).IsWaiting);
 
     public void OnClickAwardBtn()
     {

@@ -21,6 +21,11 @@ static class IosSubscription
         ? PlayerUtils.GetInt(EverBoughtKey, 0) != 0
         : PlayerUtils.GetInt(JustBoughtKey, 0) != 0 || DataController.instance!.isSubscribeIosBaoyue;
 
+    /// <summary>Whether today's reward can be collected.</summary>
+    public static bool CanCollect => IsActive && (!isLingqu || IsNewDay);
+
+    static bool IsNewDay => DayOfYear is { } day && day != PlayerUtils.GetInt(DayKey, 0);
+
     /// <summary>None while the server has sent no readable date.</summary>
     static int? DayOfYear => Device.IsEditor ? Clock.Now.DayOfYear
         : DateTime.TryParse(ServerData.GetStringParam("datetime", ""), CultureInfo.InvariantCulture, out var date) ? date.DayOfYear : null;
@@ -33,9 +38,9 @@ static class IosSubscription
 
     public static void BeginDay()
     {
-        if (DayOfYear is not { } day || day == PlayerUtils.GetInt(DayKey, 0)) return;
+        if (!IsNewDay) return;
         isLingqu = false;
-        PlayerUtils.Save(DayKey, day);
+        PlayerUtils.Save(DayKey, DayOfYear!.Value);
     }
 
     public static void Subscribe((int Id, int Count)[] dailyReward)

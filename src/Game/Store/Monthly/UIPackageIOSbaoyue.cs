@@ -76,7 +76,6 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
     protected override void OnCreated()
     {
         instance = this;
-        IosSubscription.ForgetEarlierPurchase();
         UIPackageScene.Instance?.Owner.SetParent(frame, keepWorldPose: false);
     }
 

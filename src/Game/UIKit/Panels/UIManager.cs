@@ -1,3 +1,5 @@
+using Scamper.Game.Platform;
+
 namespace Scamper.Game.UIKit;
 
 public delegate void OnPanelEvent(string panelName, bool isShow, List<SceneObject> showUIList);
@@ -133,6 +135,7 @@ public sealed class UIManager : Component
     protected override void OnCreated()
     {
         instance = this;
+        VantoroManager.OnSDKDialogShowEvent += OnPhonePage;
         Owner.Root.Survives = AlertTipPanel.Root.Survives = true;
         if (isAutoScale) scale = ScreenShape.StretchFor(Canvas.ScreenSize);
         if (defaultFromPos.Y <= 0) defaultFromPos = UsualFrom;
@@ -171,6 +174,12 @@ public sealed class UIManager : Component
         template.Active = wasActive;
         panel.LocalScale = scale;
         return PanelsPool[panelName] = panel;
+    }
+
+    /// <summary>A page of the phone gives the focus back to the panel beneath it.</summary>
+    void OnPhonePage(bool isShown)
+    {
+        if (!isShown && GetTopPanel() is { Active: true } top) top.Send("GainFocus");
     }
 
     void OnTipFinished(UIAlertItem item, bool isHalf)
