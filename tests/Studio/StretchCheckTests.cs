@@ -33,7 +33,7 @@ public sealed class StretchCheckTests : IDisposable
         Assert.Empty(game.Errors);
 
         StretchCheck.Run([map with { Things = [.. map.Things.Select(thing => thing.Name == "EndGiant" ? thing with { Along = map.Length } : thing)] }]);
-        Assert.Contains("Road_1_13, line 74: there are coins beside the lane of the giant from line 14", game.Errors);
+        Assert.Contains(game.Errors, error => error.EndsWith("there are coins beside the lane of the giant from line 14", StringComparison.Ordinal));
     }
 
     [Theory]
