@@ -17,7 +17,7 @@ public static class FairnessCheck
     /// <summary>One job for each country. Together they take most of the content check's time.</summary>
     /// <param name="watch">Listens to the log of each game that is played.</param>
     public static IEnumerable<Action> Jobs(IReadOnlyList<RoadMap> maps, string dataFolder, Action watch) =>
-        maps.Where(map => map.Scene is > 0 and not RunUpCheck.Scene).GroupBy(map => map.Scene)
+        maps.Where(map => map is { Scene: > 0 and not RunUpCheck.Scene, Plans: > 0 }).GroupBy(map => map.Scene)
             .Select(Action (scene) => () => Play(scene.Key, [.. scene], dataFolder, watch));
 
     static void Play(int scene, IReadOnlyList<RoadMap> maps, string dataFolder, Action watch)
