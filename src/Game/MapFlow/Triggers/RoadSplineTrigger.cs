@@ -65,7 +65,8 @@ public sealed class RoadSplineTrigger : StoredRoadTrigger
 
     public void Deserialize(RoadSplineData data)
     {
-        (speed, trackId) = (data.speed, data.trackId);
+        speed = data.speed;
+        trackId = data.trackId;
         Place(data);
         Owner.DestroyChildren();
         var nodes = (data.splineNodesPos ?? []).Zip(data.splineNodesRot ?? []);

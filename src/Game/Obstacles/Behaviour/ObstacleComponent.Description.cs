@@ -30,7 +30,8 @@ public sealed partial class ObstacleComponent
         minRandomTime = info.minRandomTime;
         maxRandomTime = info.maxRandomTime;
         activeAnimDis = info.activeAnimDis == 1 ? UsualActiveDistance : info.activeAnimDis;
-        (isActiveTargetEffect, activeParticleDis) = (info.isActiveTargetEffect, info.activeParticleDis);
+        isActiveTargetEffect = info.isActiveTargetEffect;
+        activeParticleDis = info.activeParticleDis;
         cameraParamType = info.cameraParamType;
         if (cameraParamType == CameraParamType.替换相机参数加自动恢复 && info.cameraParameterRecorderData is { } camera)
             Owner.GetOrAdd<CameraParameterRecorder>().ReadSettings(camera);

@@ -46,7 +46,8 @@ public sealed class TriggerResultData
                 triggerAnimClip.speed = info.triggerAnimClipSpeed;
                 break;
             case TriggerResult.加速:
-                (accSpeed, accTime) = (info.accSpeed, info.accTime);
+                accSpeed = info.accSpeed;
+                accTime = info.accTime;
                 break;
             case TriggerResult.弹跳:
                 flySpeed = info.flySpeed;

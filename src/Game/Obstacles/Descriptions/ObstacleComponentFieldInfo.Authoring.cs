@@ -26,13 +26,16 @@ public sealed partial class ObstacleComponentFieldInfo
         randomRate = obstacle.randomRate;
         cameraShakeID = obstacle.cameraShakeID;
         isRender = obstacle.isRender;
-        (resurrentType, resurrectPos) = (obstacle.resurrentType, obstacle.resurrectionPoint?.LocalPosition ?? default);
+        resurrentType = obstacle.resurrentType;
+        resurrectPos = obstacle.resurrectionPoint?.LocalPosition ?? default;
         animType = obstacle.animType;
         animClip = obstacle.animClip;
         activeAnimClip = obstacle.activeAnimClip;
         idleAnimNames = obstacle.idleAnimNames;
-        (activeAnimDis, standDelay) = (obstacle.activeAnimDis, obstacle.standDelay);
-        (minRandomTime, maxRandomTime) = (obstacle.minRandomTime, obstacle.maxRandomTime);
+        activeAnimDis = obstacle.activeAnimDis;
+        standDelay = obstacle.standDelay;
+        minRandomTime = obstacle.minRandomTime;
+        maxRandomTime = obstacle.maxRandomTime;
         isActiveTargetEffect = obstacle.isActiveTargetEffect;
         particleType = obstacle.particleType;
         activeParticleDis = obstacle.activeParticleDis;
@@ -67,6 +70,7 @@ public sealed partial class ObstacleComponentFieldInfo
         spawnType = (int)mover.spawnType;
         spawnID = mover.spawnID;
         catchAnimID = mover.catchAnimID;
-        (startSpeed, gravity) = (mover.startSpeed, mover.gravity);
+        startSpeed = mover.startSpeed;
+        gravity = mover.gravity;
     }
 }

@@ -104,7 +104,8 @@ public sealed class PlayerCtrl : Component
         if (box.Tag == "end") reviveTrans = box.Children is [var first, ..] ? first : box;
         if (box.Tag != "turn_box") return;
         turnType = box.Name switch { "turn_both" => TurnType.both, "turn_left" => TurnType.left, "turn_right" => TurnType.right, _ => turnType };
-        (beforeTurn, turnTrans) = (beforeTurn || box.Name == "before_turn", box);
+        beforeTurn |= box.Name == "before_turn";
+        turnTrans = box;
     }
 
     public void forceDoJump() => m_gestureId = Gesture.up;
@@ -138,7 +139,8 @@ public sealed class PlayerCtrl : Component
     public void applyDown()
     {
         if (m_gestureId != Gesture.down || IsSlide()) return;
-        (m_gestureId, downLastTime) = (Gesture.none, ActionTime);
+        m_gestureId = Gesture.none;
+        downLastTime = ActionTime;
         modelControl?.playSlide(0);
     }
 
