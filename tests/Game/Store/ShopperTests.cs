@@ -1,26 +1,40 @@
+using Scamper.Game.Store;
+using Scamper.Game.Tools;
 using Scamper.Studio.Playing;
 
 namespace Scamper.Tests;
 
-/// <summary>Presses every button that may cost something. <c>./bench soak</c> does so on all views, with an empty and with a full purse.</summary>
+/// <summary>The shopper on a view of each way to pay. <c>./bench soak</c> lets him visit all views on all phones.</summary>
 public sealed class ShopperTests
 {
-    /// <summary>A view of each way to spend coins and diamonds.</summary>
-    static readonly string[] Spending =
-    [
-        "ChallengeUI", "ChooseBuyTipUI", "CompetitionUI", "FragmentBuyTipUI", "GiftSpecialRoleUI-monthly", "GiftWorldCupRoleUI", "LotteryUI",
-        "PetFoodShopUI", "PetUI-offer2", "PlantingBuyUI", "RedPacketUI-role", "ResurrectionWorldCupUI", "RoleUpgradeUI", "ShoesUI-1500",
-        "ShopUI-props-default", "WateringShopUI",
-    ];
+    [Theory]
+    [InlineData("ChallengeUI")]
+    [InlineData("FragmentBuyTipUI")]
+    [InlineData("GiftSpecialRoleUI-monthly")]
+    [InlineData("GiftWorldCupRoleUI")]
+    [InlineData("PetFoodShopUI")]
+    [InlineData("RedPacketUI-role")]
+    [InlineData("RoleUI-fruit")]
+    [InlineData("RoleUpgradeUI")]
+    [InlineData("ShopUI-props-default")]
+    public void EachButtonTakesAndBringsWhatItNames(string name)
+    {
+        var view = PanelView.All.Single(view => view.Name == name);
+        Assert.Empty(Shopper.Visit(view, view.Phone));
+    }
 
-    public static TheoryData<string> Phones => [.. Case.All<ShoppingCase>().Select(row => row.Phone)];
-
-    [Theory, Slow]
-    [MemberData(nameof(Phones))]
-    public void EveryPaymentBringsSomething(string phone) =>
-        Assert.Empty(new ShoppingCase(phone).Views.SelectMany(view => Shopper.Visit(view, isRich: false)));
-
-    [Fact]
-    public void EverythingThatIsTakenWasNamedOnTheScreen() =>
-        Assert.Empty(Spending.SelectMany(name => Shopper.Visit(Shopper.Views.Single(view => view.Name == name), isRich: true)));
+    [Theory]
+    [InlineData("5", "x1", "takes another price")]
+    [InlineData("4", "x2", "does not bring 2锤子")]
+    public void TheShopperComplainsAboutAWrongPriceAndAMissingGood(string price, string count, string complaint)
+    {
+        var view = new PanelView("ChooseBuyTipUI", () =>
+        {
+            PanelView.All.Single(view => view.Name == "ChooseBuyTipUI").Show();
+            var hammer = ChooseBuyTipUI.instance!.m_CheapItem;
+            hammer.m_BuyPrice.textCoinOrDiamond.Text = price;
+            hammer.textBuyCount.Text = count;
+        });
+        Assert.Contains(Shopper.Visit(view, "default"), found => found.Contains(complaint));
+    }
 }

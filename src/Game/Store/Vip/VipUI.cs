@@ -46,7 +46,8 @@ public sealed class VipUI : IptvPanel
     public void OnClickBuyVipBtn()
     {
         Panels.Click("VIP界面", "购买VIP按钮", m_FromPage);
-        if (VipBenefits.Offered is { } level) GameHelper.dealPay(level, DealReason.Unlock, PayPosCustom.VIP界面, BuyVIPResult);
+        // The code keeps a carrier's monthly pack out, whose price this screen does not name.
+        if (VipBenefits.Offered is { } level) GameHelper.dealPay(level, DealReason.Unlock, PayPosCustom.VIP界面, BuyVIPResult, PayCodes.PAY_SHOP);
     }
 
     public void GetTodayVIPReward()

@@ -87,6 +87,8 @@ sealed class AppViews : IPanelViews
     static void ShowVivoOffer() => Interrupt(GameState.Die, () =>
     {
         UIGuideManager.UI_IsGuide = false;
+        Death.OfferRevive(false);
+        Panels.Close(UIPanelNames.RESURRECTIONUI);
         var panel = Panels.Open<ResurrectionUI>(UIPanelNames.RESURRECTIONUIvivo)!;
         panel.Refresh();
         var hint = panel.hint;

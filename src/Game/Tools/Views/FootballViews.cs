@@ -11,7 +11,7 @@ sealed class FootballViews : IPanelViews
     [
         new("WorldCupUI", () => ShowBracket(0)),
         new("WorldCupUI-final", () => ShowBracket(2)),
-        new("WorldCupUI-lost", () => ShowBracket(1, isLost: true)),
+        new("WorldCupUI-lost", () => ShowBracket(1, isLost: true)) { Stage = ViewStage.Menu },
         new("LoadingWCUI", () => At(2, LoadingWCUI.Show)) { Rest = 1.5f },
         new("WorldCupResultUI", () => ShowResult(0, 2)) { Stage = ViewStage.Menu },
         new("WorldCupResultUI-champion", () => ShowResult(2, 4)) { Stage = ViewStage.Menu },
