@@ -25,7 +25,7 @@ static class RoadBench
     {
         var start = Stopwatch.GetTimestamp();
         SceneObject road = new("road"), model = new("model") { Parent = road };
-        RoadModelConfig.CreateChunkFromSegmentGenerators(AssetManager.LoadRoadSystemSegment("Road_4_11")!, road, model);
+        RoadModelConfig.CreateChunkFromSegmentGenerators(AssetManager.LoadRoadSystemSegment("Road_4_4")!, road, model);
         var time = Stopwatch.GetElapsedTime(start);
         road.DestroyNow();
         return time.TotalMilliseconds;
