@@ -89,6 +89,22 @@ public sealed class SpecialRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheSnowsSealWaitsAgainWhenItsRoadComesBackAndEachRideEndsOnThatRoad()
+    {
+        Launch.TakeRoadsOf(Theme.Snow);
+        run.Chain.mapRandom.mapContentArrList.First(list => list.SceneID == Theme.Snow).mapContents =
+            [.. ((string[])["A:4_1:150", "A:1_1:150", "A:4_1:150", "A:1_1:150"]).Select(MapContent.Parse)];
+        run.Start();
+        foreach (var road in (int[])[1, 3])
+        {
+            run.PlayUntil(() => run.Runner.IsDriverSeal());
+            run.PlayUntil(() => !run.Runner.IsDriverSeal());
+            Assert.Equal(road, run.Chain.passMapCount);
+        }
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void TheGiantsGateEndsHisWalkAndNoFlightAboveIt()
     {
         run.Start("13_0");
