@@ -22,19 +22,19 @@ public sealed class LateAnswerTests
     };
 
     [Theory]
-    [InlineData("default", "role", 28, 1)]
-    [InlineData("default", "roles", 29, 1)]
-    [InlineData("overseas", "VIP", 33, 1)]
-    [InlineData("default", "upgrade", 23, 1)]
-    [InlineData("ios", "subscription", 100, 1)]
-    [InlineData("carrier", "monthly", 99, 1)]
-    [InlineData("mobile", "monthly", 101, 1)]
-    [InlineData("default", "feed", 39, 2)]
-    public void OneOffGoodsAreOrderedAgainOnlyAfterAnAnswer(string phone, string goods, int charge, int payments)
+    [InlineData("default", "role", 28, 1, "4")]
+    [InlineData("default", "roles", 29, 1, "2")]
+    [InlineData("overseas", "VIP", 33, 1, "0")]
+    [InlineData("default", "upgrade", 23, 1, "-9")]
+    [InlineData("ios", "subscription", 100, 1, "4")]
+    [InlineData("carrier", "monthly", 99, 1, "2")]
+    [InlineData("mobile", "monthly", 101, 1, "4")]
+    [InlineData("default", "feed", 39, 2, "4")]
+    public void OneOffGoodsAreOrderedAgainOnlyAfterAnAnswer(string phone, string goods, int charge, int payments, string refusal)
     {
         using var store = new StoreGame(phone);
-        // The first order is cancelled, which the game learns late.
-        OrderTwice("4");
+        // The first order is not paid, which the game learns late.
+        OrderTwice(refusal);
         Assert.Equal(0, PaymentManager.instance.GetPaySuccessTimes(charge));
         OrderTwice("1");
         Assert.Equal(payments, PaymentManager.instance.GetPaySuccessTimes(charge));

@@ -213,7 +213,7 @@ public sealed partial class PaymentManager : Component
         OnPayTriggerEvent?.Invoke(false, -1);
         OnPayEvent?.Invoke(false);
         // Without a definite result the order may have been paid, and can still be reported at a later start.
-        if (resultCode is PAYMENT_SUCCESS or PAYMENT_FAILED or PAYMENT_OPERATORE_CANCEL) sent.Remove(order);
+        if (resultCode != PAYMENT_NORESULT) sent.Remove(order);
         if (paid) spending.Add(charge);
         var delivered = paid && order.Deliver();
         if (order == busyWith) isStartPaying = false;
