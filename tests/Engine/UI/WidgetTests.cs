@@ -142,9 +142,16 @@ public sealed class WidgetTests : IDisposable
         game.Player.Swipe(At(0, 90), At(0, 130));
         Assert.Equal(1, taps);
         game.Run(1);
+        // Also at once after a tap that has changed the item.
+        var area = Find("List").Get<ScrollArea>()!;
+        area.ScrollToStart();
+        Find("Item").Get<Button>()!.Clicked += () => new SceneObject("Owned") { Parent = Find("Item") }.Add<Label>().Text = "OK";
+        game.Player.Tap(At(0, 90));
+        game.Player.Swipe(At(0, 90), At(0, 130), 200);
+        Assert.Equal((2, -310), (taps, MathF.Round(area.Place.Y)));
         Find("Content").LocalPosition = new(0, -240, 0);
         game.Player.Tap(At(0, 180));
-        Assert.Equal(1, taps);
+        Assert.Equal(2, taps);
     }
 
     [Fact]

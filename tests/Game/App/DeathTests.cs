@@ -76,12 +76,17 @@ public sealed class DeathTests
         var round = ToTapGame(game);
         var tap = ClickResurrectionUI.instance!.Owner.FindBelow("Tap")!;
         for (var i = 1; i < taps; i++) game.Player.Tap(tap);
-        game.Player.Press(Canvas.ToPointer(tap.Position));
+        var tapPlace = tap.Position;
+        game.Player.Press(Canvas.ToPointer(tapPlace));
         while (ClickResurrectionUI.instance.fillcontent.Value * ClickResurrectionUI.instance.limitTime > 0.05f) game.Step();
-        game.Player.Release(Canvas.ToPointer(tap.Position));
+        game.Player.Release(Canvas.ToPointer(tapPlace));
         game.Step(1, 0.1f);
         Assert.Equal(revives ? (GameState.Running, "GameUI", false) : (GameState.Die, "ResurrectionUI", true), (Master.gameState, Top, Shows("复活失败")));
         Assert.Equal(revives ? 1 : 0, CountOf(ItemID.LimitGift));
+        // A hammering finger does not stop at once, and means neither the helmet nor the offer.
+        var helmets = CountOf(ItemID.Shield);
+        for (var i = 0; i < 8; i++) game.Player.Tap(Canvas.ToPointer(tapPlace));
+        Assert.Equal((revives ? "GameUI" : "ResurrectionUI", helmets), (Top, CountOf(ItemID.Shield)));
 
         // The server would allow a second game, but there is none after a competition's clock has run out.
         if (!revives) round.Press(nameof(ResurrectionUI.OnClickContinue));
