@@ -1,6 +1,6 @@
 namespace Scamper.Game.Bridge;
 
-/// <summary>The game mode and the game state, which gameplay and screens both read and write.</summary>
+/// <summary>The game mode and the game state, which gameplay and screens share.</summary>
 public static class Master
 {
     /// <summary>How the runner moves. <c>PlayerControl.SetMode</c> changes it.</summary>

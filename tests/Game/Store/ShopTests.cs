@@ -140,11 +140,7 @@ public sealed class ShopTests
         Assert.True(PropManager.instance!.m_PropUseState.isStartFly);
 
         round.WaitFor("the end of the start", () => !GameUI.instnce!.is_PushStartFly);
-        if (inBossFight)
-        {
-            Game.Runner.PlayerControl.self!.SetMode(GameMode.BossFly);
-            Master.preGameMode = GameMode.BossFly;
-        }
+        if (inBossFight) Game.Runner.PlayerControl.self!.SetMode(GameMode.BossFly);
         var mode = Master.gameMode;
         // Nobody steers, and a shield breaks at the first obstacle.
         Game.Runner.PlayerControl.self!.SetInvincible(30);
