@@ -6,11 +6,12 @@ namespace Scamper.Studio.Playing;
 /// <summary>What a player reads about a purchase: its price, or a choice of prices, and the goods.</summary>
 sealed partial record Offer(List<Amount> Prices, List<Amount> Goods)
 {
-    /// <summary>Reads a button, and where it names no price or no goods, what stands around it, from the inside out. Null if it sells nothing.</summary>
+    /// <summary>Reads a button, and where it names no price or no goods, what stands around it, from the inside out. Null if it sells nothing, as a
+    /// card with a button of its own.</summary>
     public static Offer? On(Button button)
     {
         var words = ScreenReader.Read(button.Owner);
-        if (Free().IsMatch(words) || !Buys().IsMatch(words) && !IsPriced(button)) return null;
+        if (button.Owner.GetAllBelow<Button>().Count > 1 || Free().IsMatch(words) || !Buys().IsMatch(words) && !IsPriced(button)) return null;
         var (offer, isService) = (In(words), Serves().IsMatch(words));
         for (var around = button.Owner.Parent; around is not null && (offer is null || offer.Goods.Count == 0 && !isService); around = around.Parent)
         {

@@ -27,7 +27,7 @@ sealed record Receipt(Offer? Offer, List<Offer> Questions, List<Offer> Payments,
         if (Taken.Count + direct.Count > 1) yield return "takes more than one price";
         if (Taken.Except(Offer.Prices).Any() || direct.Except(Offer.Prices).Except(Questions.SelectMany(asked => asked.Prices)).Any()) yield return "takes another price";
         if (canPay && Payments.Count > 0) yield return "asks for money from a player who has the price";
-        if (canPay && Taken.Count == 0) yield return "does not sell at its price";
+        if (canPay ? Taken.Count == 0 : Offer.Prices.Exists(price => price.IsMoney) && Payments.Count == 0) yield return "does not sell at its price";
         if (topUps.Count > MostTopUps(purse)) yield return "asks for more payments than the largest packs need";
         if (Taken.Count + direct.Count == 0) yield break;
         if (Missing.Count > 0) yield return $"does not bring {Join(Missing)}";
@@ -37,15 +37,13 @@ sealed record Receipt(Offer? Offer, List<Offer> Questions, List<Offer> Payments,
     public override string ToString() =>
         $"{Offer?.ToString() ?? "no offer"}: takes {Join(Taken)}, is paid {Join(Payments)}, brings {Join(Gained)}{(LedOn ? ", leads on" : "")}";
 
-    /// <summary>As few as the largest pack allows, or more where small packs cost less than one of it.</summary>
+    /// <summary>As few as the largest pack allows, or two, since two small packs can cost less than a large one.</summary>
     int MostTopUps(List<Amount> purse)
     {
         if (Offer!.Prices.Find(price => !price.IsMoney) is not { Item: { } currency } price) return 0;
-        if (PaymentManager.instance.getChargeItemInfo(currency.itemId, 0)?.content[^1] is not { } largest) return 0;
-        var costOfLargest = PaymentManager.instance.getChargeItem(largest.chargeId)!.money;
-        if (Payments.Sum(payment => payment.Prices[0].Count) < costOfLargest) return Payments.Count;
+        var largest = PaymentManager.instance.getChargeItemInfo(currency.itemId, 0)?.content[^1].nums ?? int.MaxValue;
         var missing = price.Count - purse.Find(owned => owned.What == price.What).Count;
-        return (missing + largest.nums - 1) / largest.nums;
+        return Math.Max(2, (int)Math.Ceiling((double)missing / largest));
     }
 
     public static string Join<T>(List<T> parts) => parts.Count == 0 ? "nothing" : string.Join(" and ", parts);

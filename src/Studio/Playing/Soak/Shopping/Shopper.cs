@@ -9,8 +9,8 @@ public sealed record ShoppingCase(string Phone) : Case($"Every button of every p
 /// <summary>Reads what each button of a view costs and brings, owns exactly that, and presses. What was named must be taken and given.</summary>
 public sealed class Shopper
 {
-    /// <summary>So many rounds with consecutive seeds visit all views on a phone. The monkey's rounds are as short.</summary>
-    const int RoundsForAll = 20;
+    /// <summary>So many rounds with consecutive seeds visit all views on a phone. The monkey's rounds take as long.</summary>
+    const int RoundsForAll = 5;
 
     readonly PanelView view;
     readonly string phone;
@@ -26,8 +26,9 @@ public sealed class Shopper
 
     public static IEnumerable<ShoppingCase> Cases => Launch.Phones.Select(phone => new ShoppingCase(phone));
 
-    /// <summary>The samples of widgets sell nothing.</summary>
-    static IEnumerable<PanelView> Views => PanelView.All.Where(view => !view.Name.EndsWith("Sample", StringComparison.Ordinal));
+    /// <summary>Without the samples of widgets, a question for whose answer nobody waits, and a view that needs coins of its own.</summary>
+    static IEnumerable<PanelView> Views => PanelView.All
+        .Where(view => !view.Name.EndsWith("Sample", StringComparison.Ordinal) && view.Name is not ("ExaminationUI" or "GiftSpecialRoleUI-coins"));
 
     /// <summary>Visits a share of the views.</summary>
     /// <returns>The complaints, or null.</returns>

@@ -1,4 +1,3 @@
-using Scamper.Game.Store;
 using Scamper.Game.Tools;
 using Scamper.Game.UIKit;
 using Scamper.Phone;
@@ -35,14 +34,7 @@ sealed class ShoppingTrip : IDisposable
     static PhonePage? Page => VirtualPhone.Current?.Screen.Page;
 
     /// <summary>The button that agrees to the question on the screen.</summary>
-    static Button? Confirm
-    {
-        get
-        {
-            Component? question = DialogUI.instance is { Running: true } dialog ? dialog : Scenes.FindAll<PaymentQuestionUI>().Find(each => each.Running);
-            return question?.Owner.FindBelow("Confirm")?.Get<Button>();
-        }
-    }
+    static Button? Confirm => UIManager.instance!.GetTopPanel() is { } top && top.Get<IQuestion>() is not null ? top.FindBelow("Confirm")?.Get<Button>() : null;
 
     static string Screen => string.Join(' ', Buttons.Keys);
 
@@ -90,13 +82,18 @@ sealed class ShoppingTrip : IDisposable
         for (var step = 0; step < MostQuestions; step++)
         {
             host.Run(0.7f);
-            if (Page is Sheet sheet && Offer.In(sheet.Words, needsSign: true) is { } payment)
+            if (Page is Sheet sheet && PaymentOn(sheet) is { } payment)
             {
                 // The page names a monthly pack, and only the question before it what comes with the pack.
                 var promised = questions.Where(question => question.Prices.Contains(payment.Prices[0])).SelectMany(question => question.Goods);
                 payments.Add(payment with { Goods = [.. payment.Goods.Union(promised)] });
                 sheet.Confirm();
                 host.Run(1.5f);
+            }
+            else if (Page is Sheet page && OfferOn(page) is { } discount)
+            {
+                questions.Add(discount);
+                page.Confirm();
             }
             else if (Page is null && Confirm is { } confirm)
             {
@@ -113,6 +110,11 @@ sealed class ShoppingTrip : IDisposable
     }
 
     public void Dispose() => sandbox.Dispose();
+
+    static Offer? PaymentOn(Sheet page) => page.Words.Contains('¥') ? Offer.In(page.Words, needsSign: true) : null;
+
+    /// <summary>A page of news can offer something in one of its lines.</summary>
+    static Offer? OfferOn(Sheet page) => page.Words.Split('\n').Select(line => Offer.In(line, needsSign: true)).FirstOrDefault(offer => offer is not null);
 
     /// <summary>Items that the purse does not name stay as the view has them, so that it shows what it should.</summary>
     static void Fill(List<Amount> purse)
