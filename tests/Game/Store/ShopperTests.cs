@@ -17,10 +17,11 @@ public sealed class ShopperTests
     [InlineData("RoleUI-fruit")]
     [InlineData("RoleUpgradeUI")]
     [InlineData("ShopUI-props-default")]
-    public void EachButtonTakesAndBringsWhatItNames(string name)
+    [InlineData("VipUI", "carrier")]
+    public void EachButtonTakesAndBringsWhatItNames(string name, string? phone = null)
     {
         var view = PanelView.All.Single(view => view.Name == name);
-        Assert.Empty(Shopper.Visit(view, view.Phone));
+        Assert.Empty(Shopper.Visit(view, phone ?? view.Phone));
     }
 
     [Theory]
