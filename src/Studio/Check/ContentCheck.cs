@@ -96,6 +96,7 @@ static class ContentCheck
     {
         RoadCheck.Run(maps);
         LaneCheck.Run(maps);
+        HiddenHurdleCheck.Run(maps, OrderCheck.FastestPaces());
         HazardCheck.Run(maps);
         FlightCheck.Run(maps);
         StretchCheck.Run(maps);

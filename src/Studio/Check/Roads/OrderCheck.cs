@@ -11,10 +11,21 @@ public static class OrderCheck
 
     public static void Run(IReadOnlyList<RoadMap> maps)
     {
-        foreach (var path in Content.Paths<Template>())
-            foreach (var order in Content.Find<Template>(path)?.Prototype.GetAllBelow<MapRandom>(inactiveToo: true) ?? [])
-                foreach (var list in order.mapContentArrList) Check(path, order, list, maps);
+        foreach (var (path, order, list) in Lists()) Check(path, order, list, maps);
     }
+
+    /// <summary>The fastest pace at which each road comes that a level order names.</summary>
+    public static Dictionary<(int Scene, int Road), float> FastestPaces() =>
+        (from each in Lists()
+         from row in each.List.mapContents
+         from road in RoadsOf(each.Order, row)
+         group road.speed by (each.List.SceneID, road.mapID)).ToDictionary(speeds => speeds.Key, speeds => speeds.Max());
+
+    static IEnumerable<(string Path, MapRandom Order, MapContentArr List)> Lists() =>
+        from path in Content.Paths<Template>()
+        from order in Content.Find<Template>(path)?.Prototype.GetAllBelow<MapRandom>(inactiveToo: true) ?? []
+        from list in order.mapContentArrList
+        select (path, order, list);
 
     /// <summary>Checks the rows of one scene.</summary>
     public static void Check(string file, MapRandom order, MapContentArr list, IReadOnlyList<RoadMap> maps)
