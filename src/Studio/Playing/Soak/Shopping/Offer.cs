@@ -45,7 +45,8 @@ sealed partial record Offer(List<Amount> Prices, List<Amount> Goods)
         return [.. Amount.AllIn(now).Union(Amount.ThingsIn(now)).Except(prices).Where(amount => !amount.IsMoney)];
     }
 
-    [GeneratedRegex(@"\[(?:PlaySign|Lock|Tick|Plus|CardFace)\]|免费|领取|取消|不用了|详情")]
+    /// <summary>What a button shows or says that sells nothing. The last two pictures are the face of a card, and of one that is won.</summary>
+    [GeneratedRegex(@"\[(?:PlaySign|Lock|Tick|Plus|CardFace|UI_fpgn_6)\]|免费|领取|取消|不用了|详情")]
     private static partial Regex Free();
 
     [GeneratedRegex("购买|订购|订阅|确定|确认|报名|兑换|开始抽奖")]
