@@ -6,6 +6,7 @@ public static class Master
     /// <summary>How the runner moves. <c>PlayerControl.SetMode</c> changes it.</summary>
     public static GameMode gameMode { get; internal set; }
 
+    /// <summary>The mode before the last high jump or revive.</summary>
     public static GameMode preGameMode;
 
     /// <summary>Nothing on the road moves unless this is <see cref="GameState.Running"/>. The game changes it through <see cref="RunState"/>.</summary>
