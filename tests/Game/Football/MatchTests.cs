@@ -38,6 +38,20 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void ADoubleClickThatEndsAPauseDoesNotShoot()
+    {
+        using var game = new FootballGame();
+        game.Round.ToBracket().ToMatch();
+        game.Bot.ShotAim = float.MaxValue;
+        game.PlayUntil(() => Hud.m_powerMeter.Running);
+        Pause(game);
+        game.Host.Tap(Pointer.Position);
+        Assert.True(Hud.m_powerMeter.Running);
+        game.Host.Tap(new Vector2(300, 300));
+        Assert.False(Hud.m_powerMeter.Running);
+    }
+
+    [Fact]
     public void AnObstacleCostsOneShotAndAPauseGivesNoSecondStartSignal()
     {
         using var game = new FootballGame();

@@ -101,7 +101,7 @@ public abstract class ShootBallBase : Component
     }
 
     static bool IsTapped() => Keys.Down(Key.Space) || GameHelper.IsIptv && Keys.Down(Key.Enter)
-        || Pointer.Down && Pointer.Touches.Count == 1 && !Scoll.CheckUIEventSystem(Pointer.Position);
+        || Pointer.Down && !Pointer.RepeatsTap && Pointer.Touches.Count == 1 && !Scoll.CheckUIEventSystem(Pointer.Position);
 
     void UpdateShootLogic()
     {

@@ -9,25 +9,15 @@ sealed class DoubleTap
     /// <summary>The last tap, and the touch that can still become one.</summary>
     (double Time, Vector2 Position)? last, present;
 
-    /// <summary>The last touch that was meant for a panel before the run went on.</summary>
-    (double Time, Vector2 Position)? earlier;
-
     /// <summary>Call it once a frame. True in the frame in which the second tap ends.</summary>
     public bool IsDone()
     {
-        if (Pointer.Down) Begin((Clock.ExactTime, Pointer.Position));
+        if (Pointer.Down) present = Pointer.RepeatsTap || Pointer.IsOverWidget(Pointer.Position) ? null : (Clock.ExactTime, Pointer.Position);
         if (!Pointer.Up || present is not { } tap) return false;
-        var isSecond = Follows(last, tap);
+        var isSecond = last is { } first && tap.Time - first.Time < time && IsNear(tap.Position - first.Position);
         last = isSecond ? null : tap;
         present = null;
         return isSecond;
-    }
-
-    /// <summary>Call it in each frame in which taps don't count.</summary>
-    public void Ignore()
-    {
-        Cancel();
-        if (Pointer.Touches.Count > 0) earlier = (Clock.ExactTime, Pointer.Position);
     }
 
     /// <summary>The present touch is a swipe.</summary>
@@ -36,17 +26,6 @@ sealed class DoubleTap
         last = null;
         present = null;
     }
-
-    void Begin((double Time, Vector2 Position) touch)
-    {
-        // The finger that has won the tap game hammers on for a while.
-        var goesOn = Follows(earlier, touch);
-        if (goesOn) earlier = touch;
-        present = goesOn || Pointer.IsOverWidget(touch.Position) ? null : touch;
-    }
-
-    static bool Follows((double Time, Vector2 Position)? first, (double Time, Vector2 Position) second) =>
-        first is { } before && second.Time - before.Time < time && IsNear(second.Position - before.Position);
 
     static bool IsNear(Vector2 way) => MathF.Abs(way.X) < Near && MathF.Abs(way.Y) < Near;
 }

@@ -34,7 +34,6 @@ public sealed class Scoll : Component
         {
             start = null;
             pressed.Clear();
-            doubleTap.Ignore();
             return;
         }
         if (PlayerControl.self?.ropeFlap is { isRopeFlap: true } rope)
