@@ -62,7 +62,8 @@ public static class RoundCases
         if (Scenes.FindAll<GameUI>(inactiveToo: true).Count > 1) return "there are two HUDs";
         if (Wallet.FindDebt() is { } debt) return debt;
         var top = UIManager.instance!.GetTopPanel();
-        var isOverRun = top?.Get<GameUI>() is not null || top?.Get<GuideUI>() is not null;
+        // The flash uncovers a lesson that has begun anew.
+        var isOverRun = top?.Get<GameUI>() is not null || top?.Get<GuideUI>() is not null || top?.Get<WhiteScreenUI>() is not null;
         return Master.gameState switch
         {
             GameState.Running when Panels.IsOpen(UIPanelNames.MAINUI) || Panels.IsOpen(UIPanelNames.ROLEUI) => "a run goes on behind the menus",
