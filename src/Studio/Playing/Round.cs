@@ -53,7 +53,7 @@ public sealed class Round(HeadlessHost host)
         if (RoleManager.instance!.Current?.isGet() == false) Press(nameof(RoleUI.OnClose)).CloseAllAbove(UIPanelNames.MAINUI).ToHub();
         return Press(nameof(RoleUI.OnClickStartEndlessGame))
             .WaitFor("the run",
-                () => !DeclineVideo() && Master.gameState == GameState.Running && !(waitsOutOffer && GameUI.instnce is { is_PushStartFly: true }));
+                () => !DeclineVideo() && !EndPause() && Master.gameState == GameState.Running && !(waitsOutOffer && GameUI.instnce is { is_PushStartFly: true }));
     }
 
     /// <summary>From the loading screen into a plain run.</summary>
@@ -131,6 +131,14 @@ public sealed class Round(HeadlessHost host)
         var isOffered = Master.gameState == GameState.Pause && (Panels.IsTop(UIPanelNames.UIGetStartFly) || Panels.IsTop(UIPanelNames.UIGetBoxShow));
         if (isOffered) host.Key(Key.Escape);
         return isOffered;
+    }
+
+    /// <summary>Closes the pause menu, which opens by itself after a loss of the focus, and says whether it was open.</summary>
+    bool EndPause()
+    {
+        var isOpen = Panels.IsTop(UIPanelNames.PAUSEUI);
+        if (isOpen) host.Key(Key.Enter);
+        return isOpen;
     }
 
     /// <summary>Answers the shared dialog.</summary>
