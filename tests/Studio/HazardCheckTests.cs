@@ -3,17 +3,8 @@ using Scamper.Studio.Maps;
 
 namespace Scamper.Tests;
 
-public sealed class HazardCheckTests : IDisposable
+public sealed class HazardCheckTests : RoadCheckGame
 {
-    readonly TestGame game = new();
-    readonly string folder = Directory.CreateTempSubdirectory("scamper-").FullName;
-
-    public void Dispose()
-    {
-        game.Dispose();
-        Directory.Delete(folder, true);
-    }
-
     /// <summary>The road of the rush hour, with one line changed a few rows before its first car.</summary>
     [Theory]
     [InlineData("|...|...|...|...|", null)]
@@ -26,12 +17,12 @@ public sealed class HazardCheckTests : IDisposable
         var lines = File.ReadAllLines(Path.Combine(maps, "Road_2_12.txt"));
         var car = Array.IndexOf(lines, "> Hazards/Car") + 1;
         lines[car - 4] = line;
-        File.Copy(Path.Combine(maps, "legend.txt"), Path.Combine(folder, "legend.txt"));
-        File.WriteAllLines(Path.Combine(folder, "Road_2_12.txt"), lines);
+        File.Copy(Path.Combine(maps, "legend.txt"), Path.Combine(Folder, "legend.txt"));
+        File.WriteAllLines(Path.Combine(Folder, "Road_2_12.txt"), lines);
 
-        HazardCheck.Run([RoadMapReader.Read(Path.Combine(folder, "Road_2_12.txt"))]);
+        HazardCheck.Run([RoadMapReader.Read(Path.Combine(Folder, "Road_2_12.txt"))]);
 
-        if (told is null) Assert.Empty(game.Errors);
-        else Assert.Contains(game.Errors, error => error.Contains($"line {car}: the hazard {string.Format(told, car - 3)}"));
+        if (told is null) Assert.Empty(Game.Errors);
+        else Assert.Contains(Game.Errors, error => error.Contains($"line {car}: the hazard {string.Format(told, car - 3)}"));
     }
 }
