@@ -226,7 +226,6 @@ public sealed class RoleUI : IptvPanel
     {
         if (Is_Lock) return;
         GameHelper.PlayClick();
-        var wasCompeting = CompetitionUI.Is_JoinCompetition;
         BannerUIShow.instance.HideBanner();
         // The shoes screen can have begun a switch that does not lock the hub.
         if (carousel.IsSwitching) Refresh(-1);
@@ -235,7 +234,6 @@ public sealed class RoleUI : IptvPanel
         if (cur_RoleAttr is { } role) m_DemoScene.PlaySit(role.itemId);
         MainUI.Show(false);
         MainUI.instance?.PlayLogoAnim();
-        if (wasCompeting) CompetitionUI.WarnOfLostFee();
     }
 
     /// <summary>Prepares everything that a run reads of the selected role. One who is not owned is lent for this run.</summary>
