@@ -9,7 +9,10 @@ namespace Scamper.Bench;
 /// along a whole run, and in a beginner's first three runs. Each kind of run is played in a process of its own.</summary>
 static class RhythmBench
 {
-    const int Seeds = 6, Journeys = 3, Beginners = 20, FirstRunsOfEach = 3, HurtSeconds = 120;
+    const int Seeds = 6, Beginners = 20, FirstRunsOfEach = 3, HurtSeconds = 120;
+
+    /// <summary>Two runs can differ by over 30 gestures in the same minute, so a few would judge the draw and not the roads.</summary>
+    const int Journeys = 32;
 
     static readonly string[] Countries = ["forest", "town", "mountains", "snow"];
 
