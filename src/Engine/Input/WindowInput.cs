@@ -10,6 +10,7 @@ internal static class WindowInput
 
     public static void Read()
     {
+        InputMethod.Switch(InputField.AnyFocused);
         ReadMouse();
         ReadKeys();
         ReadGamepad();

@@ -21,31 +21,40 @@ public sealed class InputField : Touchable
     /// <summary>The operation that each change by the player calls, and the one that the Enter key calls.</summary>
     public Handler? Change, Submit;
 
+    /// <summary>The one field to which the keys belong now.</summary>
+    static InputField? focused;
+
     (string Text, bool Caret) shown = ("", false);
 
     public event Action<string>? Changed, Submitted;
 
     /// <summary>Whether what is typed goes here.</summary>
-    public bool Focused { get; private set; }
+    public bool Focused => focused == this;
 
     /// <summary>Whether the keys belong to some field now.</summary>
-    public static bool AnyFocused => Scenes.FindAll<InputField>().Exists(input => input.Focused);
+    public static bool AnyFocused => focused is not null;
 
     internal override bool IsForTaps => true;
 
-    public void Focus() => Focused = Running;
+    public void Focus()
+    {
+        if (Running) focused = this;
+    }
 
     internal override void OnTapped(Touch touch) => Focus();
 
-    protected internal override void OnDisabled() => Focused = false;
+    protected internal override void OnDisabled()
+    {
+        if (Focused) focused = null;
+    }
 
     protected internal override void OnUpdate()
     {
         if (!Focused) return;
-        if (Pointer.Down && !Pointer.IsOn(Owner)) Focused = false;
+        if (Pointer.Down && !Pointer.IsOn(Owner)) focused = null;
         if (Keys.Typed.Length > 0) Take(Keys.Typed);
         if (!Keys.Down(Key.Enter)) return;
-        Focused = false;
+        focused = null;
         Submit?.Call(Owner);
         Tell(Submitted, Text);
     }
@@ -72,4 +81,7 @@ public sealed class InputField : Touchable
         Line.Text = shown.Caret ? Text + "|" : Text;
         Line.Tags = false;
     }
+
+    [GameStart]
+    internal static void Reset() => focused = null;
 }
