@@ -18,6 +18,11 @@ static class Program
             Console.Error.WriteLine(failure.Message);
             return 2;
         }
+        catch (DataFolderInUseException)
+        {
+            EngineLog.Fatal("游戏已经在运行，请回到它的窗口继续玩。");
+            return 1;
+        }
         catch (Exception failure) when (failure is PlatformNotSupportedException or IOException or UnauthorizedAccessException)
         {
             EngineLog.Fatal(failure.Message);

@@ -1,5 +1,5 @@
 namespace Scamper.Engine;
 
-/// <summary>Another process plays with the same data folder. The message is meant for the player.</summary>
+/// <summary>Another process plays with the same data folder. Its message names the folder; what the player reads is up to the game.</summary>
 public sealed class DataFolderInUseException(IOException cause)
-    : IOException($"The game is already running, with the saved game in {Folders.Data}", cause);
+    : IOException($"Another game has locked {Folders.Data}", cause);
