@@ -77,6 +77,7 @@ public sealed class SoundTests : IDisposable
             ("play", source.Play, 0.01f),
             ("further", () => Render(0.19f), 0.21f),
             ("paused for long, then played", () => { source.Pause(); Render(0.5f); source.Play(); }, 0.225f),
+            ("the window minimised for long", () => { Mixer.IsPaused = true; Assert.Equal(0, Render(0.5f)[^1]); Mixer.IsPaused = false; }, 0.24f),
             ("stopped, then played", () => { source.Stop(); source.Play(); }, 0.01f),
             ("begun at a time", () => { source.Stop(); source.Time = 0.5f; source.Play(); }, 0.51f),
             ("begun beyond its end", () => { source.Stop(); source.Time = 1.5f; source.Play(); }, 0.01f),

@@ -15,6 +15,9 @@ internal static class Mixer
     static readonly Stack<Voice> Spare = new();
     static float headroom = 1;
 
+    /// <summary>Whether all sound stands still, and goes on from there later.</summary>
+    public static bool IsPaused { get; set; }
+
     public static Voice Add(SoundSource source, Sound sound, bool isMain = false, bool held = false, float volume = 1)
     {
         if (!Spare.TryPop(out var voice)) voice = new();
@@ -97,6 +100,7 @@ internal static class Mixer
         {
             Voices.Clear();
             headroom = 1;
+            IsPaused = false;
         }
     }
 }

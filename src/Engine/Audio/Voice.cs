@@ -24,6 +24,8 @@ internal sealed class Voice
     public bool Held { get; set; }
     public bool IsOver { get; private set; }
 
+    bool IsStill => Held || Mixer.IsPaused;
+
     public float Time
     {
         get => (float)(place / Sound.Rate);
@@ -83,7 +85,7 @@ internal sealed class Voice
 
     public void Mix(Span<Vector2> output)
     {
-        var target = Held || ending ? 0 : goal;
+        var target = IsStill || ending ? 0 : goal;
         for (var i = 0; i < output.Length && !IsOver; i++)
         {
             if (level == 0 && target == 0)
@@ -101,7 +103,7 @@ internal sealed class Voice
     public void Skip(double frames)
     {
         if (ending) IsOver = true;
-        else if (!Held) Move(step * frames);
+        else if (!IsStill) Move(step * frames);
     }
 
     void Move(double frames)
