@@ -134,6 +134,12 @@ public sealed class TreeTests : ProgressionGame
         Round.ToTree().Press(nameof(Panel.OnClickVisiting));
         Assert.Contains("现在不可以拜访好友哟", Tips);
 
+        // The machine sleeps for most of the wait.
+        var calendar = Clock.Calendar;
+        Clock.Calendar = () => calendar().AddMinutes(4);
+        Game.Step();
+        Assert.StartsWith("00:", Panel.visits.countDownText.Text);
+
         SetCount(ItemID.Diamond, 15);
         Round.Press(nameof(Panel.OnClickVisitNow)).Answer(false).Press(nameof(Panel.OnClickVisitNow)).Answer(true).Visit();
         Assert.Equal((10, 2), (CountOf(ItemID.Diamond), CommonDefine.VisitFriendTime));

@@ -6,8 +6,6 @@ namespace Scamper.Game.Activities;
 /// <summary>The count-down to the next visit on the tree's panel, and the offer to skip it.</summary>
 public sealed class VisitCountDown : Component
 {
-    const float Shortest = 0.1f;
-
     public VisitCoolDown coolDown = null!;
 
     /// <summary>The text stands on the button, which shows only during the wait.</summary>
@@ -17,16 +15,19 @@ public sealed class VisitCountDown : Component
     /// <summary>The red dot that shows while a visit is free.</summary>
     public SceneObject dot = null!;
 
-    float countDownNum;
-    int shownSeconds;
+    /// <summary>As they are shown; -1 before that.</summary>
+    int secondsLeft = -1;
 
-    public bool canVisit => countDownNum <= Shortest;
+    public bool canVisit => secondsLeft == 0;
 
     public void Refresh()
     {
-        countDownNum = coolDown.SecondsLeft();
-        shownSeconds = -1;
-        ShowTime();
+        var left = coolDown.SecondsLeft();
+        if (left == secondsLeft) return;
+        secondsLeft = left;
+        objVisitNow.Active = !canVisit;
+        dot.Active = canVisit;
+        countDownText.Text = TimeManager.ConvertToString(secondsLeft, TimeManager.MinutesSeconds);
     }
 
     /// <summary>Counts a visit, unless the player has to wait.</summary>
@@ -60,17 +61,6 @@ public sealed class VisitCountDown : Component
 
     protected override void OnUpdate()
     {
-        if (canVisit) return;
-        countDownNum -= Clock.Delta;
-        ShowTime();
-    }
-
-    void ShowTime()
-    {
-        objVisitNow.Active = !canVisit;
-        dot.Active = canVisit;
-        if (shownSeconds == (int)countDownNum) return;
-        shownSeconds = (int)countDownNum;
-        countDownText.Text = TimeManager.ConvertToString(shownSeconds, TimeManager.MinutesSeconds);
+        if (!canVisit) Refresh();
     }
 }
