@@ -1,6 +1,6 @@
 namespace Scamper.Phone;
 
-/// <summary>A video or an interstitial. No game time passes under it, so all that moves on it runs in real time.</summary>
+/// <summary>A video or an interstitial.</summary>
 public sealed class AdvertPage : PhonePage
 {
     /// <summary>The length of a video, which fails if it is closed earlier. An interstitial has 0, and counts as played when it is closed.</summary>
@@ -20,10 +20,6 @@ public sealed class AdvertPage : PhonePage
         foreach (var tween in Owner.GetAllBelow<TweenComponent>(inactiveToo: true)) tween.InRealTime = true;
         foreach (var player in Owner.GetAllBelow<ClipPlayer>(inactiveToo: true)) player.InRealTime = true;
     }
-
-    protected override void OnEnabled() => Clock.Hold(this);
-
-    protected override void OnDisabled() => Clock.Release(this);
 
     protected override void OnUpdate()
     {

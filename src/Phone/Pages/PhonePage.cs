@@ -1,6 +1,7 @@
 namespace Scamper.Phone;
 
-/// <summary>A page of the phone. It takes pointer and keys from the game, and Escape closes it.</summary>
+/// <summary>A page of the phone. It takes pointer and keys from the game, and Escape closes it. No game time passes under it, so all that
+/// moves on it runs in real time.</summary>
 public abstract class PhonePage : Component
 {
     /// <summary>Lies over the whole page and swallows presses at first, since a page can open under a hammering finger.</summary>
@@ -38,6 +39,10 @@ public abstract class PhonePage : Component
         InputCapture.Holder = Owner;
         openedAt = Clock.Real;
     }
+
+    protected override void OnEnabled() => Clock.Hold(this);
+
+    protected override void OnDisabled() => Clock.Release(this);
 
     protected override void OnUpdate()
     {

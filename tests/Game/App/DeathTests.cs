@@ -142,6 +142,19 @@ public sealed class DeathTests
     }
 
     [Fact]
+    public void TheTapGameWaitsBeneathThePaymentOfItsGift()
+    {
+        using var game = TestGame.On(PhoneProfile.Default.Serving(("DeadGiftBox", $"100_{GiftTap}_9")));
+        ToTapGame(game);
+        for (var taps = 0; taps <= GiftTap; taps++) game.Player.Tap(ClickResurrectionUI.instance!.Owner.FindBelow("Tap")!);
+        game.Run(20, 0.1f);
+        Assert.Equal("ClickResurrectionUI", Top);
+        game.ConfirmPage();
+        game.Run(1);
+        Assert.Equal((GameState.Running, "GameUI"), (Master.gameState, Top));
+    }
+
+    [Fact]
     public void TheLessonsMaskKeepsThePlayerFromAFreeReviveWithoutTheUpgrade()
     {
         using var game = TestGame.On("default");
