@@ -220,6 +220,19 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void TheResultAnnouncesNoEggOfAnEarlierRun()
+    {
+        using var game = TestGame.On("default");
+        var round = QuietRun(game);
+        Runner.Distance = Hud.awards.m_GetPetDistance;
+        game.Step();
+        Assert.Equal(1, CountOf(ItemID.Pet1));
+        DataController.instance!.LeaveRunForHub();
+        round.Start().Die().GiveUp().Host.Run(3);
+        Assert.False(GetPetEggShowUI.instance.Alive());
+    }
+
+    [Fact]
     public void OnATvEachArrowMovesTheRunnerOnceConfirmStartsTheFirstPowerUpInStockAndEscapePauses()
     {
         using var game = TestGame.On("tv");
