@@ -40,5 +40,5 @@ internal static class Typeface
     }
 
     static SKTypeface Of(int letter) =>
-        Known.ContainsGlyph(letter) ? Main : Others.GetOrAdd(letter, static letter => SKFontManager.Default.MatchCharacter(letter) ?? Main);
+        Known.ContainsGlyph(letter) ? Main : Others.GetOrAdd(letter, static letter => SKFontManager.Default.MatchCharacter(letter) ?? FirstWith(letter) ?? Main);
 }
