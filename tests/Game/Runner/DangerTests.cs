@@ -59,14 +59,26 @@ public sealed class DangerTests : IDisposable
         Assert.Equal(shield && tag != "Dead_river", Screens.Asked.Contains(nameof(MobbleGameInf.DestroyHelmet)));
     }
 
-    [Fact]
-    public void ABarHurtsABlinkingRunner()
+    [Theory]
+    [InlineData(3, false, 2, false)]
+    [InlineData(2, true, 2, true)]
+    [InlineData(1, true, 1, false)]
+    public void ABarAndAForkTakeASpareLifeOrItsHelmetFromABlinkingRunner(int lives, bool shield, int left, bool breaks)
     {
-        Runner.life = 3;
-        Runner.SetInvincible(10);
-        Add("Dead_xiahua", 20).Get<Collider>()!.IsTrigger = true;
-        game.Run(0.4f);
-        Assert.Equal(2, Runner.life);
+        foreach (var hit in (Action[])[MeetBar, () => Runner.Wounds.ForkHurt(() => { })])
+        {
+            Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = shield;
+            Runner.life = lives;
+            Runner.SetInvincible(10);
+            hit();
+            Assert.Equal((left, breaks), (Runner.life, Screens.Asked.Remove(nameof(MobbleGameInf.DestroyHelmet))));
+        }
+
+        void MeetBar()
+        {
+            Add("Dead_xiahua", 20).Get<Collider>()!.IsTrigger = true;
+            game.Run(0.4f);
+        }
     }
 
     [Fact]

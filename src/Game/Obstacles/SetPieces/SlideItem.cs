@@ -18,6 +18,6 @@ public sealed class SlideItem : Hazard
     {
         if (!other.IsRunner() || PlayerControl.self is not { } runner) return;
         if (!isSpline || runner.FitsUnderBars) MobbleGameManager.Meta?.AddSlideObstacle();
-        else if (!runner.Contacts.BreakShield(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
+        else if (!runner.invincible && !runner.Contacts.BreakShield(Smashing.WholeOf(Owner))) runner.SetDead(DeadMode.Hithead);
     }
 }
