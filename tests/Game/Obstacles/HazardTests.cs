@@ -202,20 +202,38 @@ public sealed class HazardTests
     }
 
     [Fact]
-    public void TheCrowSwoopsAlikeAtAnyFrameRateAndGoesOnInAPause()
+    public void TheCrowSwoopsAlikeAtAnyFrameRate()
     {
         var places = ((float[])[1 / 60f, 1 / 15f]).Select(frameTime =>
         {
             using var road = new HazardRoad();
             var crow = road.Add("Crow", 400, side: 15);
             road.Lay();
-            Master.gameState = GameState.Pause;
             road.Game.Run(1, frameTime);
             return crow.Position;
         }).ToList();
 
         Assert.Equal(330, places[0].Z, 1f);
         Assert.True(Vector3.Distance(places[0], places[1]) < 0.5f, $"{places[0]} at 60, {places[1]} at 15");
+    }
+
+    /// <summary>Otherwise it could reach the runner behind the pause menu, and hit him as the run goes on.</summary>
+    [Fact]
+    public void NothingThatCanHitTheRunnerMovesInAPause()
+    {
+        foreach (var name in Solid.Select(row => (string)row[0]).Concat(["Crow", "Bosses/Bullet", "Bosses/Barrel", "Bosses/Log", "Bosses/Bomb"]))
+        {
+            using var road = new HazardRoad();
+            var hazard = road.Add(name, 300, side: 15);
+            road.Lay();
+            road.Game.Run(0.7f);
+            Master.gameState = GameState.Pause;
+            road.Game.Step();
+            var body = hazard.GetBelow<Collider>()!.Owner;
+            var place = body.Position;
+            road.Game.Run(0.5f);
+            Assert.True(Vector3.Distance(place, body.Position) < 0.01f, $"{name} goes on");
+        }
     }
 
     [Fact]

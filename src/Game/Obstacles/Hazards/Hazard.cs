@@ -13,6 +13,9 @@ public abstract class Hazard : Component, IRoadHazard
     /// <summary>The share by which some hazards' reach grows in each second of the run, since the runner gets faster.</summary>
     const float ReachGrowth = 0.005f;
 
+    /// <summary>Plays the clips of its model, which may carry its collider.</summary>
+    public ClipPlayer? ani;
+
     Vector3 initLocation;
     Quaternion initRot;
 
@@ -51,6 +54,17 @@ public abstract class Hazard : Component, IRoadHazard
     }
 
     protected override void OnEnabled() => Reset();
+
+    /// <summary>In a pause it stands still, and so do its clips: it must not hit the runner in the moment in which the run goes on.</summary>
+    protected sealed override void OnUpdate()
+    {
+        var isPaused = Master.gameState == GameState.Pause;
+        ani?.Enabled = !isPaused;
+        if (!isPaused) Step();
+    }
+
+    /// <summary>One frame of the hazard.</summary>
+    protected virtual void Step() { }
 
     protected bool IsRunnerWithin(float distance) => PlayerControl.self?.Owner.IsWithin(Owner.Position, distance) == true;
 

@@ -30,7 +30,7 @@ public class ItemControl : Hazard
         active = true;
     }
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         if (MapManager.Instance?.PauseBuildLogic(Owner.Position) != true) UpdateItem();
     }

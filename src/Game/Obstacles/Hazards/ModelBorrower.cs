@@ -15,13 +15,11 @@ public abstract class ModelBorrower : ItemControl
     /// <summary>The borrowed model.</summary>
     public SceneObject? child { get; private set; }
 
-    /// <summary>The clip player of the borrowed model.</summary>
-    protected ClipPlayer? ani { get; private set; }
-
     public override string? BorrowedModel => modelNameInSpawnManager is "" ? null : modelNameInSpawnManager;
 
     public override void RecycleChild()
     {
+        ani?.Enabled = true;
         SpawnManager.Instance?.PutbackSpawnObject(child);
         child = null;
         ani = null;

@@ -10,9 +10,6 @@ public sealed class AniMap : Hazard
     /// <summary>The clip's playback speed.</summary>
     public float speedf = 1;
 
-    /// <summary>The object's own clip player if none is named.</summary>
-    public ClipPlayer? ani;
-
     protected override void OnEnabled()
     {
         ani ??= Owner.Get<ClipPlayer>();
@@ -20,7 +17,7 @@ public sealed class AniMap : Hazard
         ani?[Clip].Speed = speedf;
     }
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         if (Runs && IsRunnerWithin(distance)) ani?.Play(Clip);
     }

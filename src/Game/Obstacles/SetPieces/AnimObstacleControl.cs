@@ -1,9 +1,8 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>Plays a clip, whatever the game state, once the runner is within a distance that grows with the length of the run.</summary>
+/// <summary>Plays a clip once the runner is within a distance that grows with the length of the run.</summary>
 public sealed class AnimObstacleControl : Hazard
 {
-    public ClipPlayer? ani;
     public string animName = "Idle";
     public float distance = 500;
 
@@ -15,7 +14,7 @@ public sealed class AnimObstacleControl : Hazard
     /// <summary>In a new copy, a model below this object has no parts to pose until now.</summary>
     protected override void OnStarted() => OnEnabled();
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         if (IsRunnerWithin(Grown(distance))) ani?.Play(animName);
     }

@@ -7,5 +7,5 @@ public sealed class JiaziControl : Hazard
 {
     protected override void OnEnabled() => Owner.Get<ClipPlayer>().TryPlay("Idle");
 
-    protected override void OnUpdate() => Open(IsRunnerInvincible);
+    protected override void Step() => Open(IsRunnerInvincible);
 }

@@ -11,7 +11,7 @@ public sealed class SlideItem : Hazard
 
     public override TriggerType? Asks => TriggerType.下滑;
 
-    protected override void OnUpdate() =>
+    protected override void Step() =>
         Open(PlayerControl.self is { Course.characterState: CharacterState.旧版道路引导线模式 } or { FitsUnderBars: true } or { invincible: true });
 
     protected override void OnEntered(Collider other)

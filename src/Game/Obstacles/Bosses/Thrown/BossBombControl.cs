@@ -14,7 +14,6 @@ public sealed class BossBombControl : ThrownThing
     public BossBombControl() => force = 400;
 
     protected override string Ignored => "Player_Weapon";
-    protected override bool CanMove => Master.gameState == GameState.Running;
 
     protected override void OnStarted() => ani?.Stop();
 

@@ -1,3 +1,4 @@
+using Scamper.Game.Bridge;
 using Scamper.Game.Runner;
 
 namespace Scamper.Game.Obstacles;
@@ -18,7 +19,7 @@ public abstract class ThrownThing : OnDisableDestroy
     /// <summary>The tag of the colliders that it does not land on.</summary>
     protected abstract string Ignored { get; }
 
-    protected virtual bool CanMove => true;
+    protected static bool CanMove => Master.gameState == GameState.Running;
 
     /// <summary>Whether a place is more than a margin, in view heights, above or below what the follow camera shows.</summary>
     internal static bool IsOutOfView(Vector3 place, float margin) =>

@@ -53,7 +53,7 @@ public sealed class WeaponControl : Component
 
     protected override void OnUpdate()
     {
-        if (target.Alive())
+        if (target.Alive() && Master.gameState != GameState.Pause)
         {
             distance = Maths.Lerp(distance, 0, Closing * Clock.Delta);
             Weapon.Position = target.Position - (target.Position - Weapon.Position).Normalized() * distance;

@@ -1,6 +1,6 @@
 namespace Scamper.Game.Obstacles;
 
-/// <summary>A bird that appears when the runner is near and swoops up and down along the road, whatever the game state.</summary>
+/// <summary>A bird that appears when the runner is near and swoops up and down along the road.</summary>
 public sealed class BirdControl : ModelBorrower
 {
     /// <summary>The wave's angular frequency, in radians a second.</summary>
@@ -19,7 +19,7 @@ public sealed class BirdControl : ModelBorrower
 
     protected override void OnStarted() => time = Dice.Range(0, 10);
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         Borrow(isShown: false);
         var isNear = IsRunnerWithin(activeDis);

@@ -9,8 +9,6 @@ public sealed class DishuControl : Hazard
     /// <summary>How near the runner must be at the start of a run.</summary>
     public float activeDis = 1000;
 
-    public ClipPlayer? ani;
-
     /// <summary>The idle clip and the pop-up clip.</summary>
     public string ani1 = "", ani2 = "";
 
@@ -30,9 +28,9 @@ public sealed class DishuControl : Hazard
         ani.TryPlay(ani1);
     }
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
-        if (Master.gameState is not (GameState.Die or GameState.Pause)) ani.TryPlay(IsRunnerWithin(Grown(activeDis)) ? ani2 : ani1);
+        if (Master.gameState != GameState.Die) ani.TryPlay(IsRunnerWithin(Grown(activeDis)) ? ani2 : ani1);
         if (!isTriggered) Open(IsRunnerOutOfReach);
     }
 }

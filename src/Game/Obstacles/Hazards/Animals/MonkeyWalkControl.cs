@@ -10,7 +10,7 @@ public sealed class MonkeyWalkControl : KickableAnimal
     /// <summary>An author's mark, which a replaced model takes over. The game does not read it.</summary>
     public bool inScreen = true;
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         if (Borrow()) ChooseGait();
         if (Approach() && ani?.IsPlaying("Idle") == true) ani.Play("Run");

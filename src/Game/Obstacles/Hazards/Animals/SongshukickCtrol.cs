@@ -17,7 +17,7 @@ public sealed class SongshukickCtrol : KickableAnimal
         ani.TryPlay("Idle");
     }
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         if (Borrow()) ani.TryPlay("Idle");
         if (!Runs || speed <= 0) return;

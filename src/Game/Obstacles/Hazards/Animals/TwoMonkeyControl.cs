@@ -10,7 +10,7 @@ public sealed class TwoMonkeyControl : ItemControl
 
     protected override Vector3 Heading => -Owner.Forward;
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         Approach();
         Open(IsRunnerInvincible || PlayerControl.self is { FitsUnderBars: true });

@@ -12,5 +12,5 @@ public sealed class BallControl : ModelBorrower
 
     public override (float Distance, float Speed) Drive => default;
 
-    protected override void OnUpdate() { }
+    protected override void Step() { }
 }

@@ -6,17 +6,15 @@ public class GunshiControl : ItemControl
     /// <summary>The model.</summary>
     public SceneObject? gunshi;
 
-    ClipPlayer? gunshiAni;
-
     protected override void OnCreated()
     {
         base.OnCreated();
-        gunshiAni = gunshi?.Get<ClipPlayer>();
+        ani = gunshi?.Get<ClipPlayer>();
     }
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
-        PlayWhileRunning(gunshiAni, "Idle");
+        PlayWhileRunning(ani, "Idle");
         Roll();
     }
 

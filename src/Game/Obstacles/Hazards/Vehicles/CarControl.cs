@@ -6,5 +6,5 @@ public sealed class CarControl : ItemControl
     protected override SceneObject Mover => Owner.Parent ?? Owner;
     protected override Vector3 Heading => -Owner.Forward;
 
-    protected override void OnUpdate() => Approach();
+    protected override void Step() => Approach();
 }

@@ -17,5 +17,5 @@ public sealed class MoveObstacleCtrol : ModelBorrower
         Approach(Clock.FixedStep);
     }
 
-    protected override void OnUpdate() => Open(isAuthoredTrigger || IsRunnerInvincible);
+    protected override void Step() => Open(isAuthoredTrigger || IsRunnerInvincible);
 }

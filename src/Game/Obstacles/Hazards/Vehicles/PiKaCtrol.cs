@@ -8,5 +8,5 @@ public sealed class PiKaCtrol : ItemControl
     /// <summary>The model.</summary>
     public SceneObject? piKaCar;
 
-    protected override void OnUpdate() => Approach();
+    protected override void Step() => Approach();
 }

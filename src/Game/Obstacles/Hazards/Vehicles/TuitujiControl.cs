@@ -27,7 +27,7 @@ public sealed class TuitujiControl : ModelBorrower
     /// <summary>For the build group, after a revive.</summary>
     public void ResetStart() => Reset();
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         if (Borrow()) Pose(ani, animName);
         if (type == Drives)

@@ -5,7 +5,7 @@ public sealed class ZaocancheControl : ItemControl
 {
     protected override Vector3 Heading => -Owner.Forward;
 
-    protected override void OnUpdate()
+    protected override void Step()
     {
         UpdateItem();
         Open(IsRunnerInvincible);
