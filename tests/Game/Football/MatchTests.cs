@@ -1,6 +1,7 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.Football;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Obstacles;
 using Scamper.Game.Runner;
 using Scamper.Studio;
@@ -35,6 +36,17 @@ public sealed class MatchTests
 
         game.Start();
         Assert.Equal((false, false), (FootballLessons.isWorldCupTutorial, FootballLessons.isShootGoalTutorial));
+    }
+
+    [Fact]
+    public void TheHudComesWithThePitchAndGivesTheSignalToBegin()
+    {
+        using var game = new FootballGame();
+        AssetManager.self!.isShowStartScene = true;
+        game.Round.ToBracket().Press(nameof(WorldCupUI.OnClickStartGameWorldCup)).WaitFor("the HUD", () => GameUI.instnce is { Running: true });
+        Assert.Equal((false, GameState.Start), (DemoSceneManager.Instance.m_Camera.ActiveInTree, Master.gameState));
+        game.Host.Run(Hud.startDelay + 0.1f);
+        Assert.Equal(GameState.Running, Master.gameState);
     }
 
     [Fact]

@@ -105,11 +105,8 @@ public sealed class DemoSceneManager : Component
         m_RoleAnimation?.CrossFade("LookLeft");
         CameraMoveFar();
         yield return Wait.Seconds(scareTime);
-        if (RoleUI.instance?.CurrentModel == GAME_TYPE.EndLess)
-        {
-            MusicManager.self!.PauseBackMusic();
-            MusicManager.self.PlayShulinBGM();
-        }
+        MusicManager.self!.PauseBackMusic();
+        MusicManager.self.PlayShulinBGM();
         IsShowUICamera(false);
         MobbleUIManager.Run.StartVideo();
     }

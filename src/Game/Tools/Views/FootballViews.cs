@@ -1,6 +1,5 @@
 using Scamper.Game.App;
 using Scamper.Game.Football;
-using Scamper.Game.MapFlow;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Tools;
@@ -49,7 +48,6 @@ sealed class FootballViews : IPanelViews
         else
         {
             FootballLessons.WorldCupTutorialEnd();
-            AssetManager.self!.isShowStartScene = false;
             KickOff.Start();
         }
         GameUI.instnce!.football.ShowGuideEnergyProgress(static () => { });
