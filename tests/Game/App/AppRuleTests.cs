@@ -34,7 +34,7 @@ public sealed class AppRuleTests
     {
         using var game = TestGame.On("default").WithManagers();
         var row = new PayConfigItem { priceInCoin = 500, priceInDiamond = 9, priceInMoney = 6 };
-        Assert.Equal(["500金币或6元即可立即获取", "500金币或6元", ""], [PriceTexts.GetAnnotateText(row, false), PriceTexts.GetAnnotateText(row, true), PriceTexts.GetAnnotateText(new(), false)]);
+        Assert.Equal(["500金币或6元即可立即获取", ""], [PriceTexts.GetAnnotateText(row), PriceTexts.GetAnnotateText(new())]);
     }
 
     [Theory]

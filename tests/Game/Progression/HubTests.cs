@@ -75,14 +75,22 @@ public sealed class HubTests : ProgressionGame
         Assert.Equal((true, false), (shadow.Enabled, Hub.carousel.breakScreen.Active));
     }
 
-    [Fact]
-    public void FruitBuysARoleAtTheStartButtonAndHisRunBegins()
+    [Theory]
+    [InlineData(101, 50, 6000, "50西瓜", 0, 6000)]
+    [InlineData(101, 49, 6000, "6000金币", 49, 0)]
+    [InlineData(104, 0, 42_000, "42000金币", 0, 0)]
+    [InlineData(104, 0, 41_999, "6元", 0, 41_999)]
+    public void TheStartButtonAsksForWhatItTakesAndHisRunBegins(int role, int melons, int coins, string price, int melonsLeft, int coinsLeft)
     {
         BootToHub();
-        SetCount(ItemID.Melon, 50);
-        Round.ToRole(101).Press(nameof(RoleUI.OnClickStartEndlessGame)).Press(nameof(NeedBuyTipUI.OnClickConfirmBtn));
-        Assert.Equal((1, 0), (CountOf(ItemID.Role2), CountOf(ItemID.Melon)));
-        Assert.False(Panels.IsOpen(UIPanelNames.ROLEUI));
+        SetCount(ItemID.Melon, melons);
+        SetCount(ItemID.Coin, coins);
+        Round.ToRole(role).Press(nameof(RoleUI.OnClickStartEndlessGame));
+        Assert.Contains($"花费{price}立即购买", NeedBuyTipUI.instance!.textTip.Text);
+        Round.Press(nameof(NeedBuyTipUI.OnClickConfirmBtn));
+        if (price.EndsWith('元')) Game.ConfirmPage();
+        Round.WaitFor("the run", () => !Panels.IsOpen(UIPanelNames.ROLEUI));
+        Assert.Equal((1, melonsLeft, coinsLeft), (CountOf((ItemID)role), CountOf(ItemID.Melon), CountOf(ItemID.Coin)));
     }
 
     [Theory]

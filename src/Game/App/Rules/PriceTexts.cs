@@ -8,14 +8,17 @@ public static class PriceTexts
 {
     const string Numerals = "零一二三四五六七八九";
 
-    /// <summary>All prices of a row, such as 500金币或6元, followed by a call to buy unless <paramref name="simple"/> is set.</summary>
-    public static string GetAnnotateText(PayConfigItem? row, bool simple)
+    /// <summary>The one price that a purchase asks for now, such as 50西瓜.</summary>
+    public static string GetDueText(PayConfigItem row) =>
+        row.DuePrice is var (item, amount) ? amount + ItemManager.instance!.GetItem(item).name : InDigits(row.priceInMoney);
+
+    /// <summary>All prices of a row and a call to buy, such as 500金币或6元即可立即获取.</summary>
+    public static string GetAnnotateText(PayConfigItem? row)
     {
         if (row is null) return "";
         var text = row.priceInCoin > 0 ? $"{row.priceInCoin}金币" : row.priceInDiamond > 0 ? $"{row.priceInDiamond}钻石" : "";
         if (row.priceInMoney > 0) text += (text.Length > 0 ? "或" : "") + InDigits(row.priceInMoney);
-        if (text.Length == 0 || simple) return text;
-        return text + (VantoroManager.instance.vantoroSDK.IsCX() ? "即可立即购买" : "即可立即获取");
+        return text.Length == 0 ? "" : text + (VantoroManager.instance.vantoroSDK.IsCX() ? "即可立即购买" : "即可立即获取");
     }
 
     /// <summary>Whole yuan from 1 to 999 in Chinese numerals; other prices in digits.</summary>

@@ -34,6 +34,10 @@ public sealed class PayConfigItem
         }
     }
 
+    /// <summary>What a purchase asks for now. A player who has too little of everything is asked for money, and where the row has no such price, for
+    /// the <see cref="CurrencyPrice"/>. Null stands for money.</summary>
+    public (ItemID Item, int Amount)? DuePrice => PriceInInventory ?? (priceInMoney > 0 ? null : CurrencyPrice);
+
     /// <summary>Takes the <see cref="PriceInInventory"/>. False if there is none.</summary>
     public bool TryPayFromInventory()
     {

@@ -175,7 +175,6 @@ public sealed class RoleUI : IptvPanel
         if (Settled is not { } role) return;
         if (role.isGet()) EnterFootball();
         else if (RolePurchase.IsCarrierBuild) FallBackToFirstRole();
-        else if (RolePurchase.HasTwoPrices(role)) RolePurchase.HandleTwoPriceRole(role, WhileShown(role, EnterFootball));
         else RolePurchase.Offer(role, WhileShown(role, EnterFootball));
     }
 

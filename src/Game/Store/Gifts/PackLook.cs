@@ -20,7 +20,7 @@ public sealed class PackLook : Component
         var showsPrice = isPlain || DataController.instance!.UseValidateUI();
         Choose(isMonthly: false);
         textDescribe.Owner.Active = !isPlain;
-        textDescribe.Text = PriceTexts.GetAnnotateText(PayConfigManager.getPayConfig(payId), false);
+        textDescribe.Text = PriceTexts.GetAnnotateText(PayConfigManager.getPayConfig(payId));
         textBuyButton.Text = showsPrice ? "购买" : "立即领取";
         price.SetPrice(payId, true);
         price.Owner.Active = showsPrice;

@@ -46,7 +46,7 @@ public sealed class PayPriceHelper : Component
         else if (m_DealReson == DealReason.Unlock) textBuyButton?.Text = DataController.instance!.UseValidateUI() ? "购买" : "领取";
     }
 
-    public void HideAll()
+    void HideAll()
     {
         textMoney.Owner.Active = objCoinOrDiamond.Active = false;
         objSecondPrice?.Active = false;
@@ -66,13 +66,18 @@ public sealed class PayPriceHelper : Component
         var kind = GetPriceType(payConfigId);
         if (kind is PayPriceType.金币钻石 or PayPriceType.金币钻石或碎片) Show(objCoinOrDiamond, textCoinOrDiamond, imgCoinOrDiamond, Currency(row));
         else if (kind == PayPriceType.碎片) Show(objCoinOrDiamond, textCoinOrDiamond, imgCoinOrDiamond, Fragments(row));
-        else
-        {
-            textMoney.Owner.Active = true;
-            textMoney.Text = kind == PayPriceType.免费 ? "免费" : $"{row.priceInMoney}元";
-        }
+        else ShowMoney(kind == PayPriceType.免费 ? "免费" : $"{row.priceInMoney}元");
         if (isShowSecondPrice && objSecondPrice is not null && kind >= PayPriceType.人民币或碎片)
             Show(objSecondPrice, textSecondPrice!, imgSecondPrice!, kind == PayPriceType.人民币或金币钻石 ? Currency(row) : Fragments(row));
+    }
+
+    /// <summary>Shows only the price that a purchase asks for now.</summary>
+    public void SetDuePrice(PayConfigItem row)
+    {
+        HideAll();
+        if (row.DuePrice is var (item, amount))
+            Show(objCoinOrDiamond, textCoinOrDiamond, imgCoinOrDiamond, ($"{amount}", ItemManager.instance!.GetItem(item).spriteName));
+        else ShowMoney($"{row.priceInMoney}元");
     }
 
     (string Text, string Sprite) Currency(PayConfigItem row) => row.priceInCoin > 0
@@ -83,6 +88,12 @@ public sealed class PayPriceHelper : Component
     {
         var fragments = ItemManager.instance!.GetItem(row.buyInFragmentId);
         return ($"{fragments.Count}/{row.priceInFragment}", fragments.spriteName);
+    }
+
+    void ShowMoney(string text)
+    {
+        textMoney.Owner.Active = true;
+        textMoney.Text = text;
     }
 
     static void Show(SceneObject group, Label text, Image icon, (string Text, string Sprite) price)

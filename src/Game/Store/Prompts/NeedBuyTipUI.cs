@@ -1,11 +1,10 @@
 using Scamper.Game.App;
 using Scamper.Game.Platform;
-using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Store;
 
-/// <summary>Asks whether to buy a role that the player wants to run with.</summary>
+/// <summary>Asks whether to buy a role that the player wants to run with, and names the one price that is then taken.</summary>
 public sealed class NeedBuyTipUI : IptvPanel, IQuestion
 {
     public static NeedBuyTipUI? instance;
@@ -16,28 +15,12 @@ public sealed class NeedBuyTipUI : IptvPanel, IQuestion
 
     CallBack_Void_B? m_CallBack;
 
-    public static void Show(int itemId, int payId, CallBack_Void_B? callBack, bool isShowSecondPrice)
+    public static void Show(int itemId, int payId, CallBack_Void_B? callBack)
     {
-        var price = PriceTexts.GetAnnotateText(PayConfigManager.getPayConfig(payId), true);
-        var item = ItemManager.instance!.GetItem(itemId);
-        Open(item, $"尚未购买{item.name},是否花费{price}立即购买？", callBack).m_PayPrice.SetPrice(payId, isShowSecondPrice);
-    }
-
-    /// <summary>Asks in the caller's words about the current role. A price row of 0 or less shows no price.</summary>
-    public static void ShowSpecial(string text, int payId, CallBack_Void_B? callBack, bool isShowSecondPrice)
-    {
-        var price = Open(ItemManager.instance!.GetItem(RoleManager.instance!.cur_RoleId), text, callBack).m_PayPrice;
-        if (payId > 0) price.SetPrice(payId, isShowSecondPrice);
-        else price.HideAll();
-    }
-
-    static NeedBuyTipUI Open(Item role, string text, CallBack_Void_B? callBack)
-    {
+        if (PayConfigManager.getPayConfig(payId) is not { } price) return;
         Panels.Show(UIPanelNames.NEEDBUYTIPUI);
-        instance!.textTip.Text = text;
+        instance!.Refresh(ItemManager.instance!.GetItem(itemId), price);
         instance.m_CallBack = callBack;
-        ImageUtil.SetSprite(instance.imgRole, role.spriteName);
-        return instance;
     }
 
     protected override void OnCreated() => instance = this;
@@ -55,6 +38,13 @@ public sealed class NeedBuyTipUI : IptvPanel, IQuestion
     }
 
     public void OnClose() => Answer(false);
+
+    void Refresh(Item role, PayConfigItem price)
+    {
+        textTip.Text = $"尚未购买{role.name}，是否花费{PriceTexts.GetDueText(price)}立即购买？";
+        m_PayPrice.SetDuePrice(price);
+        ImageUtil.SetSprite(imgRole, role.spriteName);
+    }
 
     void Answer(bool Is_Buy)
     {

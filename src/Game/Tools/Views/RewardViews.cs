@@ -11,8 +11,8 @@ sealed class RewardViews : IPanelViews
 
     public IEnumerable<PanelView> Views =>
     [
-        new("NeedBuyTipUI", () => NeedBuyTipUI.Show(103, 203, null, true)),
-        new("NeedBuyTipUI-money", () => NeedBuyTipUI.Show(109, 209, null, true)) { Phone = "carrier" },
+        new("NeedBuyTipUI", () => NeedBuyTipUI.Show(103, 203, null)),
+        new("NeedBuyTipUI-money", () => NeedBuyTipUI.Show(109, 209, null)) { Phone = "carrier" },
         new("ChooseBuyTipUI", () => ChooseBuyTipUI.Show(new((int)ItemID.Hammer, "锤子用完了，再来几把吧！", 110, 1, 111, 5))),
         new("DialogUISpecial", () => new OnStartPayListenerImp().OnShowGift(17, "购买70钻石", "", _ => { })),
         new("DialogUI_NoCharge", () => DialogUI_NoCharge.Show(ItemID.Diamond, null)) { Phone = "ios" },
