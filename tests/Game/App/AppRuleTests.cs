@@ -124,21 +124,42 @@ public sealed class AppRuleTests
     }
 
     [Fact]
-    public void ARedeemCodeStaysInItsWindowUntilItCanBeSent()
+    public void ARedeemCodesWindowStaysUntilACodeIsAccepted()
     {
         using var game = TestGame.On("default").WithManagers();
         InputUI.Show();
         var round = new Scamper.Studio.Playing.Round(game.Player).Press(nameof(InputUI.OnSure));
         Assert.Equal(("InputUI", true), (Top, Shows("请输入兑换码！")));
         round.Press(Scenes.FindComponent<InputField>()!);
-        game.Player.Type("TOBBIN");
+        game.Player.Type("TOBBINO");
         game.Phone.Profile = PhoneFiles.Packaged.Load("offline");
         round.Press(nameof(InputUI.OnSure));
         Assert.Equal("InputUI", Top);
         game.Phone.Profile = PhoneProfile.Default;
+        game.Answer(new() { Delay = 1 });
         round.Press(nameof(InputUI.OnSure));
-        game.Step(2);
-        Assert.Equal((10, false), (CountOf(ItemID.Melon), Panels.IsOpen(UIPanelNames.INPUTUI)));
+        Assert.Equal("LoadWaitUI", Top);
+        game.Run(1.1f);
+        Assert.Equal(("InputUI", true), (Top, Shows("兑换码不对")));
+        round.Press(Scenes.FindComponent<InputField>()!);
+        game.Player.Type("\b");
+        round.Press(nameof(InputUI.OnSure));
+        game.Run(1.1f);
+        Assert.Equal((10, false, false), (CountOf(ItemID.Melon), Panels.IsOpen(UIPanelNames.INPUTUI), Panels.IsOpen(UIPanelNames.LOADWAITUI)));
+    }
+
+    [Fact]
+    public void ACodeThatIsAcceptedAfterItsWindowWasLeftPaysAndSparesTheNextWindow()
+    {
+        using var game = TestGame.On("default").WithManagers();
+        game.Answer(new() { Delay = 5 });
+        InputUI.Show();
+        Scenes.FindComponent<InputField>()!.Text = "TOBBIN";
+        new Scamper.Studio.Playing.Round(game.Player).Press(nameof(InputUI.OnSure)).Press(nameof(LoadWaitUI.OnClose)).Press(nameof(InputUI.OnClose));
+        InputUI.Show();
+        LoadWaitUI.Show();
+        game.Run(5);
+        Assert.Equal((10, "LoadWaitUI", true), (CountOf(ItemID.Melon), Top, Panels.IsOpen(UIPanelNames.INPUTUI)));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
 
-/// <summary>Takes a redeem code. The SDK layer handles the reply.</summary>
+/// <summary>Takes redeem codes until one is accepted. The SDK layer grants what a code brings.</summary>
 public sealed class InputUI : IptvPanel
 {
     public InputField textInput = null!;
@@ -14,8 +14,16 @@ public sealed class InputUI : IptvPanel
     {
         GameHelper.PlayClick();
         if (textInput.Text.Length == 0) Panels.Tip("请输入兑换码！");
-        else if (VantoroManager.instance.vantoroSDK.getCDKeyData(textInput.Text)) OnClose();
+        else if (VantoroManager.instance.vantoroSDK.getCDKeyData(textInput.Text, OnReply)) LoadWaitUI.Show();
     }
 
     public void OnClose() => Panels.ClickAndClose(UIPanelNames.INPUTUI);
+
+    /// <summary>The player can have cancelled the wait and left before the reply comes.</summary>
+    void OnReply(string data)
+    {
+        if (!Running) return;
+        Panels.Hide(UIPanelNames.LOADWAITUI);
+        if (Rewards.IsGranted(data)) Panels.Close(UIPanelNames.INPUTUI);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json.Nodes;
 
 namespace Scamper.Game.Platform;
 
@@ -10,6 +11,9 @@ static class Rewards
     static LanguageInf Texts => VantoroManager.mLanguageInf;
     static ItemManager Items => Inventory.Items;
 
+    /// <summary>Whether a reply brings a reward.</summary>
+    public static bool IsGranted(string reply) => EntriesOf(JsonExtension.ParseObject(reply)) is not null;
+
     /// <summary>Grants the entries of a reply such as <c>{"status":1,"data":["1_2_100"]}</c>.</summary>
     /// <param name="refusalTip">Shown for the status 0.</param>
     public static void GrantReply(string data, string refusalTip)
@@ -18,7 +22,7 @@ static class Rewards
         var reply = JsonExtension.ParseObject(data);
         if (data.Length == 0) VantoroManager.UI?.ShowAlertTip(Texts.getInvalidTip());
         else if (reply.optString("status") == "0") VantoroManager.UI?.ShowAlertTip(refusalTip);
-        else if (reply?["status"] is not null && reply.optArray("data") is { } entries)
+        else if (EntriesOf(reply) is { } entries)
             Grant(entries.Select(entry => NumberText.Fields(entry.AsText(), fallback: 0)).Where(entry => entry is not [1 or 2, _, <= 0, ..]),
                 VantoroManager.mEvents, ["role", "pet", "rider", "weapon"]);
     }
@@ -35,6 +39,9 @@ static class Rewards
         num = Math.Abs(num);
         if (Items.UseItem(id, num)) VantoroManager.UI?.ShowAlertTip(Texts.getCostItemTip(id, Items.GetItem(id).name, num));
     }
+
+    /// <summary>The reward entries of a reply; null where the server has refused, or has sent nothing that can be read.</summary>
+    static JsonArray? EntriesOf(JsonObject? reply) => reply?["status"] is not null && reply.optString("status") != "0" ? reply.optArray("data") : null;
 
     /// <param name="levelledTags">The tags of items that start at level 1 when they are granted.</param>
     static void Grant(IEnumerable<int[]> entries, SDKEvents? listener, string[] levelledTags)
