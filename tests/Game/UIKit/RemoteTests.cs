@@ -107,6 +107,21 @@ public sealed class RemoteTests
     }
 
     [Fact]
+    public void TheEntryOfTheShoesPackLeavesWithTheFocusOnceAllPairsAreOwned()
+    {
+        using var game = TestGame.On("tv").WithManagers();
+        AppGame.SetCount(ItemID.Coin, 100_000);
+        foreach (var pair in ShoesManager.instance!.Rows.Skip(1)) pair.Own();
+        ShoesUI.Show(0);
+        game.Run(0.5f);
+        for (var presses = 0; presses < 2; presses++) game.Player.Key(Key.Up);
+        Assert.Equal("AllShoes", Focus);
+        ShoesUI.instance!.OnClickBuyBtn();
+        game.Step();
+        Assert.Equal((false, "Upgrade"), (Part("AllShoes").Active, Focus));
+    }
+
+    [Fact]
     public void TheRemotesPanelsAskForNoTouch()
     {
         using var game = Bare("tv");

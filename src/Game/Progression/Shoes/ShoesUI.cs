@@ -18,6 +18,9 @@ public sealed class ShoesUI : IptvPanel
     public SceneObject celebration = null!;
     public Button nextPair = null!;
 
+    /// <summary>The entry of the pack with all pairs. It shows while one is missing.</summary>
+    public SceneObject packEntry = null!;
+
     public PageMarks marks = null!;
     public Picture m_NodeNormalImageName = null!, m_NodeSelectedImageName = null!;
 
@@ -54,6 +57,7 @@ public sealed class ShoesUI : IptvPanel
         m_UISliderListener.OnSlideEvent += OnSlider;
         GameEventDispatcher.addListener(ItemCountChangeEvent.ITEM_COUNT_CHAGE_EVENT_TAG, OnItemCountChange);
         GameEventDispatcher.addListener(ItemUpgradeEvent.ITEM_UPGRADE_EVENT_TAG, OnItemUpgrade);
+        RefreshPackEntry();
     }
 
     protected override void OnDisabled()
@@ -106,11 +110,7 @@ public sealed class ShoesUI : IptvPanel
 
     public void OnSlider(bool isLeft) => Turn(isLeft ? -1 : 1);
 
-    public void OnClickGiftBtn()
-    {
-        GameHelper.PlayClick();
-        if (!ShoesManager.instance!.IsAllShoesUnLock()) GiftShoesUI.Show(null);
-    }
+    public void OnClickGiftBtn() => Panels.ClickAnd(() => GiftShoesUI.Show(null));
 
     public void OnClose()
     {
@@ -140,7 +140,13 @@ public sealed class ShoesUI : IptvPanel
         Refresh();
     }
 
-    void OnItemCountChange(object? sender, GameEvent evt) => Celebrate(((ItemCountChangeEvent)evt).itemId);
+    void RefreshPackEntry() => packEntry.Active = !ShoesManager.instance!.IsAllShoesUnLock();
+
+    void OnItemCountChange(object? sender, GameEvent evt)
+    {
+        RefreshPackEntry();
+        Celebrate(((ItemCountChangeEvent)evt).itemId);
+    }
 
     void OnItemUpgrade(object? sender, GameEvent evt) => Celebrate(((ItemUpgradeEvent)evt).itemId);
 
