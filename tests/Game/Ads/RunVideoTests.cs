@@ -130,6 +130,23 @@ public sealed class RunVideoTests : AdvertGame
     }
 
     [Fact]
+    public void OnIosTheLessonsReviveNeedsNoNetworkAndALaterLookAtTheUpgradeKeepsTheVideo()
+    {
+        BootToHub("ios");
+        UIGuideManager.UI_IsGuide = true;
+        Round.Start();
+        var diamonds = CountOf(ItemID.Diamond);
+        var online = Game.Phone.Profile;
+        Game.Phone.Profile = online with { Online = false };
+        DieAndLookAtTheUpgrade().Press(nameof(ResurrectionUI.OnClickContinue));
+        Game.Phone.Profile = online;
+        DieAndLookAtTheUpgrade().Watch(nameof(ReviveVideos.OnClickPlayVideoBtn));
+        Assert.Equal((GameState.Running, diamonds), (Master.gameState, CountOf(ItemID.Diamond)));
+
+        Round DieAndLookAtTheUpgrade() => Round.Die().Press(nameof(ResurrectionUI.OnClickUpgrade)).CloseAllAbove(UIPanelNames.RESURRECTIONUI);
+    }
+
+    [Fact]
     public void TheGiftRevivesOnceADayAndTheChannelsReviveLeavesNoBanner()
     {
         BootToHub("adverts");
