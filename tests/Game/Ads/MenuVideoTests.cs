@@ -132,10 +132,12 @@ public sealed class MenuVideoTests : AdvertGame
     }
 
     [Fact]
-    public void ShoesThatWerePutOffAreOfferedAgainInTheHub()
+    public void ShoesThatWerePutOffAreOfferedAgainInTheHubButNotForTheNextPair()
     {
         BootToHub("overseas");
-        Round.Press(nameof(HubEntries.OnClickShoesBtn)).Press(nameof(UIFreeShoespanel.onclickLaterGetBtn)).CloseAllAbove(UIPanelNames.MAINUI);
+        Round.Press(nameof(HubEntries.OnClickShoesBtn)).Press(nameof(UIFreeShoespanel.onclickLaterGetBtn)).Press(nameof(ShoesUI.OnClickNextBtn));
+        Assert.Equal(nameof(ShoesUI), Top);
+        Round.CloseAllAbove(UIPanelNames.MAINUI);
         Round.Press(nameof(MainUI.OnClickStartGameEndLess));
         AssertPays(1, ItemID.ShoesStart, nameof(UIFreeShoespanel.OnclickGetShoes));
         Round.Press(nameof(HubEntries.OnClickShoesBtn));

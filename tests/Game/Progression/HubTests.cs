@@ -164,6 +164,18 @@ public sealed class HubTests : ProgressionGame
     }
 
     [Fact]
+    public void APairsLevelsAreBoughtAtOneSpotSoThatAFurtherPressSpendsNoDiamonds()
+    {
+        BootToHub();
+        SetCount(ItemID.Coin, 100_000);
+        Round.Press(nameof(HubEntries.OnClickShoesBtn)).Press(nameof(ShoesUI.OnClickBuyBtn));
+        List<Vector3> places = [];
+        for (var pair = ShoesManager.instance!.Find(ShoesManager.FirstPair)!; !pair.IsAtMaxLevel; Round.Press(nameof(ShoesUI.OnClickUpgradeBtn)))
+            places.Add(ShoesUI.instance!.defaultButton!.Owner.Position);
+        Assert.Single(places.Distinct());
+    }
+
+    [Fact]
     public void NineVideosLightThePuzzleAndGrantItsRole()
     {
         Boot("ios");
