@@ -155,7 +155,7 @@ public sealed class DeathTests
     }
 
     [Fact]
-    public void TheLessonsMaskKeepsThePlayerFromAFreeReviveWithoutTheUpgrade()
+    public void TheLessonKeepsThePlayerFromAFreeReviveWithoutTheUpgrade()
     {
         using var game = TestGame.On("default");
         var round = game.StartRound().ToRun();
@@ -178,6 +178,21 @@ public sealed class DeathTests
         var shields = CountOf(ItemID.Shield);
         ResurrenctionGiftPanel.instance!.FreeVideoResult();
         Assert.Equal((GameState.Running, "GameUI", shields + 2, 1), (Master.gameState, Top, CountOf(ItemID.Shield), CommonDefine.CurrentResurrectionGiftCount));
+    }
+
+    [Fact]
+    public void ARemoteReachesNoReviveInTheLesson()
+    {
+        using var game = TestGame.On("tv");
+        var round = game.StartRound().ToRun();
+        UIGuideManager.UI_IsGuide = true;
+        round.Die();
+        game.Run(0.5f);
+        foreach (var (arrow, focus) in (ReadOnlySpan<(Key, string)>)[(Key.Up, "Upgrade"), (Key.Left, "GiveUp"), (Key.Up, "GiveUp")])
+        {
+            game.Player.Key(arrow);
+            Assert.Equal(focus, IptvManager.Instance!.Focused?.Owner.Name);
+        }
     }
 
     [Theory]

@@ -10,7 +10,7 @@ public sealed class ReviveVideos : Component
     const string Page = "复活界面", RevivesKey = "FreeRelive", TutorialKey = "isFirstShowResurrectionGuide";
 
     /// <summary>The video button, which takes the place of the one for diamonds.</summary>
-    public Button videoBtn = null!;
+    public SceneObject videoBtn = null!;
 
     public SceneObject objContinueBtn = null!, objAndroidVideoBtn = null!, ResurrectionTutorial = null!;
     public SceneObject oppoWatchVideoText = null!, othersWatchVideoText = null!;
@@ -74,7 +74,7 @@ public sealed class ReviveVideos : Component
 
     void ShowVideo(bool isShown)
     {
-        videoBtn.Owner.Active = isShown;
+        videoBtn.Active = isShown;
         objContinueBtn.Active = !isShown;
     }
 }

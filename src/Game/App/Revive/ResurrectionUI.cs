@@ -22,8 +22,8 @@ public sealed class ResurrectionUI : IptvPanel
     public ReviveVideos videos = null!;
     public NativeAdvertArea PushImageADS = null!;
 
-    /// <summary>The lesson: the mask over the continue button, the lit upgrade button and its finger all lie inside it.</summary>
-    public SceneObject objGuideMode = null!;
+    /// <summary>The lesson: a note in the place of the revive buttons, and a finger at the upgrade.</summary>
+    public SceneObject objGuideMode = null!, reviveButtons = null!;
     public SceneObject objGuideContinueFinger = null!;
 
     /// <summary>Locks the continue button while the shortfall dialog or its payment is open.</summary>
@@ -70,13 +70,11 @@ public sealed class ResurrectionUI : IptvPanel
         objGuideContinueFinger.Active = false;
     }
 
-    /// <summary>The mask keeps a finger from the continue and the video button; disabling them does the same for the remote, which begins at the upgrade.</summary>
     void ShowLesson(bool isShow)
     {
         objGuideMode.Active = isShow;
-        objContinueBtn.Enabled = videos.videoBtn.Enabled = !isShow;
-        defaultButton = isShow ? objUpgradeBtn : null;
-        IptvManager.Instance?.RefreshButtonID();
+        reviveButtons.Active = !isShow;
+        FocusFirst(isShow ? objUpgradeBtn : objContinueBtn);
     }
 
     public void ShowGuideContinueFinger() => objGuideContinueFinger.Active = Is_Guide;
