@@ -115,6 +115,22 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void OnTvTheKeyThatEndsAPauseDoesNotShootEvenWhenPressedTwice()
+    {
+        using var game = new FootballGame(phone: "tv");
+        game.Round.ToBracket().ToMatch();
+        game.Bot.ShotAim = float.MaxValue;
+        game.PlayUntil(() => Hud.m_powerMeter.Running);
+        game.Host.Key(Key.Escape);
+        game.Host.Run(0.5f);
+        for (var press = 0; press < 2; press++) game.Host.Key(Key.Enter);
+        Assert.Equal((GameState.Running, true), (Master.gameState, Hud.m_powerMeter.Running));
+        game.Host.Run(0.4f);
+        game.Host.Key(Key.Enter);
+        Assert.False(Hud.m_powerMeter.Running);
+    }
+
+    [Fact]
     public void TheCameraTakesOverWithoutAJumpAndAPauseHoldsTheFlight()
     {
         using var game = new FootballGame();

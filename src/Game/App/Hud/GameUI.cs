@@ -212,6 +212,7 @@ public sealed class GameUI : IptvPanel
     /// <summary>The remote's confirm key starts the first power-up that can start. In a match and during a shot it shoots instead.</summary>
     public override bool OnPressedConfirm()
     {
+        football.Confirm();
         if (!football.IsMatch && Master.gameMode != GameMode.FIFA) _ = props.UseDoubleCoin() || props.UseShield() || props.UseMagnet();
         return true;
     }

@@ -32,13 +32,16 @@ public sealed class FootballHud : Component
     /// <summary>What a goal in an endless run pays, unless it pays a ticket.</summary>
     public int rewardCoins = 500;
 
-    int shotsUsed;
+    int shotsUsed, confirmedFrame = -1;
     float? untilStart;
 
     public bool IsMatch { get; private set; }
 
     /// <summary>The goals of this match.</summary>
     public int m_ShootIn_Times { get; private set; }
+
+    /// <summary>Whether the remote's confirm key shoots in this frame. A press that ends a pause, or follows it at once, does not.</summary>
+    public bool IsConfirmed => confirmedFrame == Clock.Frame;
 
     public int ShotsLeft => cur_RoleShootTimes[Stage] - shotsUsed;
 
@@ -54,6 +57,8 @@ public sealed class FootballHud : Component
         RefreshTitle();
         UpdateShootTimes();
     }
+
+    public void Confirm() => confirmedFrame = Clock.Frame;
 
     public void RefreshTitle() => m_requireNum.Text = $"目标进球数：{m_ShootIn_Times} / {require_ShootIn[Stage]}";
 

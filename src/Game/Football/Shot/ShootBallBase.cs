@@ -100,7 +100,7 @@ public abstract class ShootBallBase : Component
         curShootAnimData.OnUpdate();
     }
 
-    static bool IsTapped() => Keys.Down(Key.Space) || GameHelper.IsIptv && Keys.Down(Key.Enter)
+    static bool IsTapped() => (GameHelper.IsIptv ? Hud?.IsConfirmed == true : Keys.Down(Key.Space))
         || Pointer.Down && !Pointer.RepeatsTap && Pointer.Touches.Count == 1 && !Scoll.CheckUIEventSystem(Pointer.Position);
 
     void UpdateShootLogic()
