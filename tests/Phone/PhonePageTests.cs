@@ -25,6 +25,21 @@ public sealed class PhonePageTests : PlatformGame
         Assert.Equal([true], shared);
     }
 
+    [Fact]
+    public void AHammeringThumbConfirmsNoPageThatOpensMeanwhile()
+    {
+        OpenPage();
+        for (var press = 0; press < 8; press++)
+        {
+            Game.Run(0.2f);
+            Game.Player.Key(Key.Enter);
+        }
+        Assert.Empty(shared);
+        Game.Run(0.4f);
+        Game.Player.Key(Key.Enter);
+        Assert.Equal([true], shared);
+    }
+
     [Theory]
     [InlineData(true, Key.Enter), InlineData(false, Key.Left, Key.Enter), InlineData(true, Key.Left, Key.Right, Key.Enter), InlineData(false, Key.Escape)]
     public void KeysWorkThePage(bool confirms, params Key[] keys)

@@ -30,8 +30,8 @@ public sealed class AdvertPage : PhonePage
         if (played >= seconds) Close(true);
     }
 
-    protected override void ReadKeys()
+    protected override void ReadKeys(bool isConfirmed)
     {
-        if (!IsVideo && InputCapture.KeyDown(Key.Enter)) Dismiss();
+        if (!IsVideo && isConfirmed) Dismiss();
     }
 }

@@ -9,6 +9,7 @@ public abstract class PhonePage : Component
 
     public float guardSeconds = 0.5f;
 
+    readonly LastPress opening = new();
     double openedAt;
 
     /// <summary>Raised once, with the page's result.</summary>
@@ -23,7 +24,9 @@ public abstract class PhonePage : Component
     /// <summary>What Escape and the closing button do.</summary>
     public virtual void Dismiss() => Close(false);
 
-    protected virtual void ReadKeys() { }
+    /// <summary>Reads the page's own keys.</summary>
+    /// <param name="isConfirmed">Whether Enter has been pressed, by a player who has not been hammering on it since before the page opened.</param>
+    protected virtual void ReadKeys(bool isConfirmed) { }
 
     protected void Close(bool result)
     {
@@ -38,6 +41,7 @@ public abstract class PhonePage : Component
         Owner.Survives = true;
         InputCapture.Holder = Owner;
         openedAt = Clock.Real;
+        opening.Note(null);
     }
 
     protected override void OnEnabled() => Clock.Hold(this);
@@ -46,9 +50,10 @@ public abstract class PhonePage : Component
 
     protected override void OnUpdate()
     {
+        var isConfirmed = InputCapture.KeyDown(Key.Enter) && !opening.IsRepeatedOn(Owner);
         guard.Active = Age < guardSeconds;
         if (!IsReady) return;
         if (InputCapture.KeyDown(Key.Escape)) Dismiss();
-        else ReadKeys();
+        else ReadKeys(isConfirmed);
     }
 }

@@ -39,13 +39,13 @@ public sealed class Sheet : PhonePage
         Focus(blue);
     }
 
-    protected override void ReadKeys()
+    protected override void ReadKeys(bool isConfirmed)
     {
         if (InputCapture.KeyDown(Key.Left) && hasAction) Focus(grey);
         if (InputCapture.KeyDown(Key.Right)) Focus(blue);
         if (InputCapture.KeyDown(Key.Up)) scroll.Turn(2);
         if (InputCapture.KeyDown(Key.Down)) scroll.Turn(-2);
-        if (InputCapture.KeyDown(Key.Enter)) focused.Press();
+        if (isConfirmed) focused.Press();
     }
 
     /// <summary>Makes the paper as tall as its text. Everything else sticks to the paper's top or bottom.</summary>
