@@ -59,17 +59,11 @@ public sealed class MenuVideoTests : AdvertGame
     [InlineData("adverts", false)]
     public void OneInterstitialAtMostComesBetweenTwoRunsAndNoneToAVip(string name, bool isVip)
     {
-        var phone = PhoneFiles.Packaged.Load(name);
-        foreach (var site in phone.Adverts.Document["coverParam"]!.AsArray()) site!["rate"] = 100;
-        Boot(phone);
+        Boot(WithInterstitialsEverywhere(name));
         SuperGiftPanel.MarkTaken();
         SetCount(ItemID.VIP, isVip ? 1 : 0);
         Round.ToHub();
-        HashSet<PhonePage> seen = [];
-        Game.Player.Stepped += () =>
-        {
-            if (Game.Phone.Screen.Page is AdvertPage { IsVideo: false } page) seen.Add(page);
-        };
+        var seen = NoteInterstitials();
         foreach (var run in (int[])[1, 2])
         {
             Round.Start().Die().GiveUp().CloseAllAbove(UIPanelNames.RESULTUI);
@@ -77,6 +71,23 @@ public sealed class MenuVideoTests : AdvertGame
             Game.Run(3.1f, Clock.LongestFrame);
             Round.Again();
             Assert.Equal(isVip ? 0 : run, seen.Count);
+        }
+    }
+
+    [Theory]
+    [InlineData("ios")]
+    [InlineData("adverts")]
+    public void NoInterstitialComesBeforeTheFirstRun(string name)
+    {
+        foreach (var hasRun in (bool[])[false, true])
+        {
+            Game.Restart(WithInterstitialsEverywhere(name));
+            var seen = NoteInterstitials();
+            var round = Game.StartRound().ToMenu();
+            Game.Run(3.1f, Clock.LongestFrame);
+            round.ToHub().Press(nameof(HubEntries.OnClickPetBtn)).CloseAllAbove(UIPanelNames.ROLEUI);
+            Assert.Equal(hasRun ? 1 : 0, seen.Count);
+            round.Start();
         }
     }
 
@@ -189,5 +200,23 @@ public sealed class MenuVideoTests : AdvertGame
         Round.Start();
         Assert.Null(Scenes.FindComponent<AdvertBanner>());
         Assert.Equal(Canvas.ScreenSize, Canvas.ToPointer(new Vector3(Canvas.ScreenSize / 2, 0)));
+    }
+
+    static PhoneProfile WithInterstitialsEverywhere(string name)
+    {
+        var phone = PhoneFiles.Packaged.Load(name);
+        foreach (var site in phone.Adverts.Document["coverParam"]!.AsArray()) site!["rate"] = 100;
+        return phone;
+    }
+
+    /// <summary>Collects the interstitials from now on.</summary>
+    HashSet<PhonePage> NoteInterstitials()
+    {
+        HashSet<PhonePage> seen = [];
+        Game.Player.Stepped += () =>
+        {
+            if (Game.Phone.Screen.Page is AdvertPage { IsVideo: false } page) seen.Add(page);
+        };
+        return seen;
     }
 }

@@ -1,3 +1,4 @@
+using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.UIKit;
 
@@ -11,11 +12,11 @@ public static class AdGate
     /// <summary>Whether a screen shows the video button of a position. iOS always does.</summary>
     public static bool Offers(int position) => SDKManager.IsIos || KRVSDKAssist.isAdsOpen(position);
 
-    /// <summary>Asks the gate of this platform for an interstitial. The phone's rate and limits decide whether one comes, but a VIP gets none, and
-    /// everyone else at most one from the start of a run to the start of the next.</summary>
+    /// <summary>Asks the gate of this platform for an interstitial. The phone's rate and limits decide whether one comes, but a VIP gets none, nobody
+    /// does before his first run, and everyone else at most one from the start of a run to the start of the next.</summary>
     public static void Interstitial(int site, Action? played = null)
     {
-        if (hasInterrupted) return;
+        if (hasInterrupted || RunStart.GetEnterGameCount() == 0) return;
         KRVSDK.SetIsVIP(VipManager.instance.IsVip());
         Video(site, () =>
         {
