@@ -54,9 +54,7 @@ public sealed class EggAndWheelTests : ProgressionGame
         foreach (var (slot, (id, count)) in Wheel.wheel.prizes.Select(prize => prize.Goods).Index())
         {
             var before = CountOf((ItemID)id);
-            (Wheel as LotteryUI)?.SpinTo(slot);
-            (Wheel as LotteryUI_IOS)?.SpinTo(slot);
-            Assert.Equal(phone == "ios" ? 0 : count, CountOf((ItemID)id) - before);
+            Wheel.SpinTo(slot);
             Game.Player.Key(Key.Escape);
             Round.WaitFor("the needle to stop", () => !Wheel.needle.IsTurning, 1f / framesPerSecond);
             var tip = Wheel.needle.objNeedle.ToWorld(new(0, 200, 0));

@@ -63,17 +63,14 @@ public sealed class RedPacketTests : ProgressionGame
     }
 
     [Fact]
-    public void APaidPacketMustBeOpenedAndTooFewCardsLeadToTheirOffer()
+    public void TooFewCardsLeadToTheirOffer()
     {
         ShowNormalLevels();
         SetCount(ItemID.Diamond, 12);
         Round.Press(nameof(Panel.OnButtonRight)).Press(nameof(ChooseBuyTipUI.OnClickBuyCheap)).CloseAllAbove(UIPanelNames.REDPACKETUI);
         Assert.Equal((1, 0, 20), (CountOf(ItemID.RedCard), CountOf(ItemID.Diamond), Panel.levels.OpeningsLeft));
-        Round.Press(nameof(Panel.OnButtonRight)).Press(nameof(Panel.OnClose));
-        Game.Player.Key(Key.Escape);
-        Assert.Equal(("RedPacketUI", 0), (Top, CountOf(ItemID.RedCard)));
-        Round.Press(nameof(Panel.OnOpen));
-        Assert.Equal(2, Scenes.FindAll<RedPacketInfo>().Count);
+        Round.Press(nameof(Panel.OnButtonRight)).Press(nameof(Panel.OnOpen));
+        Assert.Equal((0, 2), (CountOf(ItemID.RedCard), Scenes.FindAll<RedPacketInfo>().Count));
     }
 
     [Theory]

@@ -21,12 +21,12 @@ public static class EggDay
         Login.m_TodayPoundTimes = 2;
     }
 
-    /// <summary>Takes a hammer and counts the smash, if the player has one.</summary>
-    public static bool TryUseHammer()
+    /// <summary>Takes a hammer, counts the smash and gives the player the egg's prize, unseen. Null without a hammer.</summary>
+    public static EggRewardItem? Smash()
     {
-        if (!ItemManager.instance!.UseItem(ItemID.Hammer, 1)) return false;
+        if (!ItemManager.instance!.UseItem(ItemID.Hammer, 1)) return null;
         Login.m_TodayPoundTotalTimes++;
-        return true;
+        return Login.GetReward();
     }
 
     public static void AllowOneMore() => Login.m_todayTotalPoundTimeslimit++;

@@ -5,7 +5,7 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.Activities;
 
 /// <summary>Two lucky eggs and a hammer. Each smash costs a hammer and gives one random prize.</summary>
-public sealed class PoundEggUI : IptvPanel
+public sealed class PoundEggUI : PrizePanel
 {
     public static PoundEggUI? instance;
 
@@ -98,8 +98,13 @@ public sealed class PoundEggUI : IptvPanel
             return;
         }
         Panels.Record("幸运砸蛋界面", "砸蛋按钮", isLeft ? "左边" : "右边");
-        if (EggDay.TryUseHammer()) this.StartRoutine(Smash(isLeft ? objLeftEgg : objRightEgg));
-        else hammers.Show(strBuyHammerDescribe);
+        if (EggDay.Smash() is not { } prize)
+        {
+            hammers.Show(strBuyHammerDescribe);
+            return;
+        }
+        RevealLater(() => UIManager.instance!.ShowAlertPicTip($"{prize.itemId}_{prize.num}", 0));
+        this.StartRoutine(Smash(isLeft ? objLeftEgg : objRightEgg));
     }
 
     IEnumerator<Wait> Smash(SceneObject egg)
@@ -119,7 +124,7 @@ public sealed class PoundEggUI : IptvPanel
         objEffect.Active = true;
         yield return Wait.Seconds(m_EffectTime);
         objEffect.Active = false;
-        LoginManager.instance!.GetReward();
+        Reveal();
         yield return Wait.Seconds(prizeTime);
         ResetHammer();
         Refresh();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Scamper.Game.Activities;
 
-/// <summary>The rules of the red packets: which level is on show, the daily limit, paying for a packet and opening it.</summary>
+/// <summary>The rules of the red packets: which level is on show, the daily limit, and what a packet costs and gives.</summary>
 public sealed class RedPacketLevels : Component
 {
     public const string LevelTable = "RedPacketConfig", RewardTable = "RedPacketRewardConfig";
@@ -45,19 +45,13 @@ public sealed class RedPacketLevels : Component
     public bool CanGive(RedPacket packet) =>
         packet.Count > 0 && RedPacketItem.ReadPool(packet.Pool, packet.Count) is [_, ..] pool && pool.TrueForAll(entry => rewardCfg.ContainsKey(entry.Id));
 
-    /// <summary>Takes the cards and counts the opening, if the player has enough.</summary>
-    public bool TryPay(RedPacket packet)
+    /// <summary>Takes the cards, counts the opening and gives the player what the packet holds, unseen. Null if he has too few cards.</summary>
+    public List<(int Id, int Count)>? Buy(RedPacket packet)
     {
-        if (packet.Card is not (ItemID.whiteCard or ItemID.RedCard) || !ItemManager.instance!.UseItem(packet.Card, packet.Price)) return false;
+        if (packet.Card is not (ItemID.whiteCard or ItemID.RedCard) || !ItemManager.instance!.UseItem(packet.Card, packet.Price)) return null;
         Settings.SetInt(DayKey, Settings.GetInt(DayKey) + 1);
-        return true;
-    }
-
-    /// <summary>Draws and grants the rewards of a packet that has been paid for.</summary>
-    public List<(int Id, int Count)> Open(RedPacket packet)
-    {
         var rewards = RedPacketItem.GetItemId(packet.Pool, packet.Count).ConvertAll(id => rewardCfg[id].Goods);
-        foreach (var (id, count) in rewards) ItemManager.instance!.AddItem(id, count);
+        foreach (var (id, count) in rewards) ItemManager.instance.AddUnseen(id, count);
         return rewards;
     }
 

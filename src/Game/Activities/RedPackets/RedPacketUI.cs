@@ -5,7 +5,7 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.Activities;
 
 /// <summary>The red packets: the player chooses one of two and pays in cards, opens it, and goes on to the next level.</summary>
-public sealed class RedPacketUI : IptvPanel
+public sealed class RedPacketUI : PrizePanel
 {
     public static RedPacketUI? instance;
 
@@ -28,10 +28,7 @@ public sealed class RedPacketUI : IptvPanel
     /// <summary>The seconds for which the result stays after its role has been bought.</summary>
     public float boughtTime = 1;
 
-    /// <summary>The packet that the player chose last.</summary>
-    RedPacket chosen;
-
-    /// <summary>What the last opening gave, a line for each reward.</summary>
+    /// <summary>What the last packet gave, a line for each reward.</summary>
     string awardInfo = "";
 
     public enum Step { Throwing = -1, Choosing, Opening, Result }
@@ -50,10 +47,7 @@ public sealed class RedPacketUI : IptvPanel
     {
         if (Current != Step.Opening) return;
         MusicManager.PlayOneShotUI("openRedPackage", false, 0);
-        var rewards = levels.Open(chosen);
-        awardInfo = string.Concat(rewards.Select(reward => $"{ItemManager.instance!.GetItem(reward.Id).name} x{reward.Count}\n"));
-        GoTo(Step.Result);
-        result.UpdateUI(rewards, levels.myItem!);
+        Reveal();
     }
 
     public void OnCloseResult() => Panels.ClickAnd(CloseResult);
@@ -77,12 +71,7 @@ public sealed class RedPacketUI : IptvPanel
             GameHelper.dealPay(role, DealReason.Unlock, PayPosCustom.红包界面, () => OnRoleBought(level));
     }
 
-    /// <summary>A packet that has been paid for must be opened first, or its cards would be lost.</summary>
-    public void OnClose()
-    {
-        if (Current == Step.Opening) return;
-        Panels.ClickAndHide(UIPanelNames.REDPACKETUI);
-    }
+    public void OnClose() => Panels.ClickAndHide(UIPanelNames.REDPACKETUI);
 
     void Refresh()
     {
@@ -95,7 +84,7 @@ public sealed class RedPacketUI : IptvPanel
     void BackToNormal()
     {
         GoTo(Step.Throwing);
-        if (awardInfo.Length > 0) Panels.Tip("恭喜获得：" + awardInfo.TrimEnd());
+        if (awardInfo.Length > 0) TellAwards();
         thrower.Throw(SetInitUI);
     }
 
@@ -119,10 +108,28 @@ public sealed class RedPacketUI : IptvPanel
     void DealPay(RedPacket packet)
     {
         LogSender.SaveIntentPayInfo(PayReason.Buy, (int)packet.Card, 1, packet.Price, (PayPos)PayPosCustom.红包界面, "");
-        chosen = packet;
-        if (levels.TryPay(packet)) GoTo(Step.Opening);
-        else (packet.Card == ItemID.whiteCard ? whiteCards : redCards).Show(strDescribe);
+        if (levels.Buy(packet) is not { } rewards)
+        {
+            (packet.Card == ItemID.whiteCard ? whiteCards : redCards).Show(strDescribe);
+            return;
+        }
+        awardInfo = string.Concat(rewards.Select(reward => $"{ItemManager.instance!.GetItem(reward.Id).name} x{reward.Count}\n"));
+        RevealLater(() => ShowRewards(rewards));
+        GoTo(Step.Opening);
     }
+
+    /// <summary>A player who has closed the panel without opening his packet reads in a tip what it held.</summary>
+    void ShowRewards(List<(int Id, int Count)> rewards)
+    {
+        if (Running)
+        {
+            GoTo(Step.Result);
+            result.UpdateUI(rewards, levels.myItem!);
+        }
+        else TellAwards();
+    }
+
+    void TellAwards() => Panels.Tip("恭喜获得：" + awardInfo.TrimEnd());
 
     /// <summary>A payment can be answered late. It leads on only while that level's result is still on show.</summary>
     void OnRoleBought(RedPacketItem level)

@@ -1,12 +1,11 @@
 using Scamper.Game.App;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
-using Scamper.Game.Store;
 using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
 
-/// <summary>The lucky wheel of all platforms but iOS. A spin costs coins, and its prize is granted as it starts.</summary>
+/// <summary>The lucky wheel of all platforms but iOS. A spin costs coins.</summary>
 public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
 {
     const int OfferChance = 30;
@@ -17,7 +16,6 @@ public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
     public int compensation = 10000;
 
     public Label priceText = null!;
-    public PlayerAssetUI balance = null!;
 
     public static void Show()
     {
@@ -47,28 +45,17 @@ public sealed class LotteryUI() : WheelPanel(UIPanelNames.LOTTERYUI)
         else PaymentManager.instance.StartBuyItem(-1, ItemID.Coin, price);
     }
 
-    /// <summary>Grants the prize of a slot, and shows it when the needle has stopped there.</summary>
-    public void SpinTo(int slot)
-    {
-        balance.Hold();
-        var alreadyOwned = NewGetAward(wheel.prizes[slot]);
-        needle.Spin(slot, () =>
-        {
-            balance.Release();
-            if (alreadyOwned is null) UIManager.instance!.ShowAlertPicTip(wheel.prizes[needle.Slot].entry, 0);
-            else Panels.Tip($"您已获得该{alreadyOwned}，所以获得{compensation}金币。");
-        });
-    }
-
-    /// <returns>The kind of the prize, where the player has been given coins in its place.</returns>
-    string? NewGetAward(WheelPrize prize)
+    protected override Action Grant(WheelPrize prize)
     {
         var (inventory, (id, count)) = (ItemManager.instance!, prize.Goods);
         var item = inventory.GetItem(id);
-        var alreadyOwned = item.Count <= 0 ? null : item.tag switch { TagString.Role => "角色", TagString.Pet => "宠物", _ => null };
-        if (alreadyOwned is not null) inventory.AddItem(ItemID.Coin, compensation);
-        else if (item.tag == TagString.Pet) PetManager.instance!.GetPetAttribute(id)?.dealSuccess(DealReason.Unlock, 1);
-        else inventory.AddItem(id, count);
-        return alreadyOwned;
+        if (item.Count > 0 && item.tag is TagString.Role or TagString.Pet)
+        {
+            inventory.AddUnseen(ItemID.Coin, compensation);
+            return () => Panels.Tip($"您已获得该{(item.tag == TagString.Role ? "角色" : "宠物")}，所以获得{compensation}金币。");
+        }
+        if (item.tag == TagString.Pet) PetManager.instance!.GetPetAttribute(id)?.dealSuccess(DealReason.Unlock, 1);
+        else inventory.AddUnseen(id, count);
+        return () => UIManager.instance!.ShowAlertPicTip(prize.entry, 0);
     }
 }

@@ -3,7 +3,7 @@ using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
 
-/// <summary>The lucky wheel of iOS. A spin costs a ticket, and its prize is granted when the needle stops.</summary>
+/// <summary>The lucky wheel of iOS. A spin costs a ticket.</summary>
 public sealed class LotteryUI_IOS() : WheelPanel(UIPanelNames.LOTTERYUI_IOS)
 {
     public int dailyLimit = 20;
@@ -23,7 +23,7 @@ public sealed class LotteryUI_IOS() : WheelPanel(UIPanelNames.LOTTERYUI_IOS)
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Refresh(isRotating: false);
+        Refresh();
     }
 
     public void OnClickStartBtn()
@@ -34,11 +34,15 @@ public sealed class LotteryUI_IOS() : WheelPanel(UIPanelNames.LOTTERYUI_IOS)
 
     public void OnClickBuyLotteryTicket() => IosBuyLotteryTicketUI.Show();
 
-    /// <summary>Grants the prize of a slot when the needle has stopped there.</summary>
-    public void SpinTo(int slot)
+    protected override Action Grant(WheelPrize prize)
     {
-        Refresh(isRotating: true);
-        needle.Spin(slot, () => IOSGetAward(slot));
+        var (id, count) = prize.Goods;
+        ItemManager.instance!.AddUnseen(id, count);
+        return () =>
+        {
+            Panels.Tip($"恭喜获得:{ItemManager.instance.GetItem(id).name}x{count}");
+            Refresh();
+        };
     }
 
     void SpinForTicket()
@@ -52,22 +56,15 @@ public sealed class LotteryUI_IOS() : WheelPanel(UIPanelNames.LOTTERYUI_IOS)
         RecordStart();
         Login.m_TodayLottertTimes++;
         SpinTo(IOSCalculateAward());
+        Refresh();
     }
 
     int IOSCalculateAward() =>
         CommonDefine.LotteryCount is > 0 and var count && count <= scriptedSlots.Length ? scriptedSlots[count - 1] : wheel.CalculateAward();
 
-    void IOSGetAward(int slot)
-    {
-        var (id, count) = wheel.prizes[slot].Goods;
-        ItemManager.instance!.AddItem(id, count);
-        Panels.Tip($"恭喜获得:{ItemManager.instance.GetItem(id).name}x{count}");
-        Refresh(isRotating: false);
-    }
-
-    void Refresh(bool isRotating)
+    void Refresh()
     {
         limitText.Text = DailyUse.Text(Login.m_TodayLottertTimes, dailyLimit);
-        foreach (var button in iosButtons) button.Enabled = !isRotating;
+        foreach (var button in iosButtons) button.Enabled = !needle.IsTurning;
     }
 }

@@ -25,7 +25,7 @@ public sealed class WheelNeedle : Component
     /// <summary>Cuts the free spin short.</summary>
     public void EndRotate() => startRot = false;
 
-    protected override void OnEnabled() => startRot = isAdjust = false;
+    protected override void OnDisabled() => startRot = isAdjust = false;
 
     IEnumerator<Wait> Rotate(int slot, Action stopped)
     {

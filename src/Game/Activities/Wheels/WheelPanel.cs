@@ -4,7 +4,7 @@ using Scamper.Game.UIKit;
 namespace Scamper.Game.Activities;
 
 /// <summary>Base of the two lucky wheels. Neither closes while its needle turns.</summary>
-public abstract class WheelPanel(string panelName) : IptvPanel
+public abstract class WheelPanel(string panelName) : PrizePanel
 {
     public PrizeWheel wheel = null!;
     public WheelNeedle needle = null!;
@@ -27,6 +27,13 @@ public abstract class WheelPanel(string panelName) : IptvPanel
         }
     }
 
+    /// <summary>Grants the prize of a slot, and shows it when the needle has stopped there.</summary>
+    public void SpinTo(int slot)
+    {
+        RevealLater(Grant(wheel.prizes[slot]));
+        needle.Spin(slot, Reveal);
+    }
+
     public void OnClickShowProbabilityPanel() => probabilityPanel.Show(wheel.Chances());
 
     public void OnClickHideProbabilityPanel() => probabilityPanel.Hide();
@@ -39,6 +46,10 @@ public abstract class WheelPanel(string panelName) : IptvPanel
         Panels.Close(panelName);
         GameHelper.PlayClick();
     }
+
+    /// <summary>Gives the player a prize, unseen.</summary>
+    /// <returns>What announces it.</returns>
+    protected abstract Action Grant(WheelPrize prize);
 
     protected static void RecordStart()
     {

@@ -1,7 +1,6 @@
 using Scamper.Game.Ads;
 using Scamper.Game.Online;
 using Scamper.Game.Progression;
-using Scamper.Game.UIKit;
 
 namespace Scamper.Game.App;
 
@@ -94,12 +93,12 @@ public sealed class LoginManager : Component
         CommonDefine.VisitFriendTime = CommonDefine.MaxPlantingTreeItemOneDay = 0;
     }
 
-    /// <summary>Draws and grants the prize of a smashed egg.</summary>
-    public void GetReward()
+    /// <summary>Draws the prize of an egg, and gives it to the player unseen.</summary>
+    public EggRewardItem GetReward()
     {
         var prize = RewardAt(Dice.Range(1, 101));
-        ItemManager.instance!.AddItem(prize.itemId, prize.num);
-        UIManager.instance!.ShowAlertPicTip($"{prize.itemId}_{prize.num}", 0);
+        ItemManager.instance!.AddUnseen(prize.itemId, prize.num);
+        return prize;
     }
 
     /// <summary>The prize for a draw from 1 to 100. The last row takes the draws that the weights leave over.</summary>

@@ -31,6 +31,12 @@ public class Item
         set => count = value;
     }
 
+    /// <summary>How many of them the player has won and not seen yet.</summary>
+    public int Unseen { get; set; }
+
+    /// <summary>The count for the screen. It leaves out what the player has not seen, even if he has spent of it.</summary>
+    public int ShownCount => Unseen == 0 ? Count : Math.Max(0, Count - Unseen);
+
     public int Level { get; set; } = 1;
 
     public virtual void Init()

@@ -7,7 +7,7 @@ public sealed class ItemCountChangeEvent(ItemID itemId, int nums, bool isConsume
 
     public readonly ItemID itemId = itemId;
 
-    /// <summary>The change, below 0 when items were used.</summary>
+    /// <summary>The change: below 0 when items were used, and 0 when the player sees what he has won before.</summary>
     public readonly int nums = nums;
 
     public readonly bool isConsume = isConsume;

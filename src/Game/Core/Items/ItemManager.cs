@@ -55,10 +55,31 @@ public sealed class ItemManager : Component
 
     public List<Item>? getItemsByTag(string tag) => itemsByTag.GetValueOrDefault(tag);
 
+    /// <summary>The count for the screen.</summary>
+    public static int ShownCountOf(ItemID itemId) => instance?.GetItem(itemId).ShownCount ?? 0;
+
     /// <summary>Gives the player some of an item, or takes some where the number is below 0.</summary>
     public void AddItem(int itemId, int num) => Change(itemId, num, true);
 
     public void AddItem(ItemID itemId, int num) => AddItem((int)itemId, num);
+
+    /// <summary>Gives the player a prize that he is to see later. The counts on the screen leave it out until <see cref="ShowUnseen"/>.</summary>
+    public void AddUnseen(int itemId, int num)
+    {
+        GetItem(itemId).Unseen += num;
+        AddItem(itemId, num);
+    }
+
+    public void AddUnseen(ItemID itemId, int num) => AddUnseen((int)itemId, num);
+
+    public void ShowUnseen()
+    {
+        foreach (var item in ItemDic.Values.Where(item => item.Unseen > 0))
+        {
+            item.Unseen = 0;
+            GameEventDispatcher.dispatcherEvent(null, new ItemCountChangeEvent((ItemID)item.itemId, 0, false));
+        }
+    }
 
     /// <summary>Sets an item's count to exactly 1, for things that are owned and not counted.</summary>
     public void Own(int itemId) => AddItem(itemId, 1 - GetItem(itemId).Count);

@@ -30,6 +30,6 @@ public sealed class ItemListener : Component
 
     void Refresh()
     {
-        if (m_labelNumber.Alive() && ItemManager.instance is { } items) m_labelNumber.Write($"{prefix}{items.GetItem(m_itmeID).Count}");
+        if (m_labelNumber.Alive() && ItemManager.instance is not null) m_labelNumber.Write($"{prefix}{ItemManager.ShownCountOf(m_itmeID)}");
     }
 }

@@ -43,15 +43,15 @@ public static class ActivityCases
             round.ToTree().Water().Water().Water().ShakeBare().CloseAllAbove(UIPanelNames.PLANTINGTREEPANEL).Press(nameof(PlantingTreePanel.OnClose));
         }, TreeSurvives),
         Killed("an egg", "default", round => Open(ShowEggs, round).Smash(isLeft: true),
-            _ => CountOf(ItemID.Hammer) + EggDay.Smashed == Stock + (EggDay.HasGift ? 0 : 2) && CountOf(Prize) <= EggDay.Smashed),
+            _ => CountOf(ItemID.Hammer) + EggDay.Smashed == Stock + (EggDay.HasGift ? 0 : 2) && CountOf(Prize) == EggDay.Smashed),
         Killed("a red packet", "default", round =>
         {
             Settings.SetInt("Is_Red_Packet_Guided_", 1);
             Open(ShowPackets, round).Press(nameof(RedPacketUI.OnButtonRight)).Press(nameof(RedPacketUI.OnOpen));
-        }, _ => (Stock - CountOf(ItemID.RedCard), CountOf(Prize)) is (0, 0) or (1, 0) or (1, PerPacket)),
+        }, _ => CountOf(Prize) == PerPacket * (Stock - CountOf(ItemID.RedCard))),
         Killed("a spin for coins", "default", Spin, _ => Coins - CountOf(ItemID.Coin) == SpinPrice * CountOf(Prize)),
         Killed("a spin for a ticket", "ios", Spin,
-            _ => (Stock - CountOf(ItemID.LotteryTicket), LoginManager.instance!.m_TodayLottertTimes, CountOf(Prize)) is (0, 0, 0) or (1, 1, 0) or (1, 1, 1)),
+            _ => (Stock - CountOf(ItemID.LotteryTicket), LoginManager.instance!.m_TodayLottertTimes, CountOf(Prize)) is (0, 0, 0) or (1, 1, 1)),
         Killed("an exchange", "winter", round => Open(ShowExchange, round).Press(nameof(WinterPartyExchangeItem.OnClickExchangeBtn)).Host.Run(2),
             _ => Tokens - CountOf(ItemID.SnowMan) == CountOf(Prize) && new ExchangeOffers()[0]!.id == 7 == (CountOf(Prize) == 0)),
     ];
