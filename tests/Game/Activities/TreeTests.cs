@@ -229,7 +229,15 @@ public sealed class TreeTests : ProgressionGame
     }
 
     [Fact]
-    public void ThePromptLeadsToAnOrdinaryRun()
+    public void ThePromptLeadsToANeighbour()
+    {
+        OpenTree();
+        Round.Press(nameof(Panel.OnClickFertilizing)).Press(nameof(PlantingBuyUI.OnClickGoCollection)).Press(nameof(VisitOtherPlayerHomePanel.OnVisitButtonClick));
+        Assert.Equal(1, CommonDefine.VisitFriendTime);
+    }
+
+    [Fact]
+    public void DuringThePartyThePromptLeadsToAnOrdinaryRun()
     {
         BootToHub("winter");
         SetCount(ItemID.Role2, 1);

@@ -13,6 +13,7 @@ public sealed class ShopperTests
     [InlineData("GiftSpecialRoleUI-monthly")]
     [InlineData("GiftWorldCupRoleUI")]
     [InlineData("PetFoodShopUI")]
+    [InlineData("PlantingBuyUI")]
     [InlineData("RedPacketUI-role")]
     [InlineData("RoleUI-fruit")]
     [InlineData("RoleUpgradeUI")]

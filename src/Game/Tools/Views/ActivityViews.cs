@@ -22,7 +22,11 @@ sealed class ActivityViews : IPanelViews
         new("VisitOtherPlayerHomePanel", VisitOtherPlayerHomePanel.Show),
         new("WateringShopUI", WateringShopUI.Show),
         new("WateringShopUI-videos", WateringShopUI.Show) { Phone = "adverts" },
-        new("PlantingBuyUI", () => PlantingBuyUI.Show((int)ItemID.Water)),
+        new("PlantingBuyUI", () =>
+        {
+            ShowTree(1, TreeStage.LevelOne);
+            PlantingBuyUI.Show((int)ItemID.Water);
+        }),
 
         new("WinterPartyUI", WinterPartyUI.Show) { Phone = "winter" },
         new("WinterPartyUI-off-season", WinterPartyUI.Show),
