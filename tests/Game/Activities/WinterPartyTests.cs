@@ -104,6 +104,21 @@ public sealed class WinterPartyTests : ProgressionGame
     }
 
     [Fact]
+    public void BetweenTwoPartiesTheStallTradesTokensAndNeitherSellsAnyNorSendsForThem()
+    {
+        ShowStall();
+        SetCount(ItemID.SnowMan, Rows[2].m_ExchangeData.exchangePrice);
+        RestartOn(20);
+        WinterPartyUI.Show();
+        Game.Run(1);
+        Assert.Equal(("Snowman", false), (ImageUtil.NameOf(Rows[2].imgToken.Picture!), WinterPartyUI.instance!.runButton.Active));
+        Round.Press(Rows[0].btnExchange);
+        Assert.Equal(("WinterPartyUI", true), (Top, Tips.Contains("派对结束了，收藏不够换它")));
+        Round.Press(Rows[2].btnExchange);
+        Assert.Equal((0, 1), (CountOf(ItemID.SnowMan), CountOf((ItemID)1509)));
+    }
+
+    [Fact]
     public void NoOfferStandsTwiceAndAnUnknownOneIsDrawnAnew()
     {
         Boot("winter");

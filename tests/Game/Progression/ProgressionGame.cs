@@ -63,10 +63,13 @@ public abstract class ProgressionGame : IDisposable
         StartApp(loadsGame);
     }
 
-    protected void RestartTomorrow()
+    protected void RestartTomorrow() => RestartOn(1);
+
+    /// <param name="day">The days since the first start.</param>
+    protected void RestartOn(int day)
     {
         Game.Step();
-        Game.Restart(Game.Phone.Profile, day: 1);
+        Game.Restart(Game.Phone.Profile, day);
         StartApp(false);
     }
 

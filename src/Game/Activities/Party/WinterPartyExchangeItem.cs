@@ -25,7 +25,7 @@ public sealed class WinterPartyExchangeItem : Component
         var offer = FragmentExchangeManager.instance!.GetFragmenrExchangeData(exchangeID)!;
         (m_ExchangeData, m_pos) = (offer, pos);
         ImageUtil.SetSprite(imgReward, offer.rewardIcon);
-        ImageUtil.SetSprite(imgToken, offer.fragmentID == (int)ItemID.SnowMan ? PartyToken.InSeason.Sprite : offer.fragmentIcon);
+        ImageUtil.SetSprite(imgToken, offer.fragmentID == (int)ItemID.SnowMan ? PartyToken.Latest.Sprite : offer.fragmentIcon);
         textName.Text = offer.Iitem.name;
         textNote.Text = NoteOn(offer.itemID);
         textRewardNum.Text = "x" + offer.rewardCount;

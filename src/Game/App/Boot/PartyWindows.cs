@@ -15,6 +15,9 @@ public sealed class PartyWindows : Component
         public DateTime from, to;
     }
 
+    /// <summary>The party that is open or was open last.</summary>
+    public static (bool Winter, bool NewYear) Latest => (Settings.GetInt(WinterOpenedKey) != 0, Settings.GetInt(NewYearOpenedKey) != 0);
+
     /// <summary>Says which parties are open, and clears what the last party left when another kind begins.</summary>
     public (bool Winter, bool NewYear) Open(DateTime now)
     {

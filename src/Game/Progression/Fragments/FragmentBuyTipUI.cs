@@ -20,7 +20,7 @@ public sealed class FragmentBuyTipUI : IptvPanel
     {
         m_BuyData = data;
         if (data.TotalPrice <= 0) EngineLog.Error("没有购买类型");
-        var name = PartyToken.InSeason.Name;
+        var name = PartyToken.Latest.Name;
         textDescribe.Text = $"{name}不足，是否花费{data.TotalPrice}个钻石购买{data.FragmentCount}个{name}？";
     }
 
