@@ -144,10 +144,13 @@ public sealed class DeathTests
     }
 
     [Fact]
-    public void TheTapGameWaitsBeneathThePaymentOfItsGift()
+    public void TheTapGameWaitsForAPlayerWhoIsAwayOrPaysForItsGift()
     {
         using var game = TestGame.On(PhoneProfile.Default.Serving(("DeadGiftBox", $"100_{GiftTap}_9")));
         ToTapGame(game);
+        game.Player.HasFocus = false;
+        game.Run(20, 0.1f);
+        game.Player.HasFocus = true;
         for (var taps = 0; taps <= GiftTap; taps++) game.Player.Tap(ClickResurrectionUI.instance!.Owner.FindBelow("Tap")!);
         game.Run(20, 0.1f);
         Assert.Equal("ClickResurrectionUI", Top);
