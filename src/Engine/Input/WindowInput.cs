@@ -16,10 +16,10 @@ internal static class WindowInput
         ReadGamepad();
     }
 
-    /// <summary>The first button of a gamepad or remote control counts as Enter.</summary>
+    /// <summary>The first button of a gamepad or remote control counts as Enter. A gamepad is also heard while the player uses it in another window.</summary>
     static void ReadGamepad()
     {
-        if (Raylib.IsGamepadButtonPressed(0, GamepadButton.RightFaceDown)) InputQueue.Report(InputReport.Kind.KeyDown, (int)Key.Enter);
+        if (!AppFocus.Away && Raylib.IsGamepadButtonPressed(0, GamepadButton.RightFaceDown)) InputQueue.Report(InputReport.Kind.KeyDown, (int)Key.Enter);
         if (Raylib.IsGamepadButtonReleased(0, GamepadButton.RightFaceDown)) InputQueue.Report(InputReport.Kind.KeyUp, (int)Key.Enter);
     }
 

@@ -184,7 +184,8 @@ public sealed class GameUI : IptvPanel
         return (lastFrame - before).TotalSeconds > shortestSleep;
     }
 
-    /// <summary>Opens the menu while the player is still away: the click that brings him back must not press what he could not see.</summary>
+    /// <summary>Opens the menu for a player who is away or was. It does not wait for him: the click that brings him back must not press what he
+    /// could not see.</summary>
     void PauseUnasked()
     {
         if (CanPause && !is_PushStartFly) Pause();
