@@ -52,6 +52,8 @@ public sealed class RoadItemTests
         void Mark(Component item, char letter) => places[(int)MathF.Round((item.Owner.Position.Z - start) / 10)] = letter;
     }
 
+    static void OpenBox(CoinRoad road, float reach = 1000) => road.Layout.HideNormalCoins(road.Game.Place, reach);
+
     static void Clear(CoinRoad road)
     {
         road.Road.Active = false;
@@ -119,16 +121,18 @@ public sealed class RoadItemTests
     }
 
     [Fact]
-    public void ABoxTakesAwayWhatLiesNowAndNothingElse()
+    public void ABoxTakesAwayWhatLiesNowWithinItsReachAndNothingElse()
     {
         using var road = Make("IsDropBox", 5);
         Lie(road);
-        road.Layout.HideNormalCoins();
+        OpenBox(road, 125);
+        Assert.Equal(2, road.Lying<Coins>().Count);
+        OpenBox(road);
         Assert.Empty(road.Lying<Coins>());
         Clear(road);
         // By now the coins may lie on another road.
         var elsewhere = road.Assets.GetCoin()!;
-        road.Layout.HideNormalCoins();
+        OpenBox(road);
         Assert.True(elsewhere.Active);
     }
 
@@ -143,7 +147,7 @@ public sealed class RoadItemTests
         pool.PutbackSpawnObject(treasure!);
         var elsewhere = road.Assets.CreatePuzzle()!;
 
-        road.Layout.HideNormalCoins();
+        OpenBox(road);
 
         Assert.Equal((treasure, true), (elsewhere, elsewhere.Active));
     }
