@@ -253,6 +253,23 @@ public sealed class HazardTests
     }
 
     [Fact]
+    public void AHelmetBreaksOnlyTheThingOfTheKickRowThatItMeets()
+    {
+        using var road = new HazardRoad();
+        MapManager.Instance!.KickItems = Content.LoadAll<Template>("Hazards/KickItems");
+        var row = road.Add("KickRow", 2000);
+        road.Lay();
+        road.Game.Run(3, 0.1f);
+        Screens.Answers[nameof(MobbleGameInf.IsHelmet)] = true;
+        var met = row.Children[^1];
+        met.LocalPosition = met.LocalPosition with { X = 0 };
+
+        road.RunUpTo(met, -20);
+
+        Assert.Equal((false, 8, 0), (met.Alive(), row.Children.Count, road.LivesLost));
+    }
+
+    [Fact]
     public void AnUnknownModelIsNamedOnceAndItsTigerCannotBeTouched()
     {
         using var road = new HazardRoad();
