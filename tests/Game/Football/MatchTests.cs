@@ -208,12 +208,17 @@ public sealed class MatchTests
         Assert.Contains(FootballCheck.Faults(setup), fault => fault.Contains("WorldCup_Shoot_6"));
     }
 
+    /// <summary>The level of a football role, whose bonus comes on top of each chance; with level 0 an ordinary role plays.</summary>
     [Theory]
-    [InlineData(0, 0.1f, 0.9f, 0.5f)]
-    [InlineData(2, 0.1f, 0.6f, 0.65f)]
-    public void TheMeterIsWorstAtOnceAndBestJustBeyondTheMark(int stage, float atOnce, float atMark, float atEnd)
+    [InlineData(0, 0, 0.1f, 0.9f, 0.9f, 0.5f)]
+    [InlineData(2, 0, 0.1f, 0.6f, 0.9f, 0.65f)]
+    [InlineData(2, 3, 0.25f, 0.75f, 1, 0.8f)]
+    public void TheMeterIsWorstAtOnceAndBestJustBeyondTheMark(int stage, int level, float atOnce, float atMark, float beyondMark, float atEnd)
     {
         using var game = new FootballGame();
+        var role = ItemManager.instance!.GetItem(Tournament.FootballRoles[0]);
+        (role.Count, role.Level) = (Math.Min(1, level), Math.Max(1, level));
+        if (level > 0) game.Round.ToRole(Tournament.FootballRoles[0]);
         game.Round.ToBracket().ToMatch();
         TournamentRecord.WorldCupPromotionLevel = stage;
         Master.gameState = GameState.Start;
@@ -223,7 +228,7 @@ public sealed class MatchTests
         game.Round.WaitFor("the mark", () => meter.PastMark > -2, 0.002f);
         Assert.Equal(atMark, meter.Ratio(), 0.01f);
         game.Round.WaitFor("beyond the mark", () => meter.PastMark > 0, 0.002f);
-        Assert.Equal(0.9f, meter.Ratio(), 0.01f);
+        Assert.Equal(beyondMark, meter.Ratio(), 0.01f);
         game.Round.WaitFor("the end", () => meter.m_scroll.Owner.LocalPosition.X > 557, 0.002f);
         Assert.Equal(atEnd, meter.Ratio(), 0.01f);
     }
