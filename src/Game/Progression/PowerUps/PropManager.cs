@@ -118,9 +118,11 @@ public sealed class PropManager : Component
     }
 
     /// <summary>Pauses the run, and opens the shop on its power-ups.</summary>
-    public void OpenShop()
+    /// <param name="onClosed">Is called as the run goes on.</param>
+    public void OpenShop(CallBack_Void? onClosed = null)
     {
-        if (RunState.Pause()) ShopUI.Show(OpenShopUICallBack, false);
+        CallBack_Void resume = OpenShopUICallBack;
+        if (RunState.Pause()) ShopUI.Show(resume + onClosed, false);
     }
 
     /// <summary>Resumes the run that was paused for the shop.</summary>
