@@ -41,7 +41,7 @@ public sealed class NeedBuyTipUI : IptvPanel, IQuestion
 
     void Refresh(Item role, PayConfigItem price)
     {
-        textTip.Text = $"尚未购买{role.name}，是否花费{PriceTexts.GetDueText(price)}立即购买？";
+        textTip.Text = $"尚未购买{role.name}，\n是否花费{PriceTexts.GetDueText(price)}立即购买？";
         m_PayPrice.SetDuePrice(price);
         ImageUtil.SetSprite(imgRole, role.spriteName);
     }
