@@ -31,11 +31,11 @@ public sealed class PhonePageTests : PlatformGame
         OpenPage();
         for (var press = 0; press < 8; press++)
         {
-            Game.Run(0.2f);
+            Game.Run(press % 2 == 0 ? 0.2f : 0.4f);
             Game.Player.Key(Key.Enter);
         }
         Assert.Empty(shared);
-        Game.Run(0.4f);
+        Game.Run(0.5f);
         Game.Player.Key(Key.Enter);
         Assert.Equal([true], shared);
     }

@@ -9,7 +9,9 @@ public abstract class PhonePage : Component
 
     public float guardSeconds = 0.5f;
 
-    readonly LastPress opening = new();
+    /// <summary>When Enter was pressed last, or else the page opened.</summary>
+    double enteredAt;
+
     double openedAt;
 
     /// <summary>Raised once, with the page's result.</summary>
@@ -25,7 +27,7 @@ public abstract class PhonePage : Component
     public virtual void Dismiss() => Close(false);
 
     /// <summary>Reads the page's own keys.</summary>
-    /// <param name="isConfirmed">Whether Enter has been pressed, by a player who has not been hammering on it since before the page opened.</param>
+    /// <param name="isConfirmed">Whether Enter has been pressed, by a thumb that has rested for as long as the guard lies.</param>
     protected virtual void ReadKeys(bool isConfirmed) { }
 
     protected void Close(bool result)
@@ -41,7 +43,7 @@ public abstract class PhonePage : Component
         Owner.Survives = true;
         InputCapture.Holder = Owner;
         openedAt = Clock.Real;
-        opening.Note(null);
+        enteredAt = Clock.Real;
     }
 
     protected override void OnEnabled() => Clock.Hold(this);
@@ -50,8 +52,9 @@ public abstract class PhonePage : Component
 
     protected override void OnUpdate()
     {
-        var isConfirmed = InputCapture.KeyDown(Key.Enter) && !opening.IsRepeatedOn(Owner);
         guard.Active = Age < guardSeconds;
+        var isConfirmed = InputCapture.KeyDown(Key.Enter) && Clock.Real - enteredAt >= guardSeconds;
+        if (InputCapture.KeyDown(Key.Enter)) enteredAt = Clock.Real;
         if (!IsReady) return;
         if (InputCapture.KeyDown(Key.Escape)) Dismiss();
         else ReadKeys(isConfirmed);
