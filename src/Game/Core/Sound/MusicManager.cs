@@ -92,7 +92,7 @@ public sealed partial class MusicManager : Component
         }
         else
         {
-            coinsSilentUntil = 0;
+            silentUntil.Clear();
             TurnVolumeOff();
         }
     }
