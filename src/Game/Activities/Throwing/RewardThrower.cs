@@ -1,10 +1,9 @@
 namespace Scamper.Game.Activities;
 
-/// <summary>A reward that has been drawn, as the template that is thrown for it.</summary>
-/// <param name="Number">Its amount, or <see cref="ThrowItem.FromTable"/>.</param>
-public readonly record struct TreeDrop(Template Template, int Number = ThrowItem.FromTable);
+/// <summary>A reward of a tree: the template that is thrown for it, and what it gives.</summary>
+public readonly record struct TreeDrop(Template Template, int ItemId, int Amount);
 
-/// <summary>Throws the rewards of a tree. What it still holds when its panel is hidden is credited then.</summary>
+/// <summary>Throws the rewards of a tree. The player owns them from the start, and sees each in his counts once it has been thrown.</summary>
 public sealed class RewardThrower : Component
 {
     const int Batch = 2;
@@ -17,13 +16,13 @@ public sealed class RewardThrower : Component
     /// <summary>The seconds between two batches.</summary>
     public float growTreeTime = 0.5f;
 
-    readonly List<List<TreeDrop>> bags = [];
-
-    /// <summary>Takes charge of rewards that the caller throws with <see cref="ThrowBatch"/>.</summary>
-    public List<TreeDrop> Hold(IEnumerable<TreeDrop> drops)
+    /// <summary>Draws a number of one template's rewards, and gives them to the player unseen.</summary>
+    /// <param name="amount">How much each gives, or <see cref="ThrowItem.FromTable"/>.</param>
+    public static List<TreeDrop> Grant(Template template, int count, int amount = ThrowItem.FromTable)
     {
-        bags.Add([.. drops]);
-        return bags[^1];
+        var drops = Enumerable.Range(0, count).Select(_ => template.Prototype.Get<ThrowItem>()!.Draw(template, amount)).ToList();
+        foreach (var drop in drops) ItemManager.instance!.AddUnseen(drop.ItemId, drop.Amount);
+        return drops;
     }
 
     /// <summary>Throws two random rewards of a bag, or its last one.</summary>
@@ -32,16 +31,12 @@ public sealed class RewardThrower : Component
         for (var i = 0; i < Batch && bag.Count > 0; i++)
         {
             var drop = Dice.Take(bag);
-            drop.Template.Copy(dropItemParent).Get<ThrowItem>()!.ResetAni(Dice.Chance(50), null, drop.Number);
+            drop.Template.Copy(dropItemParent).Get<ThrowItem>()!.ResetAni(Dice.Chance(50), null, drop);
         }
-        if (bag.Count == 0) bags.Remove(bag);
     }
 
-    /// <summary>Throws a number of one reward, batch by batch.</summary>
-    public void ThrowAll(TreeDrop drop, int count)
-    {
-        if (count > 0) this.StartRoutine(ThrowInBatches(Hold(Enumerable.Repeat(drop, count))));
-    }
+    /// <summary>Throws a whole bag, batch by batch.</summary>
+    public void ThrowAll(List<TreeDrop> bag) => this.StartRoutine(ThrowInBatches(bag));
 
     public void CreateTips(int addNum, Vector3 pos) => tip.Copy(tipParent).Get<PlantingTreeRewardTips>()!.Show(addNum, pos);
 
@@ -52,15 +47,7 @@ public sealed class RewardThrower : Component
         dropItemParent.DestroyChildren();
     }
 
-    protected override void OnDisabled()
-    {
-        foreach (var drop in bags.SelectMany(bag => bag))
-        {
-            var (itemId, amount) = drop.Template.Prototype.Get<ThrowItem>()!.DrawReward(drop.Number);
-            ItemManager.instance?.AddItem(itemId, amount);
-        }
-        bags.Clear();
-    }
+    protected override void OnDisabled() => ItemManager.instance?.ShowUnseen();
 
     IEnumerator<Wait> ThrowInBatches(List<TreeDrop> bag)
     {

@@ -35,7 +35,7 @@ public sealed class PlantedTree : Component
         ItemManager.instance!.AddItem(ItemID.Water, giftCans);
     }
 
-    /// <summary>Settles what the last session left unfinished: a growth keeps its level but not its drop, and a harvest is over.</summary>
+    /// <summary>Settles what the last session left unfinished: a growth keeps its level, and a harvest is over.</summary>
     public void Resume()
     {
         if (Stage is TreeStage.Shaken or TreeStage.Shedding)

@@ -89,7 +89,7 @@ public sealed class PlantingTreePanel : IptvPanel
         finger.Active = false;
         tree.BeginHarvest();
         treeAnimation.Loop(StageClip);
-        harvest.Begin(rewardItemPrefab.SelectMany((template, kind) => Enumerable.Repeat(new TreeDrop(template), tree.DrawCount(kind))), OnHarvestOver);
+        harvest.Begin([.. GrantDrops().SelectMany(bag => bag)], OnHarvestOver);
     }
 
     public void OnClickSwingTree() => harvest.Tap();
@@ -156,28 +156,37 @@ public sealed class PlantingTreePanel : IptvPanel
             PouringOf(vessel).ForEach(tween => tween.Restart());
             ItemManager.instance!.AddItem(supply, -1);
             Panels.Tip($"+{energy}成长值");
-            this.StartRoutine(Soak(energy));
+            var hasGrown = tree.Feed(energy);
+            this.StartRoutine(Soak(hasGrown, hasGrown && !tree.IsGrown ? GrantDrops() : []));
         }
     }
 
-    IEnumerator<Wait> Soak(int energy)
+    /// <summary>Gives the player the rewards of the tree's level unseen, a bag for each kind.</summary>
+    List<List<TreeDrop>> GrantDrops() => [.. rewardItemPrefab.Select((template, kind) => RewardThrower.Grant(template, tree.DrawCount(kind)))];
+
+    IEnumerator<Wait> Soak(bool hasGrown, List<List<TreeDrop>> drops)
     {
         yield return Wait.Seconds(soakTime);
         isPouring = false;
-        var hasGrown = tree.Feed(energy);
         gauge.FillUpToPot();
         if (!hasGrown) yield break;
         MusicManager.PlayOneShotUI("TreeGrow", false, 0);
-        PlayStageOnce();
+        PlayStageOnce(drops);
     }
 
-    void PlayStageOnce() => treeAnimation.PlayOnce(StageClip, () =>
+    /// <param name="drops">The bags that the tree throws at the end.</param>
+    void PlayStageOnce(params List<List<TreeDrop>> drops)
     {
-        if (tree.Stage is TreeStage.GrowingToOne or TreeStage.GrowingToTwo)
-            foreach (var (kind, template) in rewardItemPrefab.Index()) thrower.ThrowAll(new(template), tree.DrawCount(kind));
-        tree.FinishStage();
-        LoopStage();
-    });
+        var stage = tree.Stage;
+        treeAnimation.PlayOnce(StageClip, () =>
+        {
+            // A tree that sheds can be watered, and then grows.
+            if (tree.Stage != stage) return;
+            drops.ForEach(thrower.ThrowAll);
+            tree.FinishStage();
+            LoopStage();
+        });
+    }
 
     void LoopStage()
     {

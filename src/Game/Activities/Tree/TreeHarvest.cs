@@ -20,9 +20,9 @@ public sealed class TreeHarvest : Component
     public bool IsUnderWay => totalRewardIDs is not null;
 
     /// <param name="isOver">Called once, when the last reward has been thrown.</param>
-    public void Begin(IEnumerable<TreeDrop> rewards, Action isOver)
+    public void Begin(List<TreeDrop> rewards, Action isOver)
     {
-        totalRewardIDs = thrower.Hold(rewards);
+        totalRewardIDs = rewards;
         over = isOver;
         shownCount = totalRewardCount = totalRewardIDs.Count;
         batchTimer = swingDelayTime;
@@ -50,7 +50,7 @@ public sealed class TreeHarvest : Component
         ThrowBatch();
     }
 
-    /// <summary>The thrower credits the rest, and the next opening finds the harvest over.</summary>
+    /// <summary>The next opening finds the harvest over.</summary>
     protected override void OnDisabled() => Stop();
 
     void ThrowBatch()

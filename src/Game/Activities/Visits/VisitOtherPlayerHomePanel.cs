@@ -41,8 +41,8 @@ public sealed class VisitOtherPlayerHomePanel : IptvPanel
             EngineLog.Error("奖励物品解析错误");
             return;
         }
-        thrower.ThrowAll(new(waterImage, 1), cans);
-        thrower.ThrowAll(new(fertilizeImage, 1), bags);
+        thrower.ThrowAll(RewardThrower.Grant(waterImage, cans, 1));
+        thrower.ThrowAll(RewardThrower.Grant(fertilizeImage, bags, 1));
     }
 
     public void OnBackButtonClick()

@@ -63,7 +63,7 @@ public sealed class ItemManager : Component
 
     public void AddItem(ItemID itemId, int num) => AddItem((int)itemId, num);
 
-    /// <summary>Gives the player a prize that he is to see later. The counts on the screen leave it out until <see cref="ShowUnseen"/>.</summary>
+    /// <summary>Gives the player a prize that he is to see later. The counts on the screen leave it out until <see cref="ShowUnseen()"/>.</summary>
     public void AddUnseen(int itemId, int num)
     {
         GetItem(itemId).Unseen += num;
@@ -72,13 +72,17 @@ public sealed class ItemManager : Component
 
     public void AddUnseen(ItemID itemId, int num) => AddUnseen((int)itemId, num);
 
+    /// <summary>Shows some of what was added unseen.</summary>
+    public void ShowUnseen(int itemId, int num)
+    {
+        var item = GetItem(itemId);
+        item.Unseen = Math.Max(0, item.Unseen - num);
+        GameEventDispatcher.dispatcherEvent(null, new ItemCountChangeEvent((ItemID)itemId, 0, false));
+    }
+
     public void ShowUnseen()
     {
-        foreach (var item in ItemDic.Values.Where(item => item.Unseen > 0))
-        {
-            item.Unseen = 0;
-            GameEventDispatcher.dispatcherEvent(null, new ItemCountChangeEvent((ItemID)item.itemId, 0, false));
-        }
+        foreach (var item in ItemDic.Values.Where(item => item.Unseen > 0)) ShowUnseen(item.itemId, item.Unseen);
     }
 
     /// <summary>Sets an item's count to exactly 1, for things that are owned and not counted.</summary>

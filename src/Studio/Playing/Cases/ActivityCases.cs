@@ -135,14 +135,14 @@ public static class ActivityCases
         return poured / 3 * TreeDrops[3] + TreeDrops[poured % 3] - unshaken + PerVisit * paid.Greetings;
     }
 
-    /// <summary>At most the can that was being poured is lost, and the tree can be brought to its next harvest.</summary>
+    /// <summary>The tree is as tall as it was watered, or shaken bare; it has given all its rewards, and can be brought to its next harvest.</summary>
     static bool TreeSurvives(Round round)
     {
         var poured = Stock - CountOf(ItemID.Water);
-        if (CountOf(Prize) > TreeDrops[poured]) return false;
+        var given = CountOf(Prize);
         Open(PlantingTreePanel.Show, round).ToTree();
         var tree = PlantingTreePanel.instance!.tree;
-        if (poured - tree.Level is not (0 or 1 or 3)) return false;
+        if (tree.Level % 3 != poured % 3 || given != TreeDrops[poured] - (tree.IsGrown ? PerHarvest : 0)) return false;
         for (var level = tree.Level; level < 3; level++) round.Fertilise();
         round.ShakeBare();
         return tree.Level == 0;
