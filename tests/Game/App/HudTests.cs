@@ -135,6 +135,22 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void TheShopOfARunKeepsItsMusicWhenThePlayerComesBack()
+    {
+        using var game = TestGame.On("default");
+        var round = QuietRun(game);
+        SetCount(ItemID.Magnet, 0);
+        round.Press(nameof(HudProps.OnClickMagnet));
+        Assert.Equal(("ShopUI", true), (Top, IsMusicPlaying));
+        game.Player.HasFocus = false;
+        game.Run(1);
+        Assert.False(IsMusicPlaying);
+        game.Player.HasFocus = true;
+        game.Step();
+        Assert.Equal(("ShopUI", true), (Top, IsMusicPlaying));
+    }
+
+    [Fact]
     public void TheStartFlightTakesOneItemAndNothingSticksWhenPauseIsPressed()
     {
         using var game = TestGame.On("winter");

@@ -7,7 +7,8 @@ namespace Scamper.Game.App;
 [Order(FrameOrder.Focus)]
 public sealed class BackgroundFreeze : Component
 {
-    bool hasPausedMusic;
+    /// <summary>The state whose music it has paused. A pause menu that opens meanwhile is silent.</summary>
+    GameState? silenced;
 
     protected override void OnBackground(bool away)
     {
@@ -17,8 +18,8 @@ public sealed class BackgroundFreeze : Component
             return;
         }
         Clock.Release(this);
-        if (hasPausedMusic && Master.gameState != GameState.Pause) MusicManager.self?.ContinueBackMusic();
-        hasPausedMusic = false;
+        if (silenced == Master.gameState) MusicManager.self?.ContinueBackMusic();
+        silenced = null;
     }
 
     // A late payment can also start a match, or revive the runner, while the player is away.
@@ -33,6 +34,6 @@ public sealed class BackgroundFreeze : Component
         Clock.Hold(this);
         if (MusicManager.self is not { m_AudioSource.IsPlaying: true } music) return;
         music.PauseBackMusic();
-        hasPausedMusic = true;
+        silenced ??= Master.gameState;
     }
 }
