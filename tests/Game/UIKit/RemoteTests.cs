@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Scamper.Game.Activities;
+using Scamper.Game.App;
 using Scamper.Game.Football;
 using Scamper.Game.Progression;
 using Scamper.Game.Tools;
@@ -104,6 +105,21 @@ public sealed class RemoteTests
         Tournament.Lose();
         WorldCupUI.Show();
         Assert.Equal("Anew", Focus);
+    }
+
+    [Fact]
+    public void ADoublePressThatClosesAPageOfThePhonePressesNothingBehindIt()
+    {
+        using var game = TestGame.On("tv");
+        game.StartRound().ToMenu().Press(nameof(MainUI.OnClickActivityBtn));
+        game.Run(1);
+        Assert.NotNull(game.Phone.Screen.Page);
+        for (var press = 0; press < 2; press++) game.Player.Key(Key.Enter);
+        game.Run(0.5f);
+        Assert.Null(game.Phone.Screen.Page);
+        game.Player.Key(Key.Enter);
+        game.Step();
+        Assert.NotNull(game.Phone.Screen.Page);
     }
 
     [Fact]

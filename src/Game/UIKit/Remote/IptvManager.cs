@@ -137,6 +137,8 @@ public sealed class IptvManager : Component
 
     protected override void OnUpdate()
     {
+        // A press that only a page of the phone hears can close it, and a further one that follows at once was meant for it, too.
+        if (InputCapture.KeyDown(Key.Enter) && !Keys.Down(Key.Enter)) lastPress.Note(null);
         if (panelList.RemoveAll(static entry => !entry.CurrentPanel.Running) > 0 || Focused is null) RefreshButtonID();
         if (Poll(Key.Enter, Key.Space)) onConfirmStart();
         if (Poll(Key.Up)) onUpStart();
