@@ -14,13 +14,6 @@ public sealed class AdvertPage : PhonePage
 
     public override void Dismiss() => Close(!IsVideo);
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        foreach (var tween in Owner.GetAllBelow<TweenComponent>(inactiveToo: true)) tween.InRealTime = true;
-        foreach (var player in Owner.GetAllBelow<ClipPlayer>(inactiveToo: true)) player.InRealTime = true;
-    }
-
     protected override void OnUpdate()
     {
         base.OnUpdate();

@@ -44,6 +44,8 @@ public abstract class PhonePage : Component
         InputCapture.Holder = Owner;
         openedAt = Clock.Real;
         enteredAt = Clock.Real;
+        foreach (var tween in Owner.GetAllBelow<TweenComponent>(inactiveToo: true)) tween.InRealTime = true;
+        foreach (var player in Owner.GetAllBelow<ClipPlayer>(inactiveToo: true)) player.InRealTime = true;
     }
 
     protected override void OnEnabled() => Clock.Hold(this);

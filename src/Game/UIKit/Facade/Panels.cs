@@ -35,7 +35,8 @@ public static class Panels
 
     public static bool IsTop(string name) => Get(name) is { Active: true } panel && panel == Manager?.GetTopPanel();
 
-    /// <summary>Whether the player faces a panel: neither another panel nor a video covers it. Only then does the answer of a late payment lead on.</summary>
+    /// <summary>Whether the player faces a panel: neither another panel nor a page of the phone covers it. Only then does the answer of a late
+    /// payment lead on.</summary>
     public static bool IsFaced(string name) => IsTop(name) && !Clock.IsHeld;
 
     /// <summary>Hides a panel and keeps it for its next opening.</summary>
