@@ -15,19 +15,19 @@ public sealed class VisitCountDown : Component
     /// <summary>The red dot that shows while a visit is free.</summary>
     public SceneObject dot = null!;
 
-    /// <summary>As they are shown; -1 before that.</summary>
-    int secondsLeft = -1;
+    /// <summary>The seconds until the next visit, as they are shown; -1 before the first showing.</summary>
+    int countDownNum = -1;
 
-    public bool canVisit => secondsLeft == 0;
+    public bool canVisit => countDownNum == 0;
 
     public void Refresh()
     {
         var left = coolDown.SecondsLeft();
-        if (left == secondsLeft) return;
-        secondsLeft = left;
+        if (left == countDownNum) return;
+        countDownNum = left;
         objVisitNow.Active = !canVisit;
         dot.Active = canVisit;
-        countDownText.Text = TimeManager.ConvertToString(secondsLeft, TimeManager.MinutesSeconds);
+        countDownText.Text = TimeManager.ConvertToString(countDownNum, TimeManager.MinutesSeconds);
     }
 
     /// <summary>Counts a visit, unless the player has to wait.</summary>
