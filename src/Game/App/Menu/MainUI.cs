@@ -182,9 +182,7 @@ public sealed class MainUI : IptvPanel
     public void OnClickCompetitionBtn()
     {
         Panels.Click(Page, "争霸赛按钮");
-        if (!CheckNetwork()) return;
-        ChallengeManager.instance!.m_ChallengeType = ChallengeType.无;
-        CompetitionUI.Show();
+        if (CheckNetwork()) CompetitionUI.Show();
     }
 
     public void OnClickChestBtn()

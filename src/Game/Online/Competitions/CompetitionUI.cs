@@ -130,8 +130,10 @@ public sealed class CompetitionUI : IptvPanel
 
     static bool HasJoined(CompetitionData competition) => competition.title.Length > 0 && competition.title == m_CompetitionTitle && IsOn;
 
+    /// <summary>The player can have looked at a challenge since he left the competition.</summary>
     static void EnterHub()
     {
+        ChallengeManager.instance!.m_ChallengeType = ChallengeType.无;
         Is_JoinCompetition = true;
         MainUI.LeaveForHub();
     }
