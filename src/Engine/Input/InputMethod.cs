@@ -14,8 +14,10 @@ static partial class InputMethod
     /// <summary>Call it before each frame. The input method is on only while the player types into a field.</summary>
     public static unsafe void Switch(bool on)
     {
-        if (!OperatingSystem.IsWindows() || set == ((nint)Raylib.GetWindowHandle(), on)) return;
-        set = ((nint)Raylib.GetWindowHandle(), on);
+        if (!OperatingSystem.IsWindows()) return;
+        var wanted = ((nint)Raylib.GetWindowHandle(), on);
+        if (set == wanted) return;
+        set = wanted;
         _ = AssociateContext(set.Window, 0, on ? Default : 0);
     }
 

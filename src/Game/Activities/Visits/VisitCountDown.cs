@@ -18,16 +18,15 @@ public sealed class VisitCountDown : Component
     /// <summary>The seconds until the next visit, as they are shown; -1 before the first showing.</summary>
     int countDownNum = -1;
 
+    /// <summary>When the wait ends, by the calendar: the machine can sleep in front of this panel.</summary>
+    DateTime end;
+
     public bool canVisit => countDownNum == 0;
 
     public void Refresh()
     {
-        var left = coolDown.SecondsLeft();
-        if (left == countDownNum) return;
-        countDownNum = left;
-        objVisitNow.Active = !canVisit;
-        dot.Active = canVisit;
-        countDownText.Text = TimeManager.ConvertToString(countDownNum, TimeManager.MinutesSeconds);
+        end = Clock.Now.AddSeconds(coolDown.SecondsLeft());
+        ShowTime();
     }
 
     /// <summary>Counts a visit, unless the player has to wait.</summary>
@@ -61,6 +60,16 @@ public sealed class VisitCountDown : Component
 
     protected override void OnUpdate()
     {
-        if (!canVisit) Refresh();
+        if (!canVisit) ShowTime();
+    }
+
+    void ShowTime()
+    {
+        var left = Math.Max(0, (int)Math.Ceiling((end - Clock.Now).TotalSeconds));
+        if (left == countDownNum) return;
+        countDownNum = left;
+        objVisitNow.Active = !canVisit;
+        dot.Active = canVisit;
+        countDownText.Text = TimeManager.ConvertToString(countDownNum, TimeManager.MinutesSeconds);
     }
 }
