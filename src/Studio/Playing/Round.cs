@@ -80,8 +80,10 @@ public sealed class Round(HeadlessHost host)
     /// <summary>Declines every way back into the run. The result screen is then open, perhaps beneath a pop-up.</summary>
     public Round GiveUp() => WaitFor("the result", () =>
     {
-        if (IsDead) host.Key(Key.Escape);
-        return !IsDead;
+        if (!IsDead) return true;
+        host.Run(Settling);
+        host.Key(Key.Escape);
+        return false;
     });
 
     /// <summary>From the result screen to the hub.</summary>
