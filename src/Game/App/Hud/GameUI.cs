@@ -188,7 +188,7 @@ public sealed class GameUI : IptvPanel
     /// could not see.</summary>
     void PauseUnasked()
     {
-        if (CanPause && !is_PushStartFly) Pause();
+        if (CanPause) Pause();
     }
 
     static void Pause()
