@@ -34,6 +34,6 @@ public sealed class BackgroundFreeze : Component
         Clock.Hold(this);
         if (MusicManager.self is not { m_AudioSource.IsPlaying: true } music) return;
         music.PauseBackMusic();
-        silenced ??= Master.gameState;
+        silenced = Master.gameState;
     }
 }
