@@ -1,6 +1,4 @@
-using Scamper.Game.UIKit;
-
-namespace Scamper.Game.Activities;
+namespace Scamper.Game.UIKit;
 
 /// <summary>Base of the panels that sell a surprise. A prize is granted in the frame that takes its price, so that closing the game costs
 /// neither, and revealed later. Until then the counts on the screen leave it out.</summary>
