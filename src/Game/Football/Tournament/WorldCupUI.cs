@@ -73,7 +73,7 @@ public sealed class WorldCupUI : IptvPanel
         objNormal.Active = true;
         objResurrection.Active = false;
         FocusFirst(startButton);
-        objGetInTicket.Active = objGiftBtn.Active = Tournament.OwnedFootballRoles == 0;
+        objGetInTicket.Active = objGiftBtn.Active = Tournament.NeedsTicket;
         if (!objGiftBtn.Active) objNormal.LocalPosition = objNormal.LocalPosition with { X = 0 };
     }
 
