@@ -19,7 +19,7 @@ public sealed class VisitCoolDown : Component
     /// <summary>The whole seconds until the next visit. A stored moment that lies ahead or cannot be read is stored anew as now.</summary>
     public int SecondsLeft()
     {
-        if (CommonDefine.LastVisitFriendTime == NoVisit || CommonDefine.VisitFriendTime <= 0 || coolDownTime.Length == 0) return 0;
+        if (isTestVisit || CommonDefine.LastVisitFriendTime == NoVisit || CommonDefine.VisitFriendTime <= 0 || coolDownTime.Length == 0) return 0;
         if (TimeManager.ConvertDateTimeFromBinaryString(CommonDefine.LastVisitFriendTime) is not { } last || last > Clock.Now) last = StampNow();
         var elapsed = TimeManager.GetDateDiffTimeSpan(last, Clock.Now).TotalSeconds;
         var wait = coolDownTime[Math.Min(CommonDefine.VisitFriendTime, coolDownTime.Length) - 1];

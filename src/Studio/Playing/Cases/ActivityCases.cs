@@ -42,6 +42,11 @@ public static class ActivityCases
             ShowTree();
             round.ToTree().Water().Water().Water().ShakeBare().CloseAllAbove(UIPanelNames.PLANTINGTREEPANEL).Press(nameof(PlantingTreePanel.OnClose));
         }, TreeSurvives),
+        Killed("a visit", "default", round =>
+        {
+            ShowTree();
+            round.ToTree().Visit();
+        }, _ => CountOf(Prize) == PerVisit * CommonDefine.VisitFriendTime),
         Killed("an egg", "default", round => Open(ShowEggs, round).Smash(isLeft: true),
             _ => CountOf(ItemID.Hammer) + EggDay.Smashed == Stock + (EggDay.HasGift ? 0 : 2) && CountOf(Prize) == EggDay.Smashed),
         Killed("a red packet", "default", round =>
