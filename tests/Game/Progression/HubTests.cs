@@ -1,5 +1,6 @@
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
+using Scamper.Game.MapFlow;
 using Scamper.Game.Platform;
 using Scamper.Game.Progression;
 using Scamper.Game.Runner;
@@ -136,6 +137,21 @@ public sealed class HubTests : ProgressionGame
         Assert.Equal(1, MobbleGameManager.getInstance().mInf!.GetRoleId());
         Round.Die().GiveUp().Again();
         Assert.Equal((false, false, true), (Roles.Is_OnTrial, Hub.objOnTrialBtn.Active, Hub.objBuyButton.Active));
+    }
+
+    [Fact]
+    public void ClosingTheGameInTheIntroCostsATryOutNeitherTheDaysTryNorItsVideo()
+    {
+        BootToHub("ios");
+        AssetManager.self!.isShowStartScene = true;
+        Round.ToRole(101).Watch(nameof(RoleUI.OnClickOnTrialBtn)).Host.Run(3);
+        Assert.True(Roles.Is_OnTrial);
+        Restart(loadsGame: true);
+        Round.ToMenu().ToHub().ToRole(101).Press(nameof(RoleUI.OnClickOnTrialBtn)).Host.Step();
+        Assert.Equal((true, true, null), (Roles.Is_OnTrial, Panels.IsOpen(UIPanelNames.GAMEUI), Game.Page));
+        Restart(loadsGame: true);
+        Round.ToMenu().ToHub().ToRole(101);
+        Assert.False(Hub.objOnTrialBtn.Active);
     }
 
     [Fact]

@@ -69,6 +69,7 @@ public sealed class RoleTests : ProgressionGame
         Roles.cur_RoleId = 101;
         Assert.False(OnTrialManager.instance!.CheckIsOnTrial(role, 112));
         OnTrialManager.instance.SetOnTrial(role, 105);
+        OnTrialManager.instance.OnRunBegun();
         Assert.Equal(105, Roles.cur_RoleId);
         Roles.cur_RoleId = 103;
         Assert.Equal(105, Roles.cur_RoleId);

@@ -116,6 +116,7 @@ public sealed class GameUI : IptvPanel
             football.BeginMatch();
             return;
         }
+        OnTrialManager.instance!.OnRunBegun();
         var skills = PetSkills.OfCompanion();
         if (skills.Contains(PetSkills.BoxFinder)) pickups.StartBoxFinder();
         is_PetSkillShield = skills.Contains(PetSkills.Shield);
