@@ -1,4 +1,5 @@
 using System.Globalization;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Game.Activities;
 
@@ -53,6 +54,15 @@ public sealed class RedPacketLevels : Component
         var rewards = RedPacketItem.GetItemId(packet.Pool, packet.Count).ConvertAll(id => rewardCfg[id].Goods);
         foreach (var (id, count) in rewards) ItemManager.instance.AddUnseen(id, count);
         return rewards;
+    }
+
+    /// <summary>Gives the player the shoes that the level on show gives away with its packet. Null if there are none, or he has them.</summary>
+    public Item? GiveShoes()
+    {
+        var offer = ItemManager.instance!.GetItem(myItem!.pushId);
+        if (offer.tag != TagString.Shoes || offer.Count > 0) return null;
+        ItemManager.instance.Own(offer.itemId);
+        return offer;
     }
 
     void LoadCfg()

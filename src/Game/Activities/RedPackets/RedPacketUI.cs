@@ -31,6 +31,9 @@ public sealed class RedPacketUI : PrizePanel
     /// <summary>What the last packet gave, a line for each reward.</summary>
     string awardInfo = "";
 
+    /// <summary>The shoes that came with the last packet, until the player collects them on its result.</summary>
+    Item? gift;
+
     public enum Step { Throwing = -1, Choosing, Opening, Result }
 
     public Step Current { get; private set; }
@@ -59,14 +62,13 @@ public sealed class RedPacketUI : PrizePanel
         var level = levels.myItem!;
         var offer = ItemManager.instance!.GetItem(level.pushId);
         if (level.pushId <= 0) BackToNormal();
-        else if (offer.Count > 0) CloseResult();
-        else if (offer.tag == TagString.Shoes)
+        else if (gift is not null)
         {
-            ItemManager.instance!.Own(offer.itemId);
+            gift = null;
             result.ShowOwned();
-            awardInfo += offer.name;
             Panels.Tip("恭喜获得：" + offer.name);
         }
+        else if (offer.Count > 0) CloseResult();
         else if (RoleManager.instance!.GetRoleAttrsByItemID(offer.itemId) is { } role)
             GameHelper.dealPay(role, DealReason.Unlock, PayPosCustom.红包界面, () => OnRoleBought(level));
     }
@@ -113,7 +115,8 @@ public sealed class RedPacketUI : PrizePanel
             (packet.Card == ItemID.whiteCard ? whiteCards : redCards).Show(strDescribe);
             return;
         }
-        awardInfo = string.Concat(rewards.Select(reward => $"{ItemManager.instance!.GetItem(reward.Id).name} x{reward.Count}\n"));
+        gift = levels.GiveShoes();
+        awardInfo = string.Concat(rewards.Select(reward => $"{ItemManager.instance!.GetItem(reward.Id).name} x{reward.Count}\n")) + gift?.name;
         RevealLater(() => ShowRewards(rewards));
         GoTo(Step.Opening);
     }
@@ -124,7 +127,7 @@ public sealed class RedPacketUI : PrizePanel
         if (Running)
         {
             GoTo(Step.Result);
-            result.UpdateUI(rewards, levels.myItem!);
+            result.UpdateUI(rewards, levels.myItem!, hasGift: gift is not null);
         }
         else TellAwards();
     }

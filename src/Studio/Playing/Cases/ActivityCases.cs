@@ -12,7 +12,7 @@ public static class ActivityCases
 {
     const ItemID Prize = ItemID.Melon;
     const float LongestBusy = 40;
-    const int Stock = 9, Coins = 20_000, Tokens = 400, SpinPrice = 2000, PerPacket = 2, PerVisit = 5, PerHarvest = 14;
+    const int Stock = 9, Coins = 20_000, Tokens = 400, SpinPrice = 2000, PerPacket = 2, PerVisit = 5, PerHarvest = 14, Shoes = 1501;
 
     /// <summary>What a tree has thrown after no watering, one, two and three.</summary>
     static readonly int[] TreeDrops = [0, 3, 8, 8 + PerHarvest];
@@ -49,11 +49,11 @@ public static class ActivityCases
         }, _ => CountOf(Prize) == PerVisit * CommonDefine.VisitFriendTime),
         Killed("an egg", "default", round => Open(ShowEggs, round).Smash(isLeft: true),
             _ => CountOf(ItemID.Hammer) + EggDay.Smashed == Stock + (EggDay.HasGift ? 0 : 2) && CountOf(Prize) == EggDay.Smashed),
-        Killed("a red packet", "default", round =>
+        Killed("a red packet with shoes", "default", round =>
         {
             Settings.SetInt("Is_Red_Packet_Guided_", 1);
             Open(ShowPackets, round).Press(nameof(RedPacketUI.OnButtonRight)).Press(nameof(RedPacketUI.OnOpen));
-        }, _ => CountOf(Prize) == PerPacket * (Stock - CountOf(ItemID.RedCard))),
+        }, _ => (Stock - CountOf(ItemID.RedCard), CountOf(Prize), CountOf(Shoes)) is (0, 0, 0) or (1, PerPacket, 1)),
         Killed("a spin for coins", "default", Spin, _ => Coins - CountOf(ItemID.Coin) == SpinPrice * CountOf(Prize)),
         Killed("a spin for a ticket", "ios", Spin,
             _ => (Stock - CountOf(ItemID.LotteryTicket), LoginManager.instance!.m_TodayLottertTimes, CountOf(Prize)) is (0, 0, 0) or (1, 1, 1)),
@@ -179,7 +179,11 @@ public static class ActivityCases
     static void ShowPackets()
     {
         ChangeTable<RedPacketRewardItem>(RedPacketLevels.RewardTable, row => row.reward = $"{(int)Prize}_1");
-        ChangeTable<RedPacketItem>(RedPacketLevels.LevelTable, row => row.getNumLeft = row.getNumRight = PerPacket);
+        ChangeTable<RedPacketItem>(RedPacketLevels.LevelTable, row =>
+        {
+            row.getNumLeft = row.getNumRight = PerPacket;
+            if (row is { isGuide: 0, lv: 0 }) row.pushId = Shoes;
+        });
         RedPacketUI.Show();
     }
 
