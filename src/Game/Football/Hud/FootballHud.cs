@@ -97,6 +97,12 @@ public sealed class FootballHud : Component
         return ShotsLeft > 0 && m_ShootIn_Times < require_ShootIn[Stage];
     }
 
+    /// <summary>Stores a win as its cheering begins. Should the game be closed before the result, the bracket opens with it.</summary>
+    public void NoteWin()
+    {
+        if (m_ShootIn_Times >= require_ShootIn[Stage]) TournamentRecord.WonGoals = m_ShootIn_Times;
+    }
+
     /// <summary>Takes the match down, and opens its result over the bracket.</summary>
     public void ShowTheShootResult()
     {

@@ -49,7 +49,11 @@ public sealed class ShootPenalty : ShootBallBase
         isGameOver = Hud?.RoleShootChance(CurShot!.IsGoal) == false;
     }
 
-    protected override void OnResult(bool isSuccess) => Hud?.RefreshTitle();
+    protected override void OnResult(bool isSuccess)
+    {
+        Hud?.RefreshTitle();
+        Hud?.NoteWin();
+    }
 
     protected override void OnFinish()
     {

@@ -48,6 +48,7 @@ public static class Tournament
     /// <summary>The player has won his match; a coin settles each of the others. After the final a new tournament is drawn.</summary>
     public static void Promote()
     {
+        TournamentRecord.WonGoals = 0;
         if (Stage + 1 >= Stages)
         {
             Restart();

@@ -5,7 +5,7 @@ public static class TournamentRecord
 {
     const string PromotionKey = "WORLD_PROMOTION_LEVEL", GroupKey = "Player_List_Name", SemiFinalKey = "Semi_Player_List_Name";
     const string FinalKey = "Final_Player_List_Name", InTournamentKey = "IS_ON_WORLD_CUP_GAME", RefundKey = "IS_GET_THE_WORLD_CUP_MAKE_UP";
-    const string FailureKey = "IS_FAILURE_TEAM", CountDownKey = "Time_Count_Down";
+    const string FailureKey = "IS_FAILURE_TEAM", CountDownKey = "Time_Count_Down", WonGoalsKey = "Won_Match_Goals";
 
     /// <summary>The stage that the player's team has reached.</summary>
     public static int WorldCupPromotionLevel
@@ -30,4 +30,7 @@ public static class TournamentRecord
 
     /// <summary>Seconds left to revive the team.</summary>
     public static float TimeCountDown { get => PlayerUtils.GetFloat(CountDownKey, 0); set => PlayerUtils.Save(CountDownKey, value); }
+
+    /// <summary>The goals of a won match that has not been paid out yet; 0 if there is none.</summary>
+    public static int WonGoals { get => PlayerUtils.GetInt(WonGoalsKey, 0); set => PlayerUtils.Save(WonGoalsKey, value); }
 }

@@ -33,6 +33,13 @@ public sealed class WorldCupUI : IptvPanel
         Panels.Open<WorldCupUI>(UIPanelNames.WORLDCUPUI, 1000)?.Refresh();
     }
 
+    /// <summary>Opens the bracket from the hub, with the result of a won match that the player has not seen yet.</summary>
+    public static void Enter()
+    {
+        Show();
+        if (TournamentRecord.WonGoals is > 0 and var goals) WorldCupResultUI.Show(goals, goals);
+    }
+
     protected override void OnCreated()
     {
         instance = this;

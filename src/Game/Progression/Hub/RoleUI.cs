@@ -254,7 +254,7 @@ public sealed class RoleUI : IptvPanel
     void EnterFootball()
     {
         CurrentModel = GAME_TYPE.WorldCup;
-        WorldCupUI.Show();
+        WorldCupUI.Enter();
     }
 
     void FallBackToFirstRole()
