@@ -65,14 +65,14 @@ public sealed class AchievementTests : ProgressionGame
     }
 
     [Fact]
-    public void APetWhoseGoalIsMetIsAnnouncedOnce()
+    public void APetWhoseGoalIsMetIsThePlayersAtOnceAndIsAnnouncedOnce()
     {
         Boot();
         Achievements.m_AchievementData.totalPlayGameCount = Pets.Find(32)!.achievementValue;
         Achievements.CheckPetIsGet();
         Achievements.CheckPetIsGet();
-        Game.Run(1.2f);
         Assert.Equal([32], Pets.Rows.Where(pet => pet.isGet()).Select(pet => pet.itemId));
+        Game.Run(1.2f);
         Assert.Single(Tips, tip => tip.StartsWith("成就达成"));
     }
 }

@@ -22,7 +22,7 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
     public int[] m_RewardNeedScore = [];
     public List<string> m_RewardStr = [];
 
-    /// <summary>The seconds from a pet's goal being met until the pet is granted.</summary>
+    /// <summary>The seconds from a pet's goal being met until the player reads of it.</summary>
     public float petDelay = 1;
 
     List<AchievementAttr> m_AchievementAttrList = [];
@@ -133,7 +133,7 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
     public void CheckPetIsGet()
     {
         foreach (var pet in PetManager.instance!.Rows)
-            if (!pet.isGet() && GetPetProgress((AchievementType)pet.achievementType) >= pet.achievementValue) this.StartRoutine(GivePet(pet));
+            if (!pet.isGet() && GetPetProgress((AchievementType)pet.achievementType) >= pet.achievementValue) GivePet(pet);
     }
 
     public void CreateXml() => WriteSample(
@@ -178,12 +178,10 @@ public sealed class AchievementManager() : Catalogue<AchievementAttr>(ACHIEVEMEN
         if (completed.Count > 0) AchievementTipsUI.instance?.ShowTips(completed);
     }
 
-    IEnumerator<Wait> GivePet(PetAttr pet)
+    /// <summary>The pet is saved together with the run that has earned it.</summary>
+    void GivePet(PetAttr pet)
     {
-        yield return Wait.Seconds(petDelay);
-        // The pet can have been bought meanwhile, or granted by another check.
-        if (pet.isGet()) yield break;
-        Panels.Tip("成就达成，恭喜获得宠物" + pet.Iitem.name);
         pet.dealSuccess(DealReason.Unlock, 1);
+        this.StartRoutine(GameHelper.showAlertTip(null, "成就达成，恭喜获得宠物" + pet.Iitem.name, petDelay));
     }
 }
