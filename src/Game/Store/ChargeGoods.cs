@@ -8,7 +8,7 @@ namespace Scamper.Game.Store;
 /// <summary>Grants what a charge sells, for payments that no purchase on a screen waits for. What that is, the table "item_charge" says.</summary>
 public static class ChargeGoods
 {
-    /// <summary>The revive and the iOS subscription: only their screens can grant them, so an order that was cut off is void.</summary>
+    /// <summary>The revive and the iOS subscription: only their screens can grant them. The order of a revive names the diamonds that come with it.</summary>
     public static readonly int[] GrantedByScreens = [20, 100];
 
     /// <summary>The packs of which one report can deliver several. Of any other pack it delivers one, whatever its count.</summary>

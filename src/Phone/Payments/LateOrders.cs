@@ -6,9 +6,6 @@ namespace Scamper.Phone;
 [Serves(JavaNames.Operations)]
 public sealed class LateOrders : PhoneService
 {
-    /// <summary>The revive and the iOS subscription: the game has no order code for them, so an order that was cut off is void.</summary>
-    static readonly int[] WithoutCode = [20, Subscriptions.IosCharge];
-
     static readonly Address Delivery = new("SDKLinkUI", "MissionOrders");
 
     List<Order> unreported = [];
@@ -21,7 +18,8 @@ public sealed class LateOrders : PhoneService
         foreach (var order in unreported)
             Outbox.Send(Delivery, () =>
             {
-                if (WithoutCode.Contains(order.Charge))
+                // The game has no order code for the iOS subscription, so an order that was cut off is void.
+                if (order.Charge == Subscriptions.IosCharge)
                 {
                     Cashier.StrikeOff(order);
                     return null;

@@ -37,6 +37,20 @@ public sealed class DeathTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void ARevivePaidForInAGameThatIsClosedStillBringsItsDiamonds()
+    {
+        using var game = TestGame.On("carrier");
+        var round = game.StartRound().ToRun().Die();
+        SetCount(ItemID.Diamond, 0);
+        game.Answer(PaidLate);
+        round.Press(nameof(ResurrectionUI.OnClickContinue)).Answer(true);
+        game.Step();
+        game.Restart();
+        game.StartRound().ToMenu();
+        Assert.Equal(10, CountOf(ItemID.Diamond));
+    }
+
     [Theory]
     [InlineData("gives up")]
     [InlineData("dies again")]

@@ -113,7 +113,7 @@ public sealed class ResurrectionUI : IptvPanel
         void OnChargeAnswer(bool isConfirmed)
         {
             isContineCantCLick = isConfirmed;
-            if (isConfirmed) PaymentManager.instance.StartPayment((int)ChargeIDCustom.死亡复活, -1, OnPayMoneyResult);
+            if (isConfirmed) PaymentManager.instance.StartPayment((int)ChargeIDCustom.死亡复活, -1, OnPayMoneyResult, $"1_{(int)ItemID.Diamond}_{Price}");
             else PushImageADS.Place();
         }
 
