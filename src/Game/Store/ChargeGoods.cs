@@ -8,9 +8,6 @@ namespace Scamper.Game.Store;
 /// <summary>Grants what a charge sells, for payments that no purchase on a screen waits for. What that is, the table "item_charge" says.</summary>
 public static class ChargeGoods
 {
-    /// <summary>The revive and the iOS subscription: only their screens can grant them. The order of a revive names the diamonds that come with it.</summary>
-    public static readonly int[] GrantedByScreens = [20, 100];
-
     /// <summary>The packs of which one report can deliver several. Of any other pack it delivers one, whatever its count.</summary>
     static readonly ItemID[] CountedPacks = [ItemID.AppleGift, ItemID.HoneyGift, ItemID.ZhuanshuGift, ItemID.PropGift];
 
@@ -19,7 +16,7 @@ public static class ChargeGoods
     /// <summary>A charge that nothing sells brings nothing.</summary>
     public static void Deliver(int chargeId, int times)
     {
-        if (GrantedByScreens.Contains(chargeId) || PaymentManager.instance.Tables.SaleOf(chargeId) is not var (sale, row)) return;
+        if (PaymentManager.instance.Tables.SaleOf(chargeId) is not var (sale, row)) return;
         if (sale.type == ChargeType.ITEM) Deliver(row, times);
         else if (sale.type == ChargeType.UPGRADE) Upgrade(row, DealReason.Upgrade, times);
         else if (sale.type == ChargeType.ONEKEY_UPGRADE) Upgrade(row, DealReason.QuickUpgrade, times);
@@ -28,6 +25,7 @@ public static class ChargeGoods
 
     static void Deliver(ChargeItemContent row, int times)
     {
+        if (row.itemId == IosSubscription.Pack) IosSubscription.Subscribe();
         if (row.itemId == (int)ItemID.VIP) VipManager.instance.GetVipDataByLevel(1)?.dealSuccess(DealReason.Unlock, -1);
         else if (MonthGiftMgr.instance!.IsPack(row.itemId)) MonthGiftMgr.instance.DeliverLate(row.itemId);
         else if (Items.GetItem(row.itemId).tag is TagString.Role or TagString.Pet or TagString.Shoes) Items.Own(row.itemId);

@@ -40,17 +40,12 @@ public sealed class Cashier : PhoneService
 
     public void doCharge(int chargeId, string channel) => doCharge(chargeId);
 
-    internal static void StrikeOff(Order order)
+    /// <summary>Strikes off an order whose goods the game gets in this frame.</summary>
+    internal static void Settle(Order order)
     {
         var orders = Noted;
         orders.Remove(order);
         Noted = orders;
-    }
-
-    /// <summary>Strikes off an order whose goods the game gets in this frame.</summary>
-    internal static void Settle(Order order)
-    {
-        StrikeOff(order);
         Subscriptions.NoteDelivered(order.Charge);
     }
 

@@ -18,12 +18,6 @@ public sealed class LateOrders : PhoneService
         foreach (var order in unreported)
             Outbox.Send(Delivery, () =>
             {
-                // The game has no order code for the iOS subscription, so an order that was cut off is void.
-                if (order.Charge == Subscriptions.IosCharge)
-                {
-                    Cashier.StrikeOff(order);
-                    return null;
-                }
                 Cashier.Settle(order);
                 var report = new JsonObject { [$"{order.Charge}"] = "1" };
                 if (order.Goods is not null) report["goods"] = order.Goods;

@@ -4,9 +4,7 @@ namespace Scamper.Phone;
 [Serves(JavaNames.Operations)]
 public sealed class Subscriptions : PhoneService
 {
-    internal const int IosCharge = 100;
-
-    const int Days = 30, Running = 1, Ended = 2;
+    const int IosCharge = 100, Days = 30, Running = 1, Ended = 2;
     const string MonthlyKey = "monthlyPackEnd", IosKey = "iosSubscriptionEnd";
 
     static readonly int[] MonthlyCharges = [99, 101, 102, 103];

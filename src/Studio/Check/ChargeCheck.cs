@@ -1,16 +1,17 @@
 using Scamper.Game.Platform;
-using Scamper.Game.Store;
+using Scamper.Game.UIKit;
 
 namespace Scamper.Studio;
 
-/// <summary>Holds each charge to one thing that it sells: an order that is paid directly, or reported late, names only the charge.</summary>
+/// <summary>Holds each charge to one thing that it sells: an order that is paid directly, or reported late, names only the charge. The revive's
+/// names its goods itself.</summary>
 public static class ChargeCheck
 {
     public static void Run()
     {
         var tables = new ChargeTables();
         tables.Load("");
-        foreach (var charge in tables.Charges.Keys.Except(ChargeGoods.GrantedByScreens))
+        foreach (var charge in tables.Charges.Keys.Except([(int)ChargeIDCustom.死亡复活]))
             if (FaultOf(charge, tables) is { } fault) EngineLog.Error($"data/chargeItems: row {charge}: {fault}");
     }
 

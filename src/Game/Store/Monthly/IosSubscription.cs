@@ -7,6 +7,9 @@ namespace Scamper.Game.Store;
 /// <summary>What is stored about the iOS subscription. Its days are the server's.</summary>
 static class IosSubscription
 {
+    /// <summary>The pack as which it is sold.</summary>
+    public const int Pack = 327;
+
     const int Role = 105;
     const string CollectedKey = "isLingquToday", JustBoughtKey = "FirstSubscribe", EverBoughtKey = "iosbaoyueisbuy", DayKey = "IOSMonthBaoyueDay";
 
@@ -43,13 +46,13 @@ static class IosSubscription
         PlayerUtils.Save(DayKey, DayOfYear!.Value);
     }
 
-    public static void Subscribe((int Id, int Count)[] dailyReward)
+    /// <summary>Grants what comes with a purchase on top of the pack's contents.</summary>
+    public static void Subscribe()
     {
         PlayerUtils.Save(JustBoughtKey, 1);
         PlayerUtils.Save(EverBoughtKey, 1);
         if (DayOfYear is { } day) PlayerUtils.Save("ServerDateofDay", day);
         ItemManager.instance!.Own(Role);
-        Collect(dailyReward);
     }
 
     public static void Collect((int Id, int Count)[] dailyReward)

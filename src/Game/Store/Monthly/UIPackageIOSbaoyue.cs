@@ -10,7 +10,6 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 {
     public const string c_name = "UIPackageIOSbaoyue";
 
-    const int PackItem = 327;
     const string BuildWithoutSubscription = "100001";
 
     public static UIPackageIOSbaoyue? instance;
@@ -33,7 +32,7 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 
     (int Id, int Count)[] DailyReward => NumberText.Pairs(rewardStr, fallback: -1);
 
-    static GiftAttr? Pack => GiftManager.PackOf(PackItem);
+    static GiftAttr? Pack => GiftManager.PackOf(IosSubscription.Pack);
 
     public static void Show(CallBack_Void_B? callback)
     {
@@ -109,7 +108,8 @@ public sealed class UIPackageIOSbaoyue : IptvPanel
 
     void SubscribeSucceed()
     {
-        IosSubscription.Subscribe(DailyReward);
+        IosSubscription.Subscribe();
+        IosSubscription.Collect(DailyReward);
         Init();
     }
 }
