@@ -92,7 +92,7 @@ public sealed class CardUI : PrizePanel
         mCallback?.Invoke(true);
     }
 
-    /// <summary>Whether a card turns after the chosen one. The VIP card of a player who is no VIP stays face down, so that he can still turn it as one.</summary>
+    /// <summary>Whether a card turns after the chosen one. A VIP card that is not won stays face down, for a player who becomes a VIP.</summary>
     bool TurnsAtEnd(CardItemUI card) => !card.isVipItem || deal.IsWon(m_CardsList.IndexOf(card)) || Is_ShowVipAtEnd;
 
     void OnChosenTurned(CardItemUI chosen)
