@@ -2,6 +2,7 @@ using Scamper.Game;
 using Scamper.Game.App;
 using Scamper.Game.Bridge;
 using Scamper.Game.MapFlow;
+using Scamper.Game.Online;
 using Scamper.Game.Progression;
 using Scamper.Game.UIKit;
 using Scamper.Phone;
@@ -136,6 +137,23 @@ public sealed class StartTests
         game.Restart();
         game.StartRound().WaitFor("the menu", () => MainUI.instance is not null);
         Assert.Equal(("CUUserPanel", true), (Top, MainUI.instance!.toggle.On));
+    }
+
+    [Fact]
+    public void TheAgreementIsStoredAsItsBoxIsTicked()
+    {
+        using var game = TestGame.On("default");
+        var round = game.StartRound().ToMenu().Agree();
+        round.Press(nameof(MainUI.OnClickCompetitionBtn)).Press(nameof(CompetitionUI.OnClose)).CloseAllAbove(UIPanelNames.MAINUI);
+        round.Press(nameof(MainUI.OnClickChestBtn));
+        Assert.Equal("TreasureChestUI", Top);
+        foreach (var isTicked in new[] { true, false })
+        {
+            game.Restart();
+            round = game.StartRound().ToMenu();
+            Assert.Equal(isTicked, MainUI.instance!.toggle.On);
+            round.Press(MainUI.instance.toggle);
+        }
     }
 
     [Theory]

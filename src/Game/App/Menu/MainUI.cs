@@ -244,11 +244,13 @@ public sealed class MainUI : IptvPanel
         if (SDKManager.IsAndroid) SDKManager.Instance.sdkInstance.ExitGame();
     }
 
-    /// <summary>Stores the player's consent, or asks for it.</summary>
+    /// <summary>The player has ticked the box, or cleared it.</summary>
+    public void OnAgreementChanged() => hasReadClick = toggle.On;
+
+    /// <summary>Whether the player has agreed. If not, it asks for his tick.</summary>
     internal bool CheckAgreement()
     {
-        if (toggle.On) hasReadClick = true;
-        else tipTimeLeft = TipShowTime;
+        if (!toggle.On) tipTimeLeft = TipShowTime;
         return toggle.On;
     }
 
