@@ -124,13 +124,12 @@ public sealed class AppRuleTests
     }
 
     [Fact]
-    public void ARedeemCodesWindowStaysUntilACodeIsAccepted()
+    public void ARedeemCodesWindowTakesWhatIsTypedUntilACodeIsAccepted()
     {
         using var game = TestGame.On("default").WithManagers();
         InputUI.Show();
         var round = new Scamper.Studio.Playing.Round(game.Player).Press(nameof(InputUI.OnSure));
         Assert.Equal(("InputUI", true), (Top, Shows("请输入兑换码！")));
-        round.Press(Scenes.FindComponent<InputField>()!);
         game.Player.Type("TOBBINO");
         game.Phone.Profile = PhoneFiles.Packaged.Load("offline");
         round.Press(nameof(InputUI.OnSure));
@@ -141,7 +140,6 @@ public sealed class AppRuleTests
         Assert.Equal("LoadWaitUI", Top);
         game.Run(1.1f);
         Assert.Equal(("InputUI", true), (Top, Shows("兑换码不对")));
-        round.Press(Scenes.FindComponent<InputField>()!);
         game.Player.Type("\b");
         round.Press(nameof(InputUI.OnSure));
         game.Run(1.1f);

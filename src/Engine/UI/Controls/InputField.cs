@@ -15,7 +15,7 @@ public sealed class InputField : Touchable
     /// <summary>Shows the text.</summary>
     public Label? Line;
 
-    /// <summary>Shown while there is no text.</summary>
+    /// <summary>Shown while there is no text, also behind the caret.</summary>
     public SceneObject? Hint;
 
     /// <summary>The operation that each change by the player calls, and the one that the Enter key calls.</summary>
@@ -41,20 +41,23 @@ public sealed class InputField : Touchable
         if (Running) focused = this;
     }
 
-    internal override void OnTapped(Touch touch) => Focus();
-
-    protected internal override void OnDisabled()
+    /// <summary>Gives the keys back, if they belong to this field.</summary>
+    public void Blur()
     {
         if (Focused) focused = null;
     }
 
+    internal override void OnTapped(Touch touch) => Focus();
+
+    protected internal override void OnDisabled() => Blur();
+
     protected internal override void OnUpdate()
     {
         if (!Focused) return;
-        if (Pointer.Down && !Pointer.IsOn(Owner)) focused = null;
+        if (Pointer.Down && !Pointer.IsOn(Owner)) Blur();
         if (Keys.Typed.Length > 0) Take(Keys.Typed);
         if (!Keys.Down(Key.Enter)) return;
-        focused = null;
+        Blur();
         Submit?.Call(Owner);
         Tell(Submitted, Text);
     }
@@ -74,7 +77,7 @@ public sealed class InputField : Touchable
 
     internal override void Arrange()
     {
-        if (Hint.Alive()) Hint.Active = Text.Length == 0 && !Focused;
+        if (Hint.Alive()) Hint.Active = Text.Length == 0;
         var wanted = (Text, Focused && Clock.Real % (2 * Blink) < Blink);
         if (!Line.Alive() || wanted == shown) return;
         shown = wanted;
