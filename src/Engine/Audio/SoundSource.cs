@@ -9,6 +9,9 @@ public sealed class SoundSource : Component
 
     public bool Loop;
 
+    /// <summary>Whether all that plays here stands still, whatever is begun, paused or continued meanwhile.</summary>
+    public bool Frozen;
+
     /// <summary>Whether the main clip begins by itself whenever the source is switched on.</summary>
     public bool PlayOnEnabled;
 

@@ -24,7 +24,7 @@ internal sealed class Voice
     public bool Held { get; set; }
     public bool IsOver { get; private set; }
 
-    bool IsStill => Held || Mixer.IsPaused;
+    bool IsStill => Held || Source.Frozen || Mixer.IsPaused;
 
     public float Time
     {

@@ -7,33 +7,18 @@ namespace Scamper.Game.App;
 [Order(FrameOrder.Focus)]
 public sealed class BackgroundFreeze : Component
 {
-    /// <summary>The state whose music it has paused. A pause menu that opens meanwhile is silent.</summary>
-    GameState? silenced;
+    protected override void OnBackground(bool away) => Freeze(away && RunState.IsOn);
 
-    protected override void OnBackground(bool away)
-    {
-        if (away)
-        {
-            Freeze();
-            return;
-        }
-        Clock.Release(this);
-        if (silenced == Master.gameState) MusicManager.self?.ContinueBackMusic();
-        silenced = null;
-    }
-
-    // A late payment can also start a match, or revive the runner, while the player is away.
+    // A late payment can also start a match while the player is away.
     protected override void OnUpdate()
     {
-        if (AppFocus.Away) Freeze();
+        if (AppFocus.Away && RunState.IsOn) Freeze(true);
     }
 
-    void Freeze()
+    void Freeze(bool on)
     {
-        if (!RunState.IsOn) return;
-        Clock.Hold(this);
-        if (MusicManager.self is not { m_AudioSource.IsPlaying: true } music) return;
-        music.PauseBackMusic();
-        silenced = Master.gameState;
+        if (on) Clock.Hold(this);
+        else Clock.Release(this);
+        MusicManager.self?.m_AudioSource.Frozen = on;
     }
 }
