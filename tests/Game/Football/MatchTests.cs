@@ -13,6 +13,8 @@ namespace Scamper.Tests;
 
 public sealed class MatchTests
 {
+    static bool LooksPauseDisabled => GameUI.instnce!.pauseButton.LooksDisabled;
+
     [Fact]
     public void TheLessonCostsNoShotSurvivesAPauseAndIsTaughtOnce()
     {
@@ -44,9 +46,13 @@ public sealed class MatchTests
         using var game = new FootballGame();
         AssetManager.self!.isShowStartScene = true;
         game.Round.ToBracket().Press(nameof(WorldCupUI.OnClickStartGameWorldCup)).WaitFor("the HUD", () => GameUI.instnce is { Running: true });
-        Assert.Equal((false, GameState.Start), (DemoSceneManager.Instance.m_Camera.ActiveInTree, Master.gameState));
+        game.Host.Step();
+        Assert.Equal((false, GameState.Start, true), (DemoSceneManager.Instance.m_Camera.ActiveInTree, Master.gameState, LooksPauseDisabled));
         game.Host.Run(Hud.startDelay + 0.1f);
-        Assert.Equal(GameState.Running, Master.gameState);
+        Assert.Equal((GameState.Running, false), (Master.gameState, LooksPauseDisabled));
+        Match.ShowObstacle(Match.obstaclesMobbleEasy, 0);
+        game.Round.WaitFor("the block", () => Master.gameState == GameState.Die).Host.Step();
+        Assert.True(LooksPauseDisabled);
     }
 
     [Fact]

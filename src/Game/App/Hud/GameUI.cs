@@ -75,7 +75,7 @@ public sealed class GameUI : IptvPanel
 
     static bool CanPause => Master.gameState == GameState.Running && !IsInLesson;
 
-    /// <summary>A lesson cannot be interrupted, so the pause button is grey while it lasts.</summary>
+    /// <summary>A lesson cannot be interrupted.</summary>
     static bool IsInLesson => is_Guide || Is_Swim_Guide || GuideUI.instance is { Owner.Active: true, currentGuideGuide: Gesture.Press };
 
     public static void Show()
@@ -130,7 +130,7 @@ public sealed class GameUI : IptvPanel
 
     protected override void OnUpdate()
     {
-        pauseButton.Enabled = !IsInLesson;
+        pauseButton.LooksDisabled = !CanPause || is_PushStartFly;
         if (HasSlept() || AppFocus.Away && IsAbsenceLong) PauseUnasked();
         if (startFlight.Step()) return;
         UpdateCoinAndScore();

@@ -9,6 +9,7 @@ public sealed class HudProps : Component
 {
     public Slider m_MagnetProgress = null!, m_ShieldProgress = null!, m_DoubleProgress = null!;
     public SceneObject objMagnetProgress = null!, objShieldProgress = null!, objDoubleProgress = null!;
+    public Button magnetButton = null!, shieldButton = null!, doubleButton = null!;
 
     /// <summary>The pulses with which the road hints at a button.</summary>
     public TweenComponent magnetPulse = null!, shieldPulse = null!;
@@ -18,16 +19,17 @@ public sealed class HudProps : Component
 
     protected override void OnUpdate()
     {
-        SetPropProgress(objMagnetProgress, m_MagnetProgress, PropType.Magnet);
-        SetPropProgress(objShieldProgress, m_ShieldProgress, PropType.Shield);
-        SetPropProgress(objDoubleProgress, m_DoubleProgress, PropType.DoubleCoin);
+        Refresh(magnetButton, objMagnetProgress, m_MagnetProgress, PropType.Magnet);
+        Refresh(shieldButton, objShieldProgress, m_ShieldProgress, PropType.Shield);
+        Refresh(doubleButton, objDoubleProgress, m_DoubleProgress, PropType.DoubleCoin);
     }
 
-    static void SetPropProgress(SceneObject bar, Slider slider, PropType type)
+    static void Refresh(Button button, SceneObject bar, Slider slider, PropType type)
     {
         var remaining = Props.Remaining(type);
         slider.Value = remaining;
         bar.Active = remaining > 0;
+        button.LooksDisabled = !CanStart(type);
     }
 
     public void OnClickDoubleCoin() => OnClick(PropType.DoubleCoin);

@@ -28,7 +28,7 @@ public sealed class LessonTests
         round.ToHub().Start();
         Assert.NotEqual(GameMode.Fly, Master.gameMode);
         round.Press(GameUI.instnce!.pauseButton);
-        Assert.Equal((GameState.Running, false), (Master.gameState, GameUI.instnce.pauseButton.Enabled));
+        Assert.Equal((GameState.Running, true), (Master.gameState, GameUI.instnce.pauseButton.LooksDisabled));
         pupil.PlayUntil(() => !GameUI.is_Guide);
         pupil.AssertWasShown("left right right up up down down Helmet");
         Assert.True(MobbleGameManager.getInstance().mInf!.IsHelmet() || isWrongAtFirst);
