@@ -55,6 +55,26 @@ public sealed class MatchTests
         Assert.True(LooksPauseDisabled);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoWasAwayDuringTheLineUpFindsThePauseMenuBeforeTheRunUp(bool hasMachineSlept)
+    {
+        using var game = new FootballGame();
+        game.Round.ToBracket().Press(nameof(WorldCupUI.OnClickStartGameWorldCup)).WaitFor("the HUD", () => GameUI.instnce is { Running: true });
+        game.Host.Step();
+        if (hasMachineSlept)
+        {
+            var calendar = Clock.Calendar;
+            Clock.Calendar = () => calendar().AddMinutes(1);
+        }
+        game.Host.HasFocus = hasMachineSlept;
+        game.Host.Run(1);
+        game.Host.HasFocus = true;
+        game.Round.WaitFor("the end of the line-up", () => Master.gameState != GameState.Start).Host.Step();
+        Assert.Equal((GameState.Pause, "PauseUI"), (Master.gameState, Top));
+    }
+
     [Fact]
     public void ADoubleClickThatEndsAPauseDoesNotShoot()
     {

@@ -45,6 +45,9 @@ public sealed class GameUI : IptvPanel
 
     int cur_RoleBlood = -1;
 
+    /// <summary>Whether the player has been away while a match lined up, which cannot be paused.</summary>
+    bool isPauseDue;
+
     /// <summary>The real time at which the player left the window.</summary>
     double pauseDuration;
 
@@ -131,7 +134,7 @@ public sealed class GameUI : IptvPanel
     protected override void OnUpdate()
     {
         pauseButton.LooksDisabled = !CanPause || is_PushStartFly;
-        if (HasSlept() || AppFocus.Away && IsAbsenceLong) PauseUnasked();
+        if (HasSlept() || AppFocus.Away && IsAbsenceLong || isPauseDue) PauseUnasked();
         if (startFlight.Step()) return;
         UpdateCoinAndScore();
         if (cur_Game_type != GAME_TYPE.EndLess) return;
@@ -189,6 +192,7 @@ public sealed class GameUI : IptvPanel
     /// could not see.</summary>
     void PauseUnasked()
     {
+        isPauseDue = Master.gameState == GameState.Start;
         if (CanPause) Pause();
     }
 
