@@ -17,15 +17,21 @@ public sealed class HudTests
     static bool IsMusicPlaying => MusicManager.self!.m_AudioSource is { IsPlaying: true, Frozen: false };
 
     [Fact]
-    public void AnAchievementOfTheRunLeavesTheScoreAndThePauseButtonInView()
+    public void NoBannerCoversTheScoreThePauseButtonOrTheClockOfACompetition()
     {
         using var game = TestGame.On("default");
         QuietRun(game);
-        var tips = AchievementTipsUI.instance!;
-        tips.ShowTips([new AchievementAttr()]);
+        Hud.ShowCompetitionCountDown(60);
+        AchievementTipsUI.instance!.ShowTips([new AchievementAttr()]);
+        Hud.GetShoesShowTip();
+        GuideUI.Show(Gesture.Press);
         game.Run(1);
-        var top = Canvas.PointerOn(tips.objContent).Y + tips.objContent.Get<Image>()!.Size.Y / 2;
-        Assert.All([Hud.textScoreNum.Owner, Hud.pauseButton.Owner], part => Assert.True(top < Canvas.PointerOn(part).Y - part.Get<Widget>()!.Size.Y / 2));
+        foreach (var banner in new[] { AchievementTipsUI.instance.objContent, Hud.imgGetShoesTip, GuideUI.instance!.pressPanel.FindBelow("Words")! })
+            Assert.All(
+                [Hud.textScoreNum.Owner, Hud.pauseButton.Owner, Hud.objCompetitionCountDown],
+                part => Assert.True(EdgeOf(banner, 1) < EdgeOf(part, -1), $"{banner} covers {part}"));
+
+        static float EdgeOf(SceneObject part, int side) => Canvas.PointerOn(part).Y + side * part.GetAllBelow<Widget>()[0].Extent.Y / 2;
     }
 
     [Theory]
