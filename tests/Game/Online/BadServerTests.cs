@@ -57,6 +57,7 @@ public sealed class BadServerTests : OnlineGame
 
         Round.CloseAllAbove(UIPanelNames.MAINUI);
         Badly(UIPanelNames.MAINUI, () => Round.ToCompetition());
+        Assert.All(CompetitionUI.instance!.replyButtons, button => Assert.NotEqual(isAnswered, button.LooksDisabled));
         var coins = CountOf(ItemID.Coin) - 500;
         Round.ToCompetition().StartCompetition();
         Badly(UIPanelNames.COMPETITIONRESULTUI, () => Round.FinishWith(5000));

@@ -28,6 +28,9 @@ public sealed class CompetitionUI : IptvPanel
     public CompetitionRanking ranking = null!;
     public SceneObject objGoBtn = null!, objGetRewardBtn = null!;
 
+    /// <summary>The buttons that need the server's reply. They are grey without one.</summary>
+    public List<Button> replyButtons = [];
+
     /// <summary>The reply that the editor shows in the place of the server's.</summary>
     public string testData = """{"status":"1","data":{"time":90061,"id":"forestCup","images":"","title":"测试赛","myrank":false,"rank":[]}}""";
 
@@ -66,6 +69,7 @@ public sealed class CompetitionUI : IptvPanel
         objGetRewardBtn.Active = phase == 2;
         if (Device.IsEditor) refreshList(CompetitionData.Parse(testData, ranksOnly: false));
         else CompetitionManager.Instance.getCompetitionData(refreshList);
+        RefreshButtons();
     }
 
     public void refreshList(CompetitionData? data)
@@ -73,6 +77,7 @@ public sealed class CompetitionUI : IptvPanel
         Log.d("CompetitionData = " + data);
         if (data is null || !Running) return;
         mData = data;
+        RefreshButtons();
         end = Clock.Now.AddSeconds(data.overTime);
         textTitle.Text = data.title;
         if (HasJoined(data)) textConditionDesc.Text = "已报名";
@@ -80,6 +85,11 @@ public sealed class CompetitionUI : IptvPanel
         if (data.imgURL.Length > 0) this.StartRoutine(LoadPicture(data.imgURL));
         this.CancelCalls();
         this.CallEvery(nameof(updatePerSecond), 0, 1);
+    }
+
+    void RefreshButtons()
+    {
+        foreach (var button in replyButtons) button.LooksDisabled = mData is null;
     }
 
     public void updatePerSecond()
