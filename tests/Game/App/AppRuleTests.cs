@@ -146,6 +146,28 @@ public sealed class AppRuleTests
         Assert.Equal((10, false, false), (CountOf(ItemID.Melon), Panels.IsOpen(UIPanelNames.INPUTUI), Panels.IsOpen(UIPanelNames.LOADWAITUI)));
     }
 
+    [Theory]
+    [InlineData("default", true)]
+    [InlineData("tv", false)]
+    public void AFieldHasTheKeysOnlyWhileItsPanelIsOnTopAndNeverByItselfOnTv(string phone, bool hasKeys)
+    {
+        using var game = TestGame.On(phone).WithManagers();
+        foreach (var panel in new[] { UIPanelNames.INPUTUI, UIPanelNames.JOINCHALLENGEUI })
+        {
+            Panels.Show(panel);
+            game.Step();
+            Assert.Equal(hasKeys, InputField.AnyFocused);
+            Panels.Show(UIPanelNames.HELPUI);
+            game.Step();
+            Assert.False(InputField.AnyFocused);
+            game.Player.Key(Key.Escape);
+            Assert.Equal(hasKeys, InputField.AnyFocused);
+            game.Run(1);
+            game.Player.Key(Key.Escape);
+            Assert.Equal((false, false), (Panels.IsOpen(panel), InputField.AnyFocused));
+        }
+    }
+
     [Fact]
     public void ACodeThatIsAcceptedAfterItsWindowWasLeftPaysAndSparesTheNextWindow()
     {
