@@ -25,11 +25,11 @@ public sealed class ArenaTests : OnlineGame
         Assert.Contains("昵称不能超过十个字", PanelHands.Tips);
         JoinChallengeUI.instance!.textNickName.Text = "大笨蛋";
         Round.Press(nameof(JoinChallengeUI.OnClickConfirmBtn)).Host.Run(1);
-        Assert.Equal(("JoinChallengeUI", false), (Top, Challenge.IsRegistered));
+        Assert.Equal(("JoinChallengeUI", false, "大笨蛋"), (Top, Challenge.IsRegistered, JoinChallengeUI.instance.textNickName.Text));
 
         Round.Press(nameof(JoinChallengeUI.OnClickChangeIcon)).Press(nameof(ChangeIconUI.OnClickIconItem), "Tile4");
         Round.Press(nameof(ChangeIconUI.OnClickConfirmBtn));
-        Round.TypeName("跑跑").Press(nameof(JoinChallengeUI.OnClickConfirmBtn)).Host.Run(1);
+        Round.TypeName("\b\b\b跑跑").Press(nameof(JoinChallengeUI.OnClickConfirmBtn)).Host.Run(1);
         Assert.Equal(("JoinChallengeUI", true), (Top, Challenge.IsRegistered));
         Round.Press(nameof(JoinChallengeUI.OnClickConfirmBtn)).Host.Run(1);
         Assert.Equal("ChallengeUI", Top);

@@ -44,8 +44,8 @@ public sealed class JoinChallengeUI : IptvPanel
         else
         {
             Challenge.m_PlayerNickName = name;
+            // Until the name is accepted it stays in the field, where the player can mend it.
             if (Challenge._isJoinChallenge) JoinIn();
-            else Refresh();
         }
     }
 
