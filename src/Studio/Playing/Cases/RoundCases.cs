@@ -85,7 +85,7 @@ public static class RoundCases
             // On a football detour there is a shot at goal, in which nothing can kill him.
             var isEndless = GameUI.instnce is { cur_Game_type: GAME_TYPE.EndLess } && !MapManager.Instance!.IsWorldCupMode;
             if (isEndless && Master.gameState == GameState.Running && Dice.Range(0, 25) == 0) PlayerControl.self!.SetDead(DeadMode.Falloff);
-            if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0) MainUI.instance!.toggle.On = true;
+            if (Panels.IsTop(UIPanelNames.MAINUI) && Dice.Range(0, 4) == 0 && MainUI.instance!.toggle is { On: false } agreement) agreement.Tap();
             if (VirtualPhone.Current!.Screen.Page is not null)
             {
                 // The exit question is mostly closed, since the monkey would leave every few seconds.
