@@ -141,10 +141,12 @@ public sealed class PanelStackTests
             <FocusProbe/><Template path="Kit/Field" position="0 300"/>
             <Template path="Kit/ButtonGreen" click="Count"><Shortcut Key="Enter"/></Template>
             <Template path="Kit/ButtonGreen" position="0 -200" click="Count"><Shortcut Key="Enter"/></Template>
+            <Template path="Kit/ButtonGreen" position="0 -400" click="Count"><Shortcut Key="P"/></Template>
             """);
         var probe = Panels.Open<FocusProbe>("Keyed")!;
-        game.Tap("Field");
-        game.Player.Key(Key.Enter);
+        game.Step();
+        // The field takes the letter, but has no use for Enter.
+        game.Player.Key(Key.P);
         game.Player.Key(Key.Enter);
         Assert.Equal("+!", probe.Heard);
         ServiceUI.Show();

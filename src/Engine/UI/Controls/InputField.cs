@@ -34,6 +34,9 @@ public sealed class InputField : Touchable
     /// <summary>Whether the keys belong to some field now.</summary>
     public static bool AnyFocused => focused is not null;
 
+    /// <summary>Whether a key belongs to the field that has the focus. One that submits nothing has no use for Enter.</summary>
+    public static bool Takes(Key key) => focused is { } field && (key != Key.Enter || field.Submit is not null);
+
     internal override bool IsForTaps => true;
 
     public void Focus()

@@ -1,6 +1,6 @@
 namespace Scamper.Game.UIKit;
 
-/// <summary>Lets a key press the button on this object, while a tap would reach it and no text field has the focus.
+/// <summary>Lets a key press the button on this object, while a tap would reach it and no text field takes the key.
 /// Enter is left alone in the TV edition, where it is the confirm key.</summary>
 [Order(FrameOrder.Shortcuts)]
 public sealed class Shortcut : Component
@@ -16,7 +16,7 @@ public sealed class Shortcut : Component
     protected override void OnUpdate()
     {
         // The press may open a panel whose button answers to the same key.
-        if (!Keys.Down(Key) || pressedInFrame == Clock.Frame || Key == Key.Enter && GameHelper.IsIptv || InputField.AnyFocused) return;
+        if (!Keys.Down(Key) || pressedInFrame == Clock.Frame || Key == Key.Enter && GameHelper.IsIptv || InputField.Takes(Key)) return;
         if (Owner.Get<Button>() is not { IsReachable: true } button) return;
         pressedInFrame = Clock.Frame;
         if (Key == Key.Enter)
