@@ -25,9 +25,9 @@ public static class Pointer
     /// <summary>Whether the first finger touched down in this frame.</summary>
     public static bool Down => Has(TouchPhase.Began);
 
-    /// <summary>Whether the first finger came down as a further click of a double click on a widget that has gone or changed since. The player
-    /// does not mean what he has hit.</summary>
-    public static bool RepeatsTap => PanelTouches.FirstRepeatsTap;
+    /// <summary>Whether the first finger came down on what the player can't have seen yet, or as a further click of a double click on a widget that
+    /// has gone or changed since. He does not mean what he has hit.</summary>
+    public static bool IsStray => PanelTouches.IsFirstStray;
 
     /// <summary>Whether the first finger left the screen in this frame.</summary>
     public static bool Up => Has(TouchPhase.Ended);

@@ -81,8 +81,7 @@ public sealed class Round(HeadlessHost host)
     public Round GiveUp() => WaitFor("the result", () =>
     {
         if (!IsDead) return true;
-        host.Run(Settling);
-        host.Key(Key.Escape);
+        LookAndPress(Key.Escape);
         return false;
     });
 
@@ -131,7 +130,7 @@ public sealed class Round(HeadlessHost host)
     public bool DeclineVideo()
     {
         var isOffered = Master.gameState == GameState.Pause && (Panels.IsTop(UIPanelNames.UIGetStartFly) || Panels.IsTop(UIPanelNames.UIGetBoxShow));
-        if (isOffered) host.Key(Key.Escape);
+        if (isOffered) LookAndPress(Key.Escape);
         return isOffered;
     }
 
@@ -139,7 +138,7 @@ public sealed class Round(HeadlessHost host)
     bool EndPause()
     {
         var isOpen = Panels.IsTop(UIPanelNames.PAUSEUI);
-        if (isOpen) host.Key(Key.Enter);
+        if (isOpen) LookAndPress(Key.Enter);
         return isOpen;
     }
 
@@ -153,6 +152,7 @@ public sealed class Round(HeadlessHost host)
 
     public Round Press(Touchable target)
     {
+        Look();
         if (IptvManager.Instance is not { } remote || target.Owner.GetAbove<IptvPanel>() is null) host.Tap(target.Owner);
         else if (target.Owner.Get<Exempt>() is not null && target.Owner.Get<Shortcut>() is { } shortcut) host.Key(shortcut.Key);
         else
@@ -168,6 +168,18 @@ public sealed class Round(HeadlessHost host)
         for (var end = Clock.Real + Patience; !condition(); host.Step(1, frameTime))
             if (Clock.Real > end) throw Stuck(what);
         return this;
+    }
+
+    void LookAndPress(Key key)
+    {
+        Look();
+        host.Key(key);
+    }
+
+    /// <summary>Waits until the player can have seen what has come, since no press counts before.</summary>
+    void Look()
+    {
+        while (ViewChange.IsRecent) host.Step();
     }
 
     /// <summary>Heads for the target's row and then along it; every third arrow is a random one, to get out of dead ends.</summary>

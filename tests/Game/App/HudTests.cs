@@ -199,6 +199,7 @@ public sealed class HudTests
             Hud.pickups.PlayerGetSnowMan();
             Assert.True(Hud.pickups.objSnowMan.IsFlying);
             game.Player.Key(Key.P);
+            game.Run(0.5f);
             game.Player.Key(Key.Enter);
             Assert.Equal((false, $"{snowMen}"), (Hud.pickups.objSnowMan.IsFlying, Hud.pickups.textSnowMan.Text));
         }

@@ -128,6 +128,7 @@ public sealed class StartTests
         foreach (var (letter, page) in new[] { (3, null), (12, "用户协议"), (17, null), (22, "隐私保护指引") })
         {
             var (low, high) = consent.Get<Label>()!.BoxesOf(letter, 1)[0];
+            game.Run(0.4f);
             game.Player.Tap(Canvas.ToPointer(consent.Position + new Vector3((low + high) / 2, 0)));
             Assert.True(page is null ? game.Page is null : Shows(page), $"letter {letter}");
             round.ClosePage();

@@ -68,6 +68,7 @@ public sealed class PriceWidgetTests : ProgressionGame
         Round.Press(nameof(DialogUISpecial.OnClickBuyBtn));
         listener.OnShowGift(17, "", "", answers.Add);
         Assert.Equal("花费六元购买70钻石", DialogUISpecial.instance.textDescribe.Text);
+        Game.Run(0.4f);
         Game.Player.Key(Key.Escape);
         Assert.Equal([true, false], answers);
     }

@@ -15,7 +15,7 @@ public sealed class OverlayTests
         Assert.Empty(Scenes.FindAll<DebugMapInfo>());
         var (overlay, runner, chain) = (Content.Load<Template>("Tools/Overlay")!.Copy(), PlayerControl.self!, MapManager.Instance!);
         runner.life = int.MaxValue;
-        game.Step();
+        game.Run(0.4f);
 
         game.Player.Tap(overlay.FindPath("Fog")!);
         Assert.False(Atmosphere.Current.Fog);

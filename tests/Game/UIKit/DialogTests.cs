@@ -21,6 +21,7 @@ public sealed class DialogTests
         Assert.Equal(("一", "好呀", true), (TextOf("Message"), TextOf("Confirm"), Part("Close").Active));
         game.Tap("Confirm");
         Assert.Equal(("二", "10钻石购买", false), (TextOf("Message"), TextOf("Confirm"), Part("Close").Active));
+        game.Run(0.5f);
         game.Player.Key(Key.Escape);
         Assert.Equal(("三", "18元购买", true), (TextOf("Message"), TextOf("Confirm"), Part("Close").Active));
         game.Tap("Cancel");

@@ -44,6 +44,7 @@ public sealed class SmallWidgetTests
         Assert.Equal(("77", "3/10", "X5000", false), (TextOf("Pill"), TextOf("Fragments/Owned"), TextOf("Coins/Price"), Part("Coins/Owned").Active));
         Assert.False(Part("Money/Cost/Icon").Get<Image>()!.Enabled);
 
+        game.Run(0.4f);
         var (middle, flyer) = (Canvas.ToPointer(Part("Swipes").Position), Part("Flyer").Position);
         game.Player.Swipe(middle, middle - new Vector2(5, 0));
         game.Player.Swipe(middle, middle + new Vector2(0, 100));

@@ -4,8 +4,11 @@ namespace Scamper.Engine;
 /// of a double press, and from those of a finger that hammers on.</summary>
 public sealed class LastPress
 {
-    // Within these seconds another press belongs to this one. Who has hammered on something is slower to notice that it has gone.
-    const double DoublePressTime = 0.35, HammeringTime = 0.6;
+    /// <summary>Within these seconds another press belongs to this one.</summary>
+    internal const double DoublePressTime = 0.35;
+
+    // Who has hammered on something is slower to notice that it has gone.
+    const double HammeringTime = 0.6;
 
     // So many quick presses on one thing are hammering. Two also close a panel that comes again.
     const int HammeringPresses = 4;

@@ -101,7 +101,7 @@ public abstract class ShootBallBase : Component
     }
 
     static bool IsTapped() => (GameHelper.IsIptv ? Hud?.IsConfirmed == true : Keys.Down(Key.Space))
-        || Pointer.Down && !Pointer.RepeatsTap && Pointer.Touches.Count == 1 && !Scoll.CheckUIEventSystem(Pointer.Position);
+        || Pointer.Down && !Pointer.IsStray && Pointer.Touches.Count == 1 && !Scoll.CheckUIEventSystem(Pointer.Position);
 
     void UpdateShootLogic()
     {

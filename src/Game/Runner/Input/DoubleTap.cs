@@ -12,7 +12,7 @@ sealed class DoubleTap
     /// <summary>Call it once a frame. True in the frame in which the second tap ends.</summary>
     public bool IsDone()
     {
-        if (Pointer.Down) present = Pointer.RepeatsTap || Pointer.IsOverWidget(Pointer.Position) ? null : (Clock.ExactTime, Pointer.Position);
+        if (Pointer.Down) present = Pointer.IsStray || Pointer.IsOverWidget(Pointer.Position) ? null : (Clock.ExactTime, Pointer.Position);
         if (!Pointer.Up || present is not { } tap) return false;
         var isSecond = last is { } first && tap.Time - first.Time < time && IsNear(tap.Position - first.Position);
         last = isSecond ? null : tap;
