@@ -129,6 +129,29 @@ public sealed class DeathTests
     }
 
     [Theory]
+    [InlineData("default")]
+    [InlineData("tv")]
+    public void WhoHammersOnAsTheTapGameOpensWinsIt(string phone)
+    {
+        using var game = TestGame.On(PhoneFiles.Packaged.Load(phone).Serving(("DeadGiftBox", "100_99_2")));
+        ToMenuWithTapGame(game).ToHub().Start();
+        while (Top != "ClickResurrectionUI")
+        {
+            if (Master.gameState == GameState.Running) Runner.SetDead(DeadMode.Falloff);
+            Hammer();
+        }
+        while (Top == "ClickResurrectionUI") Hammer();
+        Assert.Equal((GameState.Running, "GameUI"), (Master.gameState, Top));
+
+        void Hammer()
+        {
+            if (phone == "tv") game.Player.Key(Key.Enter);
+            else game.Player.Tap(new Vector2(360, 250));
+            game.Run(0.1f);
+        }
+    }
+
+    [Theory]
     [InlineData(0.25f)]
     [InlineData(0.5f)]
     public void ARemoteThatHammersOnAfterTheTapGameBuysNoRevive(float pace)
