@@ -68,7 +68,8 @@ public sealed class DuelTests : OnlineGame
         Begin().ToChallenges().StartDuel(DiamondDuel);
         if (way == "pause")
         {
-            Round.Press(nameof(GameUI.OnClickPause)).Press(nameof(PauseUI.OnClickBackMenu)).Press(nameof(PauseUI.OnClickPKTipsCancelBtn));
+            Round.Press(nameof(GameUI.OnClickPause)).Press(nameof(PauseUI.OnClickBackMenu)).Host.Run(0.4f);
+            Game.Player.KeyTwice(Key.Escape);
             Assert.Equal(("PauseUI", true), (Top, Duel.Current!.IsPaid));
             Round.Press(nameof(PauseUI.OnClickBackMenu)).Press(nameof(PauseUI.OnClickPKTipsSureBtn));
         }

@@ -31,6 +31,16 @@ public static class PanelHands
 
     public static string TextOf(string path) => Part(path).GetBelow<Label>(inactiveToo: true)!.Text;
 
+    /// <summary>Presses a key twice, as a hasty player does.</summary>
+    public static void KeyTwice(this HeadlessHost player, Key key)
+    {
+        for (var press = 0; press < 2; press++)
+        {
+            player.Key(key);
+            player.Run(0.2f);
+        }
+    }
+
     extension(TestGame game)
     {
         /// <summary>Steps a game that has just started until its managers are ready.</summary>

@@ -88,6 +88,7 @@ public sealed class PauseUI : IptvPanel
     {
         objPKTipsPanel.Active = isShow;
         objMenu.Active = !isShow;
+        ViewChange.Note();
     }
 
     void Leave()
