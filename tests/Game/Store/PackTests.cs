@@ -151,6 +151,7 @@ public sealed class PackTests
         game.Player.Key(Key.A);
         round.Press(Buy);
         game.ConfirmPage();
+        game.Run(0.4f);
         game.Player.Key(Key.A);
         game.Player.Key(Key.A);
         Assert.Equal("VipUI", Top);

@@ -74,7 +74,8 @@ public sealed class ResultUI : IptvPanel
 
     protected override void OnUpdate()
     {
-        if (Keys.Released(Key.A)) VipUI.ShowOrOffer(Page);
+        // The run before it is steered with the same key.
+        if (Keys.Released(Key.A) && !ViewChange.IsRecent) VipUI.ShowOrOffer(Page);
     }
 
     public void OnClickRestartBtn()
