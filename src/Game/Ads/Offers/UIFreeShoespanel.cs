@@ -17,6 +17,8 @@ public sealed class UIFreeShoespanel : IptvPanel
     /// <summary>Whether the player has put off the shoes; the hub offers them again.</summary>
     public static bool isClickLaterGetFreeShoes { get; set; }
 
+    public override bool IsCostlyToClose => true;
+
     public static void Show()
     {
         if (SDKManager.IsIos || LoginManager.instance!.m_todayShowFreeShoes >= OffersPerDay || !ShoesManager.instance!.IsAllShoesLocked()) return;

@@ -17,6 +17,8 @@ public sealed class WorldCupResultUI : IptvPanel
     public StagePrize prize = null!;
     public ReviveCountDown countDown = null!;
 
+    public override bool IsCostlyToClose => true;
+
     public static void Show() => Panels.Open<WorldCupResultUI>(UIPanelNames.WORLDCUPRESULTUI, 1500);
 
     /// <summary>Opens the panel on the win view or the loss view of a match.</summary>

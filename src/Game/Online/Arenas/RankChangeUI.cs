@@ -12,6 +12,8 @@ public sealed class RankChangeUI : IptvPanel
     public ChallengeRankUIItem transPlayerRank = null!, transOtherRank = null!;
     public float delay = 0.2f, swapTime = 0.5f, tiltTime = 0.3f, tilt = -5;
 
+    public override bool IsCostlyToClose => true;
+
     public static void Show(VantoroUserInfo passed) => Panels.Open<RankChangeUI>(UIPanelNames.RANKCHAGNEUI)?.Refresh(passed);
 
     protected override void OnCreated() => instance = this;

@@ -12,6 +12,8 @@ public sealed class GetPetEggShowUI : IptvPanel
 
     Action? m_CallBack;
 
+    public override bool IsCostlyToClose => true;
+
     /// <param name="callback">Runs when the player asks to see the pet.</param>
     public static void Show(int petId, Action? callback)
     {
