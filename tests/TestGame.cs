@@ -58,6 +58,15 @@ public sealed class TestGame : IDisposable
     /// <summary>Starts again with what the last game left in its data folder.</summary>
     public void Restart() => Player = Start();
 
+    /// <summary>Starts again after a power cut.</summary>
+    /// <param name="left">What it has left of every file that was not flushed to the disk.</param>
+    public void CutPower(string left = "")
+    {
+        foreach (var file in Directory.EnumerateFiles(DataFolder, "*", SearchOption.AllDirectories))
+            if (Path.GetExtension(file) is not (".copy-1" or ".copy-2" or ".lock") && Path.GetFileName(file) != "device") File.WriteAllText(file, left);
+        Restart();
+    }
+
     /// <summary>Starts the boot scene again on another phone, with the same data folder.</summary>
     /// <param name="day">The days since the first start, from now on.</param>
     public void Restart(PhoneProfile other, int day = 0)

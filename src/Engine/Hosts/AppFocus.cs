@@ -12,6 +12,8 @@ public static class AppFocus
         Away = away;
         foreach (var component in Scenes.FindAll<Component>())
             if (component.Alive()) component.Call(away ? static c => c.OnBackground(true) : static c => c.OnBackground(false));
+        // A minimised game steps no frames in which a copy could come due.
+        Settings.FlushAsync();
         Settings.Save();
     }
 

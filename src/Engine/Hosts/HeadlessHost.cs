@@ -19,6 +19,7 @@ public sealed class HeadlessHost
         {
             Clock.Follow(() => elapsed);
             Clock.Calendar = () => FirstDay.AddSeconds(elapsed);
+            DiskQueue.IsImmediate = true;
             setup.PrepareDevice?.Invoke();
         },
     }).Begin();

@@ -52,6 +52,7 @@ public sealed class WindowHost : IDisposable
         skipped += HeadlessHost.FrameTime;
         Scenes.FinishReading();
         Frame.Step(HeadlessHost.FrameTime);
+        DiskQueue.Finish();
     }
 
     /// <summary>Steps and draws one frame; false once the player has closed the window or the game has quit.</summary>
@@ -85,10 +86,12 @@ public sealed class WindowHost : IDisposable
     public void Dispose()
     {
         AppFocus.Set(true);
+        Settings.FlushAsync();
         Settings.Save();
         SoundDevice.Close();
         GpuResources.Close();
         Raylib.CloseWindow();
+        DiskQueue.Finish();
     }
 
     internal void Draw()

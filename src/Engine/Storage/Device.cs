@@ -69,7 +69,7 @@ public static class Device
         try
         {
             if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } known) return known;
-            SafeFile.Write(file, made);
+            SafeFile.Write(file, made, flush: true);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -13,7 +13,11 @@ public static class RecordFile
     internal static void Append(JsonObject record)
     {
         var line = Encoding.UTF8.GetBytes(Json.Write(record) + "\n");
-        if (line.Length > Limit / 2) return;
+        if (line.Length <= Limit / 2) DiskQueue.Add(() => Append(line));
+    }
+
+    static void Append(byte[] line)
+    {
         try
         {
             if (File.Exists(Location) && new FileInfo(Location).Length + line.Length > Limit) KeepNewerHalf();

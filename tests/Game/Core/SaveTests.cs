@@ -5,6 +5,8 @@ public sealed class SaveTests : IDisposable
 {
     readonly TestGame game = new();
 
+    string SettingsFile => Path.Combine(game.DataFolder, "settings");
+
     public void Dispose() => game.Dispose();
 
     [Theory]
@@ -53,14 +55,58 @@ public sealed class SaveTests : IDisposable
         game.Restart();
         Assert.Equal((3, "c\n\\n\t"), (PlayerUtils.GetInt("count", 0), Settings.GetText("a\tb\\n\n")));
 
-        var file = Path.Combine(game.DataFolder, "settings");
-        var whole = File.ReadAllText(file);
+        var whole = File.ReadAllText(SettingsFile);
         foreach (var damaged in (string[])[whole[..^20], "", whole.Replace("end", "i x\tnumber\nend"), whole.Replace("end", "t x\\\tends early\n\nend")])
         {
-            File.WriteAllText(file, damaged);
+            File.WriteAllText(SettingsFile, damaged);
             game.Restart();
             Assert.Equal(2, PlayerUtils.GetInt("count", 0));
         }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("\0\0\0\0")]
+    public void APowerCutCostsSomeSecondsOfPlay(string left)
+    {
+        PlayTo(25);
+        game.CutPower(left);
+        var kept = Settings.GetInt("second");
+        Assert.InRange(kept, 15, 25);
+
+        // The next one comes in the middle of a copy.
+        PlayTo(kept + 1);
+        var torn = Directory.EnumerateFiles(game.DataFolder, "*.copy-*").Single(file => File.ReadAllText(file).Contains($"second\t{kept + 1}\n"));
+        File.WriteAllText(torn, "i seco");
+        game.CutPower(left);
+        Assert.Equal(kept, Settings.GetInt("second"));
+        Assert.Empty(Directory.EnumerateFiles(game.DataFolder, "*.unreadable*"));
+    }
+
+    [Fact]
+    public void APowerCutThatBringsBackOldFilesCostsNoMore()
+    {
+        PlayTo(5);
+        string[] files = [SettingsFile, SettingsFile + ".previous"];
+        var old = files.Select(File.ReadAllText).ToArray();
+        PlayTo(25);
+        foreach (var (file, text) in files.Zip(old)) File.WriteAllText(file, text);
+        game.Restart();
+        Assert.InRange(Settings.GetInt("second"), 15, 25);
+    }
+
+    [Fact]
+    public void AnOlderSaveThatIsPutBackByHandIsPlayed()
+    {
+        PlayTo(5);
+        var old = File.ReadAllText(SettingsFile);
+        PlayTo(25);
+        File.WriteAllText(SettingsFile, old);
+        game.Restart();
+        Assert.Equal(5, Settings.GetInt("second"));
+        PlayTo(6);
+        game.Restart();
+        Assert.Equal(6, Settings.GetInt("second"));
     }
 
     [Fact]
@@ -68,21 +114,20 @@ public sealed class SaveTests : IDisposable
     {
         Settings.SetText("name", "甲\r\n乙");
         game.Step();
-        var file = Path.Combine(game.DataFolder, "settings");
-        File.WriteAllText(file, File.ReadAllText(file).Replace("\n", "\r\n"));
+        File.WriteAllText(SettingsFile, File.ReadAllText(SettingsFile).Replace("\n", "\r\n"));
         game.Restart();
         Assert.Equal("甲\r\n乙", Settings.GetText("name"));
 
         foreach (var newer in (string[])["v2 first", "v2 second"])
         {
-            File.WriteAllText(file, newer);
-            File.Delete(file + ".previous");
+            File.WriteAllText(SettingsFile, newer);
+            File.Delete(SettingsFile + ".previous");
             game.Restart();
             Settings.SetInt("coins", 5);
             game.Step();
         }
-        Assert.Equal("v2 first", File.ReadAllText(file + ".unreadable-1"));
-        Assert.Equal("v2 second", File.ReadAllText(file + ".unreadable-2"));
+        Assert.Equal("v2 first", File.ReadAllText(SettingsFile + ".unreadable-1"));
+        Assert.Equal("v2 second", File.ReadAllText(SettingsFile + ".unreadable-2"));
     }
 
     [Fact]
@@ -134,5 +179,15 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(key, PlayerUtils.GetKey("count"));
         using var other = new TestGame();
         Assert.NotEqual(key, PlayerUtils.GetKey("count"));
+    }
+
+    /// <summary>Plays on, and saves each second of play.</summary>
+    void PlayTo(int second)
+    {
+        while (Settings.GetInt("second") < second)
+        {
+            Settings.SetInt("second", Settings.GetInt("second") + 1);
+            game.Run(1, 0.1f);
+        }
     }
 }

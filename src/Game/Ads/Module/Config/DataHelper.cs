@@ -15,7 +15,7 @@ public static class DataHelper
     public static bool USE_CUSTOM_SAVER = true;
 
     static Dictionary<string, string>? configMap;
-    static bool changed;
+    static volatile bool changed;
 
     public static string SAVER_PATH => Path.Combine(Folders.Data, "configs", "__sdk_ads.conf");
 
@@ -66,13 +66,20 @@ public static class DataHelper
     public static void save(bool force)
     {
         if (configMap is null || !changed) return;
+        changed = false;
+        var text = new JsonObject(configMap.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value))).ToJson();
+        DiskQueue.Add(() => Write(text));
+    }
+
+    static void Write(string text)
+    {
         try
         {
-            SafeFile.Write(SAVER_PATH, new JsonObject(configMap.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value))).ToJson());
-            changed = false;
+            SafeFile.Write(SAVER_PATH, text);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
+            changed = true;
             LogHelper.logE(failure.Message);
         }
     }
