@@ -2,7 +2,8 @@ using System.Xml.Linq;
 
 namespace Scamper.Phone;
 
-/// <summary>Takes charges, one by one and in order. A paid order stays noted until its "1" has been delivered.</summary>
+/// <summary>Takes charges, one by one and in order. A paid order stays noted until its "1" has been delivered. It is on the disk before, so that a
+/// power cut takes back no payment that the player has seen confirmed.</summary>
 [Serves(JavaNames.Payments)]
 public sealed class Cashier : PhoneService
 {
@@ -12,6 +13,9 @@ public sealed class Cashier : PhoneService
 
     /// <summary>The charges that wait for the player's decision; the first one is on the screen.</summary>
     readonly Queue<Order> undecided = new();
+
+    /// <summary>Done when the last paid order is on the disk. All answers wait for it, since none may overtake another.</summary>
+    Task noting = Task.CompletedTask;
 
     string? goods;
     int withheld;
@@ -59,7 +63,11 @@ public sealed class Cashier : PhoneService
     void Decide(string code)
     {
         var order = undecided.Dequeue();
-        if (code == Paid) Noted = [.. Noted, order];
+        if (code == Paid)
+        {
+            Noted = [.. Noted, order];
+            noting = Settings.FlushAsync();
+        }
         if (Profile.Answers.Never) withheld++;
         else
         {
@@ -75,7 +83,7 @@ public sealed class Cashier : PhoneService
     }
 
     /// <summary>A repeated answer would be taken for that of the next charge.</summary>
-    void Answer(Func<string> code) => Outbox.Reply(Result, code, () => !IsChargeWaiting);
+    void Answer(Func<string> code) => Outbox.Reply(Result, code, () => !IsChargeWaiting, after: noting);
 
     /// <summary>The SDK has the charge points too; here it reads the game's table.</summary>
     static XElement? ChargePoint(int chargeId) =>

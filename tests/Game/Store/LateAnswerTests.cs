@@ -117,6 +117,21 @@ public sealed class LateAnswerTests
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void APowerCutTakesBackNoPaymentThatWasConfirmed(float delay)
+    {
+        using var store = new StoreGame("default");
+        store.Game.Answer(new() { Delay = delay });
+        PaymentManager.instance.StartBuyItem(-1, ItemID.Diamond, 70);
+        store.Game.ConfirmPage();
+        Assert.Equal(delay == 0 ? "1_70" : "", store.Gained());
+        store.Game.CutPower();
+        store.StartOnDay(0);
+        Assert.Equal(delay == 0 ? "" : "1_70", store.Gained());
+    }
+
     [Fact]
     public void ADiscountThatWasCutOffUnpaidChangesNoLaterOrder()
     {
