@@ -144,12 +144,13 @@ public sealed class PanelStackTests
             <Template path="Kit/ButtonGreen" position="0 -400" click="Count"><Shortcut Key="P"/></Template>
             """);
         var probe = Panels.Open<FocusProbe>("Keyed")!;
-        game.Step();
+        game.Run(0.5f);
         // The field takes the letter, but has no use for Enter.
         game.Player.Key(Key.P);
         game.Player.Key(Key.Enter);
         Assert.Equal("+!", probe.Heard);
         ServiceUI.Show();
+        game.Run(0.5f);
         game.Player.Key(Key.Enter);
         Assert.Equal("+!-", probe.Heard);
     }
