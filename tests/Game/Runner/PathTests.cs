@@ -71,10 +71,32 @@ public sealed class PathTests : IDisposable
         void Lead(bool along, Vector3 place, float yaw)
         {
             isOnPath = along;
-            Runner.Owner.Angles = new(0, yaw, 0);
-            Runner.Course.SetSplineController(along, along ? path : null);
-            Runner.Course.AdjustPlayerPos(place);
+            this.Lead(along ? path : null, place, yaw);
         }
+    }
+
+    /// <summary>The place at which it aims lies straight ahead, beside the bend.</summary>
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 15f)]
+    public void ABounceInABendComesDownOnTheRoadBehindIt(float frame)
+    {
+        const float Speed = 160, Gravity = 150, Length = 250, Left = 100;
+        game.Run(1);
+        Lead(path, new(0, 0, Start), 0);
+        while (end.X - game.Place.X > Left) game.Step();
+        Runner.StartHighJump(game.Place, game.Place + Runner.Owner.Forward * Length, Speed, Gravity);
+        var (seconds, top) = (0f, 0f);
+        for (; Master.gameMode == GameMode.HighJump; seconds += frame)
+        {
+            if (Runner.Course.characterState == CharacterState.旧版道路引导线模式 && game.Place.X >= end.X - 2) Lead(null, end, 90);
+            game.Step(1, frame);
+            top = MathF.Max(top, game.Place.Y);
+        }
+        Assert.Equal(Length / Speed, seconds, 2.1f * frame);
+        Assert.Equal(Gravity / 8 * MathF.Pow(Length / Speed, 2), top, 1f);
+        Assert.Equal(end.Z, game.Place.Z, 0.5f);
+        Assert.Equal(0, game.Place.Y, 0.2f);
     }
 
     /// <summary>A path sets the pace of a run, but neither a dash nor a leap waits for it.</summary>
@@ -102,5 +124,13 @@ public sealed class PathTests : IDisposable
             Assert.True(MathF.Abs(way - seconds * speed) < 8, $"{what}: {way}");
             Assert.True(MathF.Abs(top - height) < 0.5f, $"{what}: {top}");
         }
+    }
+
+    /// <summary>Does what the gate at the start or the end of a bend does.</summary>
+    void Lead(SplineController? along, Vector3 place, float yaw)
+    {
+        Runner.Owner.Angles = new(0, yaw, 0);
+        Runner.Course.SetSplineController(along is not null, along);
+        Runner.Course.AdjustPlayerPos(place);
     }
 }

@@ -52,10 +52,10 @@ public sealed class Course(PlayerControl runner)
 
     internal void Follow(Ride? line, CharacterState state)
     {
-        // His velocity was not kept up while a line moved him.
-        if (Line is not null) runner.RunOn();
+        var wasLed = Line is not null;
         Line = line;
         characterState = state;
+        if (wasLed) runner.Movement.EndLine();
     }
 
     /// <summary>Lets him run along the track at a place.</summary>

@@ -9,13 +9,16 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     /// <summary>A bounce slower than this is ignored.</summary>
     internal const float SlowestBounce = 5;
 
-    Vector3 direction, target;
-    float speed, rise, gravity, time, totalTime;
+    Vector3 direction;
+    float speed, rise, gravity, time, totalTime, landingHeight;
     bool hasAim;
 
     public override bool IsAirborne => true;
 
     public override float? OwnPace => hasAim ? speed : null;
+
+    /// <summary>How high above a line he is.</summary>
+    float HeightOnLine => hasAim ? 0.5f * gravity * time * (totalTime - time) : (rise - 0.25f * gravity * time) * time;
 
     /// <summary>Starts a jump straight up, during which the runner keeps his forward speed.</summary>
     public void Start(float speed, float gravity)
@@ -36,7 +39,7 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
         hasAim = true;
         this.speed = speed;
         this.gravity = gravity;
-        this.target = target;
+        landingHeight = target.Y;
         time = 0;
         direction = way.Normalized();
         totalTime = way.Length() / speed;
@@ -72,9 +75,17 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
     {
         time += Clock.Delta;
         Steer();
-        var height = hasAim ? 0.5f * gravity * time * (totalTime - time) : (rise - 0.25f * gravity * time) * time;
-        if (height > 0) Runner.Owner.Position += Maths.Up * height;
+        if (HeightOnLine > 0) Runner.Owner.Position += Maths.Up * HeightOnLine;
         else Runner.EndHighJump();
+    }
+
+    /// <summary>The line may have bent an arc away from its target. The rest of the arc follows the road.</summary>
+    public override void EndLine()
+    {
+        if (!hasAim) return;
+        direction = (Runner.Course.ToWorld(Maths.Forward) with { Y = 0 }).Normalized();
+        rise = gravity * (0.5f * totalTime - time);
+        landingHeight = Runner.Owner.Position.Y - HeightOnLine;
     }
 
     void Rise()
@@ -89,7 +100,7 @@ sealed class HighJumping(PlayerControl runner) : Movement(runner)
         var step = Clock.Delta;
         var arrives = time < totalTime && time + step >= totalTime;
         time += step;
-        var climb = arrives ? target.Y - Runner.Owner.Position.Y : step * (rise - 0.5f * gravity * step);
+        var climb = arrives ? landingHeight - Runner.Owner.Position.Y : step * (rise - 0.5f * gravity * step);
         rise -= step * gravity;
         var aside = Runner.Lanes.Drift(Runner.GetGestureId());
         Runner.MoveBy(direction * (speed * step) + Maths.Up * climb + Runner.Owner.Right * aside);

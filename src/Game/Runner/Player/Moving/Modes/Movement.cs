@@ -101,6 +101,9 @@ public abstract class Movement(PlayerControl runner)
         runner.Steps.JumpOrSlideOnLine(gesture);
     }
 
+    /// <summary>Sets his velocity where a line ends, since it was not kept up while the line moved him.</summary>
+    public virtual void EndLine() => runner.RunOn();
+
     /// <summary>Knocks a solid thing out of his way. False if it stops him.</summary>
     public virtual bool Ram(SceneObject solid) => false;
 
