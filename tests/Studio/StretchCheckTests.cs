@@ -51,6 +51,18 @@ public sealed class StretchCheckTests : IDisposable
             game.Errors.Contains($"Road_1_15, line {row.Line}: what stands there in obstacle plan 1 is in the way of those who take off in line 7"));
     }
 
+    [Fact]
+    public void AMushroomThatThrowsHimOffABentRoadIsNamed()
+    {
+        var map = Read("4_2");
+        FlightCheck.Run([map]);
+        Assert.Empty(game.Errors);
+
+        FlightCheck.Run([map with { Stretches = [.. map.Stretches.Select(stretch => stretch with { Turn = 20 })] }]);
+        var row = map.Rows.First(each => each.Row.Lanes[1][1] == '*').Row;
+        Assert.Contains($"Road_4_2, line {row.Line}: what stands there in obstacle plan 1 throws the runner straight on where the road turns", game.Errors);
+    }
+
     [Theory]
     [InlineData(950, 0)]
     [InlineData(400, 1)]

@@ -4,8 +4,8 @@ using static Scamper.Studio.RoadRules;
 
 namespace Scamper.Studio;
 
-/// <summary>Checks that the flight from every mushroom, and its landing place, are free of obstacles.</summary>
-static class FlightCheck
+/// <summary>Checks that the flight from every mushroom, and its landing place, are on the road and free of obstacles.</summary>
+public static class FlightCheck
 {
     /// <summary>The seconds that the runner needs on the ground to see what is next.</summary>
     const float Breath = 0.4f;
@@ -18,16 +18,25 @@ static class FlightCheck
         foreach (var lane in maps.SelectMany(Lane.Of))
             foreach (var start in lane.Squares)
                 if (start.Obstacles.Find(obstacle => obstacle.triggerResult == TriggerResult.弹跳) is { triggerData: var mushroom })
-                    foreach (var square in lane.Squares.Where(square => square.Along > start.Along))
-                    {
-                        var distance = square.Along - start.Along;
-                        var thrown = $"those who are thrown from line {start.Row.Line}";
-                        if (square.Obstacles.Exists(obstacle => Meets(mushroom, obstacle, distance, lane.Map.Speed)))
-                            lane.Complain(square, $"is in the way of {thrown}");
-                        if (UndersideOver(square.Row, lane.Map.Legend) < HeightAt(mushroom, distance) + RunnerHeight)
-                            lane.Map.Complain(square.Row.Line, $"{thrown} in obstacle plan {lane.Plan} fly through what spans the road");
-                    }
+                    Check(lane, start, mushroom);
     }
+
+    static void Check(Lane lane, LaneSquare start, TriggerResultData mushroom)
+    {
+        if (IsBent(lane.Map, start.Along, start.Along + mushroom.bounceTarget!.LocalPosition.Z))
+            lane.Complain(start, "throws the runner straight on where the road turns");
+        var thrown = $"those who are thrown from line {start.Row.Line}";
+        foreach (var square in lane.Squares.Where(square => square.Along > start.Along))
+        {
+            var distance = square.Along - start.Along;
+            if (square.Obstacles.Exists(obstacle => Meets(mushroom, obstacle, distance, lane.Map.Speed))) lane.Complain(square, $"is in the way of {thrown}");
+            if (UndersideOver(square.Row, lane.Map.Legend) < HeightAt(mushroom, distance) + RunnerHeight)
+                lane.Map.Complain(square.Row.Line, $"{thrown} in obstacle plan {lane.Plan} fly through what spans the road");
+        }
+    }
+
+    /// <summary>Whether the road turns away below a flight. On a template road, the path of a bend leads him in the air too.</summary>
+    static bool IsBent(RoadMap map, float from, float to) => RoadSegment.IsFor(map) && map.Bends().Any(bend => bend.Start < to && bend.End > from);
 
     /// <summary>Whether somebody who is thrown is low, or has only just come down, when he comes to an obstacle.</summary>
     /// <param name="distance">From the mushroom to where the obstacle stands at first.</param>
