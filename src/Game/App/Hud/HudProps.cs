@@ -19,12 +19,12 @@ public sealed class HudProps : Component
 
     protected override void OnUpdate()
     {
-        Refresh(magnetButton, objMagnetProgress, m_MagnetProgress, PropType.Magnet);
-        Refresh(shieldButton, objShieldProgress, m_ShieldProgress, PropType.Shield);
-        Refresh(doubleButton, objDoubleProgress, m_DoubleProgress, PropType.DoubleCoin);
+        SetPropProgress(magnetButton, objMagnetProgress, m_MagnetProgress, PropType.Magnet);
+        SetPropProgress(shieldButton, objShieldProgress, m_ShieldProgress, PropType.Shield);
+        SetPropProgress(doubleButton, objDoubleProgress, m_DoubleProgress, PropType.DoubleCoin);
     }
 
-    static void Refresh(Button button, SceneObject bar, Slider slider, PropType type)
+    static void SetPropProgress(Button button, SceneObject bar, Slider slider, PropType type)
     {
         var remaining = Props.Remaining(type);
         slider.Value = remaining;
