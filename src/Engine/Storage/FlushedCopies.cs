@@ -18,7 +18,7 @@ internal sealed class FlushedCopies
     /// <summary>The copies that are whole.</summary>
     public IEnumerable<SavedSettings> Read()
     {
-        var copies = Array.ConvertAll(files, file => File.Exists(file) ? SavedSettings.Read(File.ReadAllText(file)) : null);
+        var copies = Array.ConvertAll(files, SavedSettings.ReadSpare);
         oldest = copies[0]?.Number > (copies[1]?.Number ?? -1) ? 1 : 0;
         return copies.OfType<SavedSettings>();
     }

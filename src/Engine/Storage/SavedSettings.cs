@@ -25,6 +25,20 @@ internal sealed record SavedSettings(int Number, Dictionary<string, object> Entr
         return new(entries.Remove(NumberKey, out var number) && number is int count ? count : 0, entries);
     }
 
+    /// <summary>Reads a file that others can stand in for. So one that can't be opened counts as missing.</summary>
+    public static SavedSettings? ReadSpare(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? Read(File.ReadAllText(file)) : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"A spare save can't be read: {failure.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Whether a power cut has emptied a file, or left zeros in it.</summary>
     public static bool IsLost(string text) => text.Length == 0 || text.Contains('\0');
 }

@@ -152,7 +152,8 @@ public static class Settings
     static void ReadNewest()
     {
         Entries.Clear();
-        SavedSettings? main = ReadOrSetAside(MainFile), previous = ReadOrSetAside(PreviousFile);
+        var main = ReadOrSetAside(MainFile);
+        var previous = main is null ? ReadOrSetAside(PreviousFile) : SavedSettings.ReadSpare(PreviousFile);
         SavedSettings[] found = [.. new[] { main, previous }.OfType<SavedSettings>(), .. copies.Read()];
         if (found.Length == 0) return;
         saves = found.Max(save => save.Number);

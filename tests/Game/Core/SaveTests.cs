@@ -95,6 +95,19 @@ public sealed class SaveTests : IDisposable
         Assert.InRange(Settings.GetInt("second"), 15, 25);
     }
 
+    [Theory]
+    [InlineData(".previous")]
+    [InlineData(".copy-1")]
+    public void ASpareSaveThatCannotBeReadCostsNothing(string spare)
+    {
+        PlayTo(5);
+        using (new FileStream(SettingsFile + spare, FileMode.Open, FileAccess.Write, FileShare.None)) game.Restart();
+        Assert.Equal(5, Settings.GetInt("second"));
+        PlayTo(6);
+        game.Restart();
+        Assert.Equal(6, Settings.GetInt("second"));
+    }
+
     [Fact]
     public void AnOlderSaveThatIsPutBackByHandIsPlayed()
     {
