@@ -22,7 +22,7 @@ public sealed class Outbox(VirtualPhone phone)
     /// <param name="compose">Runs at delivery, and only if the true answer is delivered.</param>
     /// <param name="mayRepeat">Asked after the first delivery by a phone that answers twice.</param>
     /// <param name="work">The seconds that this request takes beyond the usual. Later replies don't wait for it.</param>
-    /// <param name="after">What has to be done before the reply.</param>
+    /// <param name="after">What has to be done before the reply. Later replies don't wait for it either.</param>
     public void Reply(Address to, Func<string> compose, Func<bool>? mayRepeat = null, float work = 0, Task? after = null)
     {
         var manner = phone.Profile.Answers;
