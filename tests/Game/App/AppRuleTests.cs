@@ -169,6 +169,18 @@ public sealed class AppRuleTests
     }
 
     [Fact]
+    public void TheConfirmKeyOfARemoteChoosesAFieldAndThenSubmitsIt()
+    {
+        using var game = TestGame.On("tv").WithManagers();
+        InputUI.Show();
+        var field = Scenes.FindComponent<InputField>()!;
+        new Scamper.Studio.Playing.Round(game.Player).Press(field);
+        Assert.Equal((true, false), (field.Focused, Shows("请输入兑换码！")));
+        game.Player.Key(Key.Enter);
+        Assert.Equal((false, true), (field.Focused, Shows("请输入兑换码！")));
+    }
+
+    [Fact]
     public void ACodeThatIsAcceptedAfterItsWindowWasLeftPaysAndSparesTheNextWindow()
     {
         using var game = TestGame.On("default").WithManagers();

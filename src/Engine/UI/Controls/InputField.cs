@@ -24,6 +24,9 @@ public sealed class InputField : Touchable
     /// <summary>The one field to which the keys belong now.</summary>
     static InputField? focused;
 
+    /// <summary>The frame in which it got the keys. An Enter that has chosen the field does not submit it, too.</summary>
+    int focusedInFrame;
+
     (string Text, bool Caret) shown = ("", false);
 
     public event Action<string>? Changed, Submitted;
@@ -41,7 +44,9 @@ public sealed class InputField : Touchable
 
     public void Focus()
     {
-        if (Running) focused = this;
+        if (!Running || Focused) return;
+        focused = this;
+        focusedInFrame = Clock.Frame;
     }
 
     /// <summary>Gives the keys back, if they belong to this field.</summary>
@@ -59,7 +64,7 @@ public sealed class InputField : Touchable
         if (!Focused) return;
         if (Pointer.Down && !Pointer.IsOn(Owner)) Blur();
         if (Keys.Typed.Length > 0) Take(Keys.Typed);
-        if (!Keys.Down(Key.Enter)) return;
+        if (!Keys.Down(Key.Enter) || focusedInFrame == Clock.Frame) return;
         Blur();
         Submit?.Call(Owner);
         Tell(Submitted, Text);
