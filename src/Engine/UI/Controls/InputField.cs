@@ -24,7 +24,7 @@ public sealed class InputField : Touchable
     /// <summary>The one field to which the keys belong now.</summary>
     static InputField? focused;
 
-    /// <summary>The frame in which it got the keys. An Enter that has chosen the field does not submit it, too.</summary>
+    /// <summary>The frame in which it got the keys. The key of a remote that has chosen the field is neither typed nor submits it.</summary>
     int focusedInFrame;
 
     (string Text, bool Caret) shown = ("", false);
@@ -61,10 +61,10 @@ public sealed class InputField : Touchable
 
     protected internal override void OnUpdate()
     {
-        if (!Focused) return;
+        if (!Focused || focusedInFrame == Clock.Frame) return;
         if (Pointer.Down && !Pointer.IsOn(Owner)) Blur();
         if (Keys.Typed.Length > 0) Take(Keys.Typed);
-        if (!Keys.Down(Key.Enter) || focusedInFrame == Clock.Frame) return;
+        if (!Keys.Down(Key.Enter)) return;
         Blur();
         Submit?.Call(Owner);
         Tell(Submitted, Text);
