@@ -38,7 +38,7 @@ internal sealed class FlushedCopies
 
     void Copy(byte[]? bytes, TaskCompletionSource? waiting)
     {
-        DiskQueue.Add(() =>
+        DiskQueue.AddFlush(() =>
         {
             if (bytes is not null) Write(bytes);
             waiting?.SetResult();

@@ -109,6 +109,18 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void ASaveWaitsForNoFlush()
+    {
+        PlayTo(1);
+        using var disk = new ManualResetEventSlim();
+        DiskQueue.IsImmediate = false;
+        DiskQueue.AddFlush(() => disk.Wait(10_000));
+        PlayTo(2);
+        Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(SettingsFile).Contains("second\t2\n"), 5000));
+        disk.Set();
+    }
+
+    [Fact]
     public void AnOlderSaveThatIsPutBackByHandIsPlayed()
     {
         PlayTo(5);
