@@ -114,9 +114,9 @@ public sealed class SaveTests : IDisposable
         PlayTo(1);
         using var disk = new ManualResetEventSlim();
         DiskQueue.IsImmediate = false;
-        DiskQueue.AddFlush(() => disk.Wait(10_000));
+        DiskQueue.AddFlush(() => disk.Wait(2 * TestGame.LongestWait));
         PlayTo(2);
-        Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(SettingsFile).Contains("second\t2\n"), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(SettingsFile).Contains("second\t2\n"), TestGame.LongestWait));
         disk.Set();
     }
 
