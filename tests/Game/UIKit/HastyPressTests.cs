@@ -44,9 +44,12 @@ public sealed class HastyPressTests
         void AssertOnlyALaterPressCounts()
         {
             panel.Presses = 0;
-            Press();
-            game.Run(0.2f);
-            Press();
+            // A finger that hammers on does not mean the panel, however long it has been there.
+            for (var i = 0; i < 4; i++)
+            {
+                Press();
+                game.Run(0.2f);
+            }
             Assert.Equal(0, panel.Presses);
             game.Run(0.4f);
             Press();

@@ -61,8 +61,14 @@ internal static class PanelTouches
         // A quick finger is already on its way when it is first seen.
         var start = touch.Position - touch.Step;
         var press = new Press(touch.Id, start, HitTest.FrontAt(start));
-        press.IsStray = Vector2.Distance(start, lastTapPosition) < DoubleClickReach && LastTap.IsRepeatedOn(press.Target)
-            || press.Target is not null && ViewChange.IsRecent;
+        press.IsStray = Vector2.Distance(start, lastTapPosition) < DoubleClickReach && LastTap.IsRepeatedOn(press.Target);
+        if (press.Target is not null && !press.IsStray && ViewChange.IsRecent)
+        {
+            press.IsStray = true;
+            // A further click on the same place follows as blindly.
+            LastTap.Note(null);
+            lastTapPosition = start;
+        }
         if (press.IsStray) press.Target = null;
         Presses.Add(press);
         // A touch stops a scrolling list, also on a button inside it.
