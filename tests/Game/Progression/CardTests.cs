@@ -57,6 +57,17 @@ public sealed class CardTests : ProgressionGame
     }
 
     [Fact]
+    public void NoPressBuysTheRestAsItsButtonComes()
+    {
+        SetCount(ItemID.Diamond, 100);
+        CardUI.Show(null, 0);
+        Game.Run(0.7f);
+        Round.Press(Cards.m_CardsList[0].Owner.Get<Button>()!).WaitFor("the offer", () => Cards.objCollectAllBtn.Active);
+        Game.Player.Tap(Cards.objCollectAllBtn);
+        Assert.Equal(100, CountOf(ItemID.Diamond));
+    }
+
+    [Fact]
     public void ALatePaymentPaysTheCardsThatItWasAskedFor()
     {
         CardUI.Show(null, 0);

@@ -126,6 +126,8 @@ public sealed class CardUI : PrizePanel
         foreach (var (place, card) in m_CardsList.Index())
             if (deal.IsWon(place) && card.Is_ShowContent) card.ShowWon();
         var offersRest = m_CardsList.TrueForAll(card => card.Is_ShowContent || !TurnsAtEnd(card)) && deal.Left.Any();
+        // The button that sells the rest pushes the other one aside, perhaps from under a finger.
+        if (offersRest && !objVideoBtn.Active && !objCollectAllBtn.Active) ViewChange.Note();
         objVideoBtn.Active = offersRest && AdGate.Offers(VideoPos.AllCards);
         objCollectAllBtn.Active = offersRest && !objVideoBtn.Active;
         if (deal.WonCount > PrizesAtMost) OnClose();
