@@ -61,8 +61,9 @@ internal static class PanelTouches
         // A quick finger is already on its way when it is first seen.
         var start = touch.Position - touch.Step;
         var press = new Press(touch.Id, start, HitTest.FrontAt(start));
-        press.IsStray = Vector2.Distance(start, lastTapPosition) < DoubleClickReach && LastTap.IsRepeatedOn(press.Target);
-        if (press.Target is not null && !press.IsStray && ViewChange.IsRecent)
+        var takesAll = press.Target?.Get<HammeringTarget>() is not null;
+        press.IsStray = !takesAll && Vector2.Distance(start, lastTapPosition) < DoubleClickReach && LastTap.IsRepeatedOn(press.Target);
+        if (press.Target is not null && !takesAll && !press.IsStray && ViewChange.IsRecent)
         {
             press.IsStray = true;
             // A further click on the same place follows as blindly.
