@@ -61,16 +61,12 @@ internal static class PanelTouches
         // A quick finger is already on its way when it is first seen.
         var start = touch.Position - touch.Step;
         var press = new Press(touch.Id, start, HitTest.FrontAt(start));
-        var takesAll = press.Target?.Get<HammeringTarget>() is not null;
-        press.IsStray = !takesAll && Vector2.Distance(start, lastTapPosition) < DoubleClickReach && LastTap.IsRepeatedOn(press.Target);
-        if (press.Target is not null && !takesAll && !press.IsStray && ViewChange.IsRecent)
+        press.IsStray = LastTap.IsStray(press.Target, isElsewhere: Vector2.Distance(start, lastTapPosition) >= DoubleClickReach);
+        if (press.IsStray)
         {
-            press.IsStray = true;
-            // A further click on the same place follows as blindly.
-            LastTap.Note(null);
+            press.Target = null;
             lastTapPosition = start;
         }
-        if (press.IsStray) press.Target = null;
         Presses.Add(press);
         // A touch stops a scrolling list, also on a button inside it.
         press.Hit?.GetAbove<ScrollArea>()?.Halt();

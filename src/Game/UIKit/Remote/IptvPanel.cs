@@ -61,9 +61,6 @@ public class IptvPanel : Component
     /// spares it until he can have seen it.</summary>
     public virtual bool IsCostlyToClose => this is IQuestion;
 
-    /// <summary>Whether it wants a thumb that hammers on the confirm key, also one that has begun before it opened.</summary>
-    public virtual bool TakesHammering => false;
-
     internal int DefaultIndex => defaultButton is null ? defaultButtonIndex : buttonList.IndexOf(defaultButton);
 
     internal void UpdateButtons()
